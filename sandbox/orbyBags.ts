@@ -57,7 +57,7 @@ export class OrbyBags {
           primaryThumbImageURL: `${prize.picture}.svg`,
           variant,
           variantText: variant.map(({ optionName, optionValue }) => `${optionName}: ${optionValue}`).join(', '),
-          available: prize.meets !== 'soldOutInBag',
+          available: prize.obstacle !== 'soldOutInBag',
           ...(phone && { additionalInfo: { phone } }),
         };
       }),

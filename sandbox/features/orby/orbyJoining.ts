@@ -25,7 +25,7 @@ export const orbyJoining: Feature = ({ orby, accounts }) => {
     // With a transaction, sends another code for that operation; without one, a code that proves the device.
     [`POST ${MEMBER_API}/fraud/analyse`]: fromHost(({ body }) => {
       const { Token, TransactionID, MobileNumber } = body;
-      if (!TransactionID) return fraudCheck.holdUp(String(MobileNumber));
+      if (!TransactionID) return fraudCheck.requireCode(String(MobileNumber));
       const left = RESENDS - 1 - (resends.get(TransactionID) ?? 0);
       if (left < 0 || !fraudCheck.sendCode(TransactionID)) return notFound;
       resends.set(TransactionID, RESENDS - left);
@@ -81,7 +81,7 @@ export const orbyJoining: Feature = ({ orby, accounts }) => {
       if (members.get(cpf)?.StatusCode === 'ORA_MEM_STATUS_ACTIVE') return { status: 409, body: {} };
       const proof = fraudCheck.proofOf(body);
       if (proof === 'wrong') return fraudCheck.refusal(body.MFA_TransactionID, body.MFA_Token);
-      if (!proof && body.Phone_c !== known(cpf).Phone_c) return fraudCheck.holdUp(body.Phone_c);
+      if (!proof && body.Phone_c !== known(cpf).Phone_c) return fraudCheck.requireCode(body.Phone_c);
 
       const member: OrbyMember = {
         ...known(cpf),

@@ -33,8 +33,8 @@ export const orbyMembers: Feature = ({ orby }) => ({
     const phone = body?.Phone_c && withCountry(String(body.Phone_c).replace(/\D/g, ''));
     const proof = orby.fraudCheck.proofOf(body);
     if (proof === 'wrong') return orby.fraudCheck.refusal(body.MFA_TransactionID, body.MFA_Token);
-    if (!proof && (phone || body?.Email_c)) return orby.fraudCheck.holdUp(member.Phone_c);
-    if (phone && proof !== phone) return orby.fraudCheck.holdUp(phone);
+    if (!proof && (phone || body?.Email_c)) return orby.fraudCheck.requireCode(member.Phone_c);
+    if (phone && proof !== phone) return orby.fraudCheck.requireCode(phone);
 
     const changes = changeable
       .filter((field) => field in (body ?? {}))

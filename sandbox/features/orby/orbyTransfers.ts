@@ -64,7 +64,7 @@ export const orbyTransfers: Feature = ({ orby }) => {
       if (points === HELD) return fraud;
       const proof = fraudCheck.proofOf(body);
       if (proof === 'wrong') return fraudCheck.refusal(body.MFA_TransactionID, body.MFA_Token);
-      if (points === WITH_CODE && !proof) return fraudCheck.holdUp(members.get(from)!.Phone_c);
+      if (points === WITH_CODE && !proof) return fraudCheck.requireCode(members.get(from)!.Phone_c);
       book(from, -points, to);
       book(to, points, from);
       return ok({});

@@ -17,7 +17,7 @@ export type Outcome = 'saved' | 'rejected' | 'held' | 'failed';
  * Returns a function that opens the error page for members blocked by the fraud check. In the standalone app that
  * page also offers the help centre and signs out.
  */
-function useFraudStop() {
+function useFraudErrorPage() {
   const { logout } = useAuth();
   const callRightNow = useHelpCentre();
   return () =>
@@ -35,7 +35,7 @@ function useFraudStop() {
 /** Returns a function that saves a new e-mail address or phone number, provided that no other member uses it. */
 export function useContactChange() {
   const { user, changeUser } = useUser();
-  const stop = useFraudStop();
+  const openFraudError = useFraudErrorPage();
 
   return async (change: Contact): Promise<Outcome> => {
     const { email = '', phone = '' } = { email: user.Email_c, phone: user.Phone_c, ...change };
@@ -45,7 +45,7 @@ export function useContactChange() {
         `members/validation/${user.MemberNumber}?${query}`,
       );
       if (data?.Checked !== true) {
-        if (user.PotentialFraudulent_c) stop();
+        if (user.PotentialFraudulent_c) openFraudError();
         return 'rejected';
       }
     } catch {

@@ -7,7 +7,7 @@ import { createProvider } from '../providers/createProvider';
 import { useUser } from '../providers/UserProvider';
 import { Refusal } from '../services/client';
 import { apiClient } from '../services/clients';
-import { knownFingerprint } from '../services/fingerprint';
+import { getFingerprint } from '../services/fingerprint';
 import { partnerStorage } from '../services/partnerStorage';
 import { useMemberEmbedded } from './MemberEmbeddedProvider';
 
@@ -65,7 +65,7 @@ export const [FraudProvider, useFraud] = createProvider(() => {
       try {
         const { status, data } = await apiClient.post('fraud/analyse', {
           CPF_c: user.MemberNumber || memberEmbedded?.cpf,
-          FingerPrint: await knownFingerprint(),
+          FingerPrint: await getFingerprint(),
           EmailAddress: codeEmail,
           MobileNumber: codePhone,
           OriginIPAddress: '127.0.0.1',

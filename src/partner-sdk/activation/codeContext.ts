@@ -1,12 +1,12 @@
-import type { HeldUp } from '../navigation/Area';
+import type { ProtectedOperation } from '../navigation/Area';
 
-const suffixes: Partial<Record<HeldUp, string>> = { p2p: 'P2P', redemption: 'RESGATE' };
+const suffixes: Partial<Record<ProtectedOperation, string>> = { p2p: 'P2P', redemption: 'RESGATE' };
 
 interface Situation {
   readonly isAlone: boolean;
   /** Undefined before joining. */
   readonly statusCode: string | undefined;
-  readonly origin: HeldUp | undefined;
+  readonly origin: ProtectedOperation | undefined;
 }
 
 /** Parameters that the fraud check needs to send another code for an operation. */

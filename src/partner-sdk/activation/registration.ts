@@ -5,7 +5,7 @@ import { FormValidation } from './FormValidation';
 import type { FieldName } from './registrationFields';
 
 export type Values = Readonly<Record<FieldName, string>>;
-type Mistakes = Partial<Record<FieldName, string>>;
+type FieldErrors = Partial<Record<FieldName, string>>;
 
 interface Known {
   readonly DateOfBirth?: string;
@@ -19,7 +19,7 @@ const AS_IN_DOCUMENT = 'Digite os dados conforme constam no seu documento de ide
 const INVALID_EMAIL = 'E-mail inválido. Verifique e tente novamente.';
 
 /** Error messages for the fields that the credit bureau rejects. */
-const objections: Readonly<Partial<Record<string, Mistakes>>> = {
+const objections: Readonly<Partial<Record<string, FieldErrors>>> = {
   DateOfBirth: { dateOfBirthday: AS_IN_DOCUMENT },
   Email: { email: INVALID_EMAIL },
   email: { email: INVALID_EMAIL },
@@ -28,7 +28,7 @@ const objections: Readonly<Partial<Record<string, Mistakes>>> = {
   LastName: { lastName: AS_IN_DOCUMENT },
 };
 
-const taken: Readonly<Partial<Record<string, Mistakes>>> = {
+const taken: Readonly<Partial<Record<string, FieldErrors>>> = {
   Email_c: { email: 'O e-mail informado já está cadastrado, favor utilizar outro e-mail.' },
   Phone_c: { phone: 'O celular informado já está cadastrado, favor utilizar outro celular.' },
 };
@@ -50,7 +50,7 @@ export async function validateWithCreditBureau(
   cpf: string,
   values: Values,
   isForced: boolean,
-): Promise<Mistakes | undefined> {
+): Promise<FieldErrors | undefined> {
   const { data } = await apiClient.post('members/serasavalidation', {
     MemberNumber: cpf,
     FirstName: values.name,
@@ -63,7 +63,7 @@ export async function validateWithCreditBureau(
 }
 
 /** Resolves to errors for values that another member already uses. */
-export async function findDuplicateFields(cpf: string, { email, phone }: Values): Promise<Mistakes> {
+export async function findDuplicateFields(cpf: string, { email, phone }: Values): Promise<FieldErrors> {
   const query = `email=${encodeURIComponent(email)}&phone=55${digitsOf(phone)}`;
   const { data } = await apiClient.get<{ readonly InvalidField?: readonly string[] } | undefined>(
     `members/validation/${cpf}?${query}`,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { isAlone } from '../config/environments';
-import type { HeldUp } from '../navigation/Area';
+import type { ProtectedOperation } from '../navigation/Area';
 import { codes } from '../navigation/codes';
 import { useUser } from '../providers/UserProvider';
 import { goBack, resetTo, getCurrentVisit } from '../services/navigation';
@@ -15,7 +15,7 @@ import { useSingleFlight } from './useSingleFlight';
 export interface MfaParams {
   /** The operation that requires the code. Without it the code only proves that the device belongs to the member. */
   readonly fraudInfo?: {
-    readonly fraudValidationOrigin: HeldUp;
+    readonly fraudValidationOrigin: ProtectedOperation;
     readonly token?: string;
     readonly transactionID?: string;
   } | null;

@@ -1,4 +1,4 @@
-import type { TypedCode } from '../navigation/Area';
+import type { EnteredCode } from '../navigation/Area';
 import { useParams } from '../providers/ParamsProvider';
 import { getCurrentVisit } from '../services/navigation';
 import { thisRouteExists } from '../utils/thisRouteExists';
@@ -10,7 +10,7 @@ import { type Capability, useFraud } from './FraudProvider';
 export function useDeviceCode() {
   const { initialRoute } = useParams();
   const { sendFingerPrintValidation } = useFraud();
-  return async ({ code, token, transactionId, capability, params }: TypedCode) => {
+  return async ({ code, token, transactionId, capability, params }: EnteredCode) => {
     const visit = getCurrentVisit();
     const answer = await sendFingerPrintValidation(
       code,

@@ -1,4 +1,4 @@
-import type { TypedCode } from '../navigation/Area';
+import type { EnteredCode } from '../navigation/Area';
 import { useParams } from '../providers/ParamsProvider';
 import { proofOf } from '../services/memberChanges';
 import { resetTo, getCurrentVisit } from '../services/navigation';
@@ -33,7 +33,7 @@ export function useMemberCreation(page: 'Optins' | 'Regulation') {
       });
 
     /** Resolves to false if the code was wrong. */
-    async function postCreateMemberFromMFA({ code, token, transactionId }: TypedCode) {
+    async function postCreateMemberFromMFA({ code, token, transactionId }: EnteredCode) {
       const visit = getCurrentVisit();
       const creation = await create(code, token, transactionId);
       if (creation.outcome === 'held') return false;
@@ -66,5 +66,5 @@ export function useMemberCreation(page: 'Optins' | 'Regulation') {
 }
 
 /** Returns a function that continues the creation with the entered code. */
-export const useCreationCode = () => (typed: TypedCode) =>
-  (typed.params.fraudInfo.postCreateMemberFromMFA as (typed: TypedCode) => Promise<boolean>)(typed);
+export const useCreationCode = () => (entered: EnteredCode) =>
+  (entered.params.fraudInfo.postCreateMemberFromMFA as (entered: EnteredCode) => Promise<boolean>)(entered);

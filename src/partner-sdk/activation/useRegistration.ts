@@ -60,8 +60,8 @@ export function useRegistration() {
   }
 
   /** Shows the errors and returns whether there are any. */
-  function showMistakes(mistakes: Partial<Record<FieldName, string>>) {
-    const found = Object.entries(mistakes) as [FieldName, string][];
+  function showErrors(errors: Partial<Record<FieldName, string>>) {
+    const found = Object.entries(errors) as [FieldName, string][];
     for (const [name, message] of found) setVerdict(name, verdict(message, true));
     return found.length > 0;
   }
@@ -76,7 +76,7 @@ export function useRegistration() {
     if (serasaCounter >= MAX_ATTEMPTS) return;
     try {
       const objections = await validateWithCreditBureau(cpf, filled, isForced);
-      if (objections && (showMistakes(objections) || showMistakes(await findDuplicateFields(cpf, filled)))) return;
+      if (objections && (showErrors(objections) || showErrors(await findDuplicateFields(cpf, filled)))) return;
       // The customer may have gone back meanwhile.
       if (!navigation.isFocused()) return;
       if (!objections) {

@@ -11,7 +11,7 @@ import { coinCatalogClient, coinClient } from '../services/clients';
 import { loadBalance } from '../store/balance';
 import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
 import { CONVERSION_TYPE, type ConversionType, LEAST_POINTS, NOT_OBTAINED } from './conversion';
-import { useAnswer } from './useAnswer';
+import { useLatestResponse } from './useLatestResponse';
 
 interface BalanceAnswer {
   readonly balance?: { readonly zovoZiveAmount?: number; readonly zovoZiveCurrencyValue?: number };
@@ -65,13 +65,17 @@ export const [ZovoZiveProvider, useZovoZive] = createProvider(() => {
     async () => (await coinClient.get<BalanceAnswer | undefined>(`api/v1/member/${memberNumber}/balance`)).data,
     [memberNumber],
   );
-  const [coins, loadingBalance, getZovoZiveBalance] = useAnswer<BalanceAnswer, Balance>(fetchBalance, readBalance, {
-    ...readBalance({}),
-    zovoZiveAmount: '',
-    zovoZiveCurrencyValue: '',
-  });
-  const [fees, loadingRates, getFees] = useAnswer(fetchFees, readFees);
-  const [{ price }, loadingPrices, getPrices] = useAnswer(fetchPrice, readPrice);
+  const [coins, loadingBalance, getZovoZiveBalance] = useLatestResponse<BalanceAnswer, Balance>(
+    fetchBalance,
+    readBalance,
+    {
+      ...readBalance({}),
+      zovoZiveAmount: '',
+      zovoZiveCurrencyValue: '',
+    },
+  );
+  const [fees, loadingRates, getFees] = useLatestResponse(fetchFees, readFees);
+  const [{ price }, loadingPrices, getPrices] = useLatestResponse(fetchPrice, readPrice);
 
   /** Resolves to the result of `run`, or to its error. */
   const whileLoading = useCallback(async <T>(run: () => Promise<T>) => {

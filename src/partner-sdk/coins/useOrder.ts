@@ -1,5 +1,5 @@
 import { isDone } from '../exchange/outcome';
-import { useOnce } from '../exchange/useOnce';
+import { useSingleRun } from '../exchange/useSingleRun';
 import { push, replace, getCurrentVisit } from '../services/navigation';
 import type { ConversionType } from './conversion';
 import { CONVERSION_TYPE } from './conversion';
@@ -18,13 +18,13 @@ export interface ConversionParams {
  */
 export function useOrder() {
   const { convert } = useZovoZive();
-  const { outcome, once } = useOnce();
+  const { outcome, runOnce } = useSingleRun();
 
   async function order(conversionType: ConversionType, amount: number, amountReceivable: string | number) {
     const visit = getCurrentVisit();
-    const placed = await once(async () => (await convert(amount, conversionType)) ?? {});
+    const placed = await runOnce(async () => (await convert(amount, conversionType)) ?? {});
     // The client has already opened an error page, which must stay visible.
-    if (!placed || placed.isTold || visit.hasEnded()) return;
+    if (!placed || placed.hasErrorPage || visit.hasEnded()) return;
     const isFromPoints = conversionType === CONVERSION_TYPE.ORBY_TO_QUON_COIN;
     const params = {
       conversionType,

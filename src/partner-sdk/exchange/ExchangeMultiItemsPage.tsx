@@ -33,7 +33,7 @@ export function ExchangeMultiItemsPage({
 
   const exchange = useOperation({
     origin: 'payment',
-    send: (typed) => sendPayment([], typed?.code, typed?.token, typed?.transactionId, typed?.capability),
+    send: (entered) => sendPayment([], entered?.code, entered?.token, entered?.transactionId, entered?.capability),
     onDone: () => resetTo('SuccessExchangeMultiItems'),
     goBack: () => navigate('ExchangeMultiItems', params),
     failure,

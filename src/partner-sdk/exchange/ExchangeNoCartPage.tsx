@@ -45,7 +45,8 @@ export function ExchangeNoCartPage({ route }: { readonly route: { readonly param
 
   const exchange = useOperation({
     origin: 'redemption',
-    send: (typed) => getVoucher(sku.repositoryId, typed?.code, typed?.token, typed?.transactionId, typed?.capability),
+    send: (entered) =>
+      getVoucher(sku.repositoryId, entered?.code, entered?.token, entered?.transactionId, entered?.capability),
     onDone: () => {
       const success = { name: 'SuccessExchangeNoCart', params: { sku } };
       reset({ routes: [success] });

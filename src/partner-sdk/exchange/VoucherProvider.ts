@@ -15,7 +15,7 @@ import { skuPrice } from '../utils/skuPrice';
 import { isDone } from './outcome';
 import { reloadBag } from './reload';
 import { type Code, buildProof, spend } from './spend';
-import { useOnce } from './useOnce';
+import { useSingleRun } from './useSingleRun';
 
 const COUNTRY = '55';
 
@@ -33,12 +33,12 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
   const { MemberNumber = memberNumberContext } = useUser().user;
   const { productDetail, refreshProductDetail } = useProductDetail();
   const [cellPhone, setCellPhone] = useState('');
-  const { outcome, isLoading, once, forget } = useOnce();
+  const { outcome, isLoading, runOnce, clearOutcome } = useSingleRun();
 
   const clearVoucher = useCallback(() => {
-    forget();
+    clearOutcome();
     setCellPhone('');
-  }, [forget]);
+  }, [clearOutcome]);
 
   /**
    * Exchanges points for one SKU of the opened prize. Resolves to the outcome, or to undefined while another exchange
@@ -60,32 +60,32 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
           ...(phone && { AdditionalInfo1: { MobileNumberDest: COUNTRY + phone } }),
           Channel: isAlone ? 'CUST_TXN_CHANNEL_APP' : 'ORA_TXN_CHANNEL_MOBILE',
         });
-      return once(async () => {
+      return runOnce(async () => {
         // The back-end charges the current price, which may have changed since the page was opened.
         const prize = await refreshProductDetail();
-        if (!prize) return { lack: 'price' };
-        if (priceIn(prize) !== points) return { lack: 'samePrice' };
+        if (!prize) return { obstacle: 'priceUnavailable' };
+        if (priceIn(prize) !== points) return { obstacle: 'priceChanged' };
         return spend(points, redeem, MemberNumber, code);
       });
     },
-    [once, MemberNumber, partner, productDetail, refreshProductDetail, cellPhone],
+    [runOnce, MemberNumber, partner, productDetail, refreshProductDetail, cellPhone],
   );
 
   /** Exchanges the whole bag, provided that it still has the content which the member confirmed. */
   const sendPayment = useCallback(
     (coupons: readonly string[], ...code: Code) =>
-      once(async () => {
+      runOnce(async () => {
         const seen = orbyStore.getState().bag;
         const bag = await reloadBag();
-        if (!bag) return { lack: 'bag' };
-        if (getConfirmedContent(bag) !== getConfirmedContent(seen)) return { lack: 'sameBag' };
+        if (!bag) return { obstacle: 'bagUnavailable' };
+        if (getConfirmedContent(bag) !== getConfirmedContent(seen)) return { obstacle: 'bagChanged' };
         const pay = async () => publicApiClient.post('cart/payment/', { coupons, ...(await buildProof(code)) });
         const paid = await spend(bag.cartAmount, pay, MemberNumber, code);
         // The exchange may have emptied the bag. During an outage the request would only fail again.
-        if (paid.isUnknown && !paid.isTold) void reloadBag();
+        if (paid.isUnknown && !paid.hasErrorPage) void reloadBag();
         return isDone(paid) ? { ...paid, items: bag.data, cartAmount: bag.cartAmount } : paid;
       }),
-    [once, MemberNumber],
+    [runOnce, MemberNumber],
   );
 
   return {
@@ -98,7 +98,7 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
     sendPayment,
     setCellPhone,
     /** Clears the outcome but keeps the phone number, for a new exchange. */
-    forgetOutcome: forget,
+    clearOutcome,
     clearVoucher,
   };
 });

@@ -15,9 +15,9 @@ export interface Outcome {
   /** The request may have been carried out. No retry until the member has checked. */
   readonly isUnknown?: boolean;
   /** The client has already opened a page with the error. */
-  readonly isTold?: boolean;
+  readonly hasErrorPage?: boolean;
   /** Why nothing was exchanged; shown beside the button. */
-  readonly lack?: 'points' | 'sameBag' | 'bag' | 'samePrice' | 'price';
+  readonly obstacle?: 'lowBalance' | 'bagChanged' | 'bagUnavailable' | 'priceChanged' | 'priceUnavailable';
   /** The back-end's code for a refused exchange. */
   readonly code?: string;
   /** False if a confirmation code is required; it is sent back with the next two fields. */
@@ -35,7 +35,7 @@ type Proof = Pick<Outcome, 'MFA_Token' | 'MFA_TransactionID'>;
 export const isDone = ({ status = 0 }: Outcome) => status >= 200 && status < 300;
 
 function refused({ status, data }: Refusal, proof: Proof): Outcome {
-  if (isOutage(status)) return { isUnknown: true, isTold: true };
+  if (isOutage(status)) return { isUnknown: true, hasErrorPage: true };
   if (status >= 500) return { status, isUnknown: true };
   if (status === 400) return { status, code: data?.event?.code, message: data?.event?.message };
   if (status !== 403 || !data) return { status };
@@ -59,9 +59,9 @@ export async function outcomeOf(send: () => Promise<Answer<any>>, proof: Proof):
       const { status } = error.response ?? {};
       if (!status) return { isUnknown: true };
       // In the standalone app a 401 after the renewal opens no page.
-      return isAlone && status === UNAUTHORIZED ? { status } : { isTold: true, isUnknown: status >= 500 };
+      return isAlone && status === UNAUTHORIZED ? { status } : { hasErrorPage: true, isUnknown: status >= 500 };
     }
-    if (error instanceof MemberLeft || error instanceof GrantRefused) return { isTold: true };
+    if (error instanceof MemberLeft || error instanceof GrantRefused) return { hasErrorPage: true };
     // The request wasn't sent, for example because the fingerprint couldn't be read.
     report(error);
     return {};

@@ -25,5 +25,5 @@ export async function spend(
   if (isDone(outcome) || isUnknown || !status || Authorized !== undefined) return outcome;
   // The refusal itself doesn't tell whether the member had too few points; the balance does.
   const { balance: left = points } = (await balance) ?? {};
-  return left < points ? { ...outcome, lack: 'points' } : outcome;
+  return left < points ? { ...outcome, obstacle: 'lowBalance' } : outcome;
 }

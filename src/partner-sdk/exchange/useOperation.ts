@@ -1,5 +1,5 @@
 import { isAlone } from '../config/environments';
-import type { HeldUp, TypedCode, UseCode } from '../navigation/Area';
+import type { ProtectedOperation, EnteredCode, UseCode } from '../navigation/Area';
 import type { GenericErrorParams } from '../navigation/failureParams';
 import { useAuth } from '../providers/AuthProvider';
 import { useHelpCentre } from '../providers/useHelpCentre';
@@ -8,9 +8,9 @@ import { isDone, type Outcome } from './outcome';
 
 /** An operation that a page's submit button starts, such as an exchange or a transfer of points. */
 interface Operation {
-  readonly origin: HeldUp;
+  readonly origin: ProtectedOperation;
   /** Called with the entered code if one was required. Resolves to undefined while another run is in progress. */
-  readonly send: (typed?: TypedCode) => Promise<Outcome | undefined>;
+  readonly send: (entered?: EnteredCode) => Promise<Outcome | undefined>;
   readonly onDone: (outcome: Outcome) => void;
   /** Returns to the page with the submit button. */
   readonly goBack: () => void;
@@ -33,9 +33,9 @@ export function useOperation(operation: Operation) {
   const callRightNow = useHelpCentre();
   const { logout } = useAuth();
 
-  async function runOperation(typed?: TypedCode): Promise<boolean> {
+  async function runOperation(entered?: EnteredCode): Promise<boolean> {
     const visit = getCurrentVisit();
-    const outcome = await send(typed);
+    const outcome = await send(entered);
     if (!outcome || visit.hasEnded()) return true;
 
     if (isDone(outcome)) onDone(outcome);
@@ -52,14 +52,14 @@ export function useOperation(operation: Operation) {
       const { MFA_Token: token, MFA_TransactionID: transactionID } = outcome;
       navigate('Mfa', { fraudInfo: { fraudValidationOrigin: origin, token, transactionID, repeat: runOperation } });
       // A new transaction means that another code was sent, not that this one was wrong.
-      return transactionID !== typed?.transactionId;
-    } else if (outcome.isTold && !outcome.isUnknown) return true;
+      return transactionID !== entered?.transactionId;
+    } else if (outcome.hasErrorPage && !outcome.isUnknown) return true;
     else if (outcome.isUnknown && unknown) {
       const goToExchanges = () => resetTo('MyExchanges');
       navigate('ErrorStatus', { ...unknown, buttonText: 'Ir para minhas trocas', redirect: goToExchanges });
-    } else if (outcome.isUnknown || outcome.lack) {
+    } else if (outcome.isUnknown || outcome.obstacle) {
       // That page shows the reason beside its button.
-      if (typed || outcome.isTold) goBack();
+      if (entered || outcome.hasErrorPage) goBack();
     } else if (!onRefused?.(outcome)) {
       const tryAgain = () => {
         goBack();
@@ -73,4 +73,4 @@ export function useOperation(operation: Operation) {
 }
 
 /** Repeats the operation with the entered code. */
-export const useRepeat: UseCode = () => (typed) => typed.params.fraudInfo.repeat(typed);
+export const useRepeat: UseCode = () => (entered) => entered.params.fraudInfo.repeat(entered);

@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 
 import { outcomeOf } from '../exchange/outcome';
 import { type Code, buildProof } from '../exchange/spend';
-import { useOnce } from '../exchange/useOnce';
+import { useSingleRun } from '../exchange/useSingleRun';
 import { createProvider } from '../providers/createProvider';
 import { useMain } from '../providers/MainProvider';
 import { useParams } from '../providers/ParamsProvider';
@@ -32,7 +32,7 @@ export const [PointsTransferProvider, usePointsTransfer] = createProvider(() => 
   const [pointsTransferValidationData, setRecipient] = useState<Recipient | null>(null);
   const [isChecking, setChecking] = useState(false);
   const latestCheck = useRef(0);
-  const { outcome: pointsTransferData, isLoading: isSending, once, forget } = useOnce();
+  const { outcome: pointsTransferData, isLoading: isSending, runOnce, clearOutcome } = useSingleRun();
 
   /** Checks whether the recipient is a member. Resolves to undefined if the transfer has been reset meanwhile. */
   const getPointsTransferValidation = useCallback(async () => {
@@ -63,14 +63,14 @@ export const [PointsTransferProvider, usePointsTransfer] = createProvider(() => 
           OriginRedempPartner_c: partner,
           ...(await buildProof(code)),
         });
-      return once(() => outcomeOf(send, { MFA_Token, MFA_TransactionID }));
+      return runOnce(() => outcomeOf(send, { MFA_Token, MFA_TransactionID }));
     },
-    [once, memberNumberContext, toMemberNumber, points, partner],
+    [runOnce, memberNumberContext, toMemberNumber, points, partner],
   );
 
   const cleanTransferData = useCallback(
     (all = true) => {
-      forget();
+      clearOutcome();
       setPoints('');
       if (!all) return;
       latestCheck.current++;
@@ -78,7 +78,7 @@ export const [PointsTransferProvider, usePointsTransfer] = createProvider(() => 
       setToMemberNumber('');
       setRecipient(null);
     },
-    [forget],
+    [clearOutcome],
   );
 
   return {

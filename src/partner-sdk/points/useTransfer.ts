@@ -10,8 +10,13 @@ export function useTransfer() {
   const { sendPointsTransfer, cleanTransferData } = usePointsTransfer();
   return useOperation({
     origin: 'p2p',
-    async send(typed) {
-      const outcome = await sendPointsTransfer(typed?.code, typed?.token, typed?.transactionId, typed?.capability);
+    async send(entered) {
+      const outcome = await sendPointsTransfer(
+        entered?.code,
+        entered?.token,
+        entered?.transactionId,
+        entered?.capability,
+      );
       if (outcome?.Fraud) cleanTransferData();
       return outcome;
     },

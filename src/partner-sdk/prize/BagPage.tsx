@@ -18,7 +18,7 @@ import { type BagItem, loadItemsBag, updateItemsFromCart } from '../store/bag';
 import { loadBalance } from '../store/balance';
 import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
 import { orbyStore } from '../store/orbyStore';
-import { BagFoot } from './BagFoot';
+import { BagFooter } from './BagFooter';
 import { BagItemRow } from './BagItemRow';
 import { RemovalDialog } from './RemovalDialog';
 
@@ -116,7 +116,7 @@ export function BagPage({ route }: { route: { readonly params?: BagParams } }) {
           />
         )}
       </ScrollView>
-      <BagFoot onConfirm={() => navigate('ExchangeMultiItems', { sku })} />
+      <BagFooter onConfirm={() => navigate('ExchangeMultiItems', { sku })} />
       <RemovalDialog item={leaving} onClose={() => setLeaving(undefined)} />
     </View>
   );

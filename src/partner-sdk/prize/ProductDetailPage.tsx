@@ -20,16 +20,16 @@ import { AvailabilityDialogs } from './AvailabilityDialogs';
 import { PartnerChoiceModal } from './PartnerChoiceModal';
 import { PartnerSection } from './PartnerSection';
 import { isCompletePhone, PhoneField } from './PhoneField';
-import { PrizeFoot } from './PrizeFoot';
-import { PrizeHead } from './PrizeHead';
+import { PrizeFooter } from './PrizeFooter';
+import { PrizeHeader } from './PrizeHeader';
 import { PrizeHelp } from './PrizeHelp';
 import { PrizePrice } from './PrizePrice';
 import { PrizeTexts } from './PrizeTexts';
 import { SpecificationsModal, specificationsOf } from './SpecificationsModal';
+import { useLoadPrize, useClearStaleStores } from './useLoadPrize';
+import { usePrizeAnalytics } from './usePrizeAnalytics';
 import { usePrizeChoice } from './usePrizeChoice';
-import { usePrizeLoads, useStoresOf } from './usePrizeLoads';
 import { usePrizePhone } from './usePrizePhone';
-import { usePrizeReports } from './usePrizeReports';
 import { useRedemption } from './useRedemption';
 import { VariantFields } from './VariantFields';
 
@@ -53,16 +53,16 @@ function Prize({ id, skuRepositoryId, itemSelected }: PrizeParams) {
   const { productId, productDetail, setProductDetail, setProductDetailFormatted } = useProductDetail();
   const { loading: isLocating = false } = useLocations();
   const content = useContentPage(contentPage.PDP);
-  usePrizeLoads(id, skuRepositoryId);
+  useLoadPrize(id, skuRepositoryId);
   const { phone, typePhone } = usePrizePhone();
 
   // The provider holds the prize of the topmost page, which may be another one.
   const prize = productId === id ? productDetail : {};
   const choice = usePrizeChoice(itemSelected);
   const { offers, offer, sku } = choice;
-  useStoresOf(sku);
+  useClearStaleStores(sku);
   const redemption = useRedemption(id, prize, sku);
-  const { reportClick, reportView, reportRedemption } = usePrizeReports(prize, choice);
+  const { reportClick, reportView, reportRedemption } = usePrizeAnalytics(prize, choice);
 
   const [sheet, setSheet] = useState<'partners' | 'specifications'>();
   const [isPhoneDue, setPhoneDue] = useState(false);
@@ -94,7 +94,7 @@ function Prize({ id, skuRepositoryId, itemSelected }: PrizeParams) {
       {!isKnown && <LoadingSticks />}
       {isKnown && (
         <ScrollView ref={scroller} aria-hidden={isLocating} keyboardShouldPersistTaps="handled" style={styles.body}>
-          <PrizeHead prize={prize} partnerName={offer?.partnerName} />
+          <PrizeHeader prize={prize} partnerName={offer?.partnerName} />
           {(prize.showExtraInfoForRedemption || choice.variants.length > 0) && (
             <View style={styles.fields}>
               {prize.showExtraInfoForRedemption && (
@@ -151,7 +151,7 @@ function Prize({ id, skuRepositoryId, itemSelected }: PrizeParams) {
         </ScrollView>
       )}
       {isKnown && !isLocating && (
-        <PrizeFoot
+        <PrizeFooter
           sku={sku}
           isBlocked={isPhoneDue && lacksPhone}
           onRedeem={redeem}

@@ -48,7 +48,7 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
       };
     }, []),
   );
-  const once = (run: (chosen: Sku) => void | Promise<void>) => {
+  const runOnce = (run: (chosen: Sku) => void | Promise<void>) => {
     if (isBusy.current || !sku) return;
     isBusy.current = true;
     void run(sku);
@@ -93,7 +93,7 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
     hasFailed,
     closeDialog: () => ask(undefined),
     redeemNow: () =>
-      once((chosen) => {
+      runOnce((chosen) => {
         if (prize.type === WITHOUT_BAG) return push('NoCartBag', { sku: chosen });
         const isCollected = prize.showLocations !== false && prize.showLocations !== 0;
         if (!isCollected || locations.length > 0) return redeem(chosen);
@@ -101,13 +101,13 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
         return ask('cep');
       }),
     handleVerifyCep: (digits: string) =>
-      once(async (chosen) => {
+      runOnce(async (chosen) => {
         setCEP(digits);
         const found = await fetchNearbyLocations(chosen, digits);
         setDialog(undefined);
         await new Promise((resolve) => setTimeout(resolve, CLOSING_MS));
         proceed(found, chosen);
       }),
-    continueAnyway: () => once(redeem),
+    continueAnyway: () => runOnce(redeem),
   };
 }

@@ -90,10 +90,10 @@ export const HostContext = createContext<Partial<HostParams>>({});
 const setterName = (field: string) =>
   field === 'analytics' ? 'setAnalyticsObject' : `set${field.charAt(0).toUpperCase()}${field.slice(1)}`;
 
-const start = { ...initial, partnerFriendlyName: '' };
+const initialState = { ...initial, partnerFriendlyName: '' };
 
 /** Applies the host's values, ignoring empty ones. */
-function take(before: typeof start, changes: Partial<HostParams>): typeof start {
+function applyHostValues(before: typeof initialState, changes: Partial<HostParams>): typeof initialState {
   const given = Object.fromEntries(Object.entries(changes).filter(([, value]) => value));
   const name = friendlyNames.get(given.partner as string);
   return { ...before, ...given, partnerFriendlyName: name ?? before.partnerFriendlyName };
@@ -101,11 +101,11 @@ function take(before: typeof start, changes: Partial<HostParams>): typeof start 
 
 export const [ParamsProvider, useParams] = createProvider(() => {
   const host = useContext(HostContext);
-  const [params, setParams] = useState(() => take(start, host));
-  const [taken, setTaken] = useState(host);
-  if (taken !== host) {
-    setTaken(host);
-    setParams((before) => take(before, host));
+  const [params, setParams] = useState(() => applyHostValues(initialState, host));
+  const [appliedHost, setAppliedHost] = useState(host);
+  if (appliedHost !== host) {
+    setAppliedHost(host);
+    setParams((before) => applyHostValues(before, host));
   }
 
   const setters = useMemo(() => {

@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 
 import { apiClient } from '../services/clients';
-import { knownFingerprint } from '../services/fingerprint';
+import { getFingerprint } from '../services/fingerprint';
 import { MemberLeft } from '../services/member';
 import { resetTo, getCurrentVisit } from '../services/navigation';
 import { buildPartnerOptions } from './buildPartnerOptions';
@@ -51,7 +51,7 @@ export const [ProductDetailProvider, useProductDetail] = createProvider(() => {
     };
     void load();
     // The exchange sends the fingerprint; without one the fraud check asks for a code.
-    await knownFingerprint().catch(() => {});
+    await getFingerprint().catch(() => {});
   }, []);
 
   /** Loads the current offers of the prize. Resolves to undefined if that fails. */

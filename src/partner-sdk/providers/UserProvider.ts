@@ -30,7 +30,7 @@ export interface ChangeProof {
 type Update = [...changes: ChangedValues, code?: string, token?: string, transactionId?: string, capability?: string];
 
 /** Route and params of the code page, which repeats the change with the entered code. */
-const codeFor = (updateMemberData: MemberChanges, { Token, TransactionID }: FraudAnswer) =>
+const codePage = (updateMemberData: MemberChanges, { Token, TransactionID }: FraudAnswer) =>
   [
     'Mfa',
     {
@@ -42,16 +42,19 @@ const codeFor = (updateMemberData: MemberChanges, { Token, TransactionID }: Frau
 /** The member's record. Pages load it when they need it. */
 export const [UserProvider, useUser] = createProvider(() => {
   const { memberNumberContext } = useMain();
-  const [user, showUser] = useState<Partial<Member>>({});
+  const [user, setRecord] = useState<Partial<Member>>({});
   const [hasUserFailed, setFailed] = useState(false);
   const latest = useRef(user);
 
-  const keep = useCallback((record: Partial<Member>) => {
+  const updateRecord = useCallback((record: Partial<Member>) => {
     latest.current = record;
-    showUser(record);
+    setRecord(record);
   }, []);
-  const setUser = useCallback((changes: Partial<Member>) => keep({ ...latest.current, ...changes }), [keep]);
-  const cleanUser = useCallback(() => keep({}), [keep]);
+  const setUser = useCallback(
+    (changes: Partial<Member>) => updateRecord({ ...latest.current, ...changes }),
+    [updateRecord],
+  );
+  const cleanUser = useCallback(() => updateRecord({}), [updateRecord]);
   // In the standalone app another member may sign in during the same visit.
   const owner = useRef(memberNumberContext);
   useEffect(() => {
@@ -65,14 +68,14 @@ export const [UserProvider, useUser] = createProvider(() => {
       const number = memberNumberContext || (await readMemberNumber());
       const { data } = await apiClient.get<Partial<Member> | undefined>(`members/${number}`);
       if (!data) throw new Error('no member');
-      keep(data);
+      updateRecord(data);
       setFailed(false);
       return data;
     } catch (error) {
       setFailed(true);
       return error as Error;
     }
-  }, [keep, memberNumberContext]);
+  }, [updateRecord, memberNumberContext]);
 
   /**
    * Resolves to true once saved, false for a wrong code, "newMFA" if another code is required, undefined after any
@@ -93,7 +96,7 @@ export const [UserProvider, useUser] = createProvider(() => {
         if (status !== 200) return undefined;
         if (data?.Authorized === false) {
           visit.goBack();
-          visit.navigate(...codeFor(changes, data));
+          visit.navigate(...codePage(changes, data));
           return 'newMFA';
         }
         await getUser();
@@ -105,13 +108,13 @@ export const [UserProvider, useUser] = createProvider(() => {
           if (answer.Authorized !== false) return undefined;
           // A new phone number needs a second code, sent to that number.
           if (!changes.Phone_c) return false;
-          visit.navigate(...codeFor(changes, answer));
+          visit.navigate(...codePage(changes, answer));
           return 'newMFA';
         }
         if (answer.Fraud) visit.navigate('ErrorStatus', { headerVisible: true });
         else if (answer.Fraud === false && answer.Authorized === false) {
           visit.goBack();
-          visit.navigate(...codeFor(changes, answer));
+          visit.navigate(...codePage(changes, answer));
         }
         return undefined;
       }

@@ -13,8 +13,8 @@ const NOT_ACCEPTABLE = 406;
 export const isOutage = (status: number) => status === 502 || status === 503 || (status >= 505 && status <= 600);
 
 /** Pages that show the outcome of spent points. A failed background request must not cover them. */
-const endings = /^(Success|P2PSuccess|ZovoZiveConversionSucess|ErrorStatus)/;
-const isToldAlready = () => endings.test(navigationRef.getCurrentRoute()?.name ?? '');
+const outcomePages = /^(Success|P2PSuccess|ZovoZiveConversionSucess|ErrorStatus)/;
+const isOutcomeShown = () => outcomePages.test(navigationRef.getCurrentRoute()?.name ?? '');
 
 /** Only the standalone app can be too old: hosts check their own version. */
 const isTooOld = (status: number) => isAlone && status === NOT_ACCEPTABLE;
@@ -22,11 +22,11 @@ const isTooOld = (status: number) => isAlone && status === NOT_ACCEPTABLE;
 /** Opens the error page for an expired host token, at most once per visit. */
 async function showTokenExpired({ visit }: Request) {
   if ((await partnerStorage.get('@embTokenExpired')) !== 'false' || visit.hasEnded()) return;
-  if (isToldAlready()) return;
+  if (isOutcomeShown()) return;
   visit.navigate('ErrorStatus');
   await partnerStorage.set('@embTokenExpired', 'true');
 }
-let telling: Promise<void> | undefined;
+let pendingTokenError: Promise<void> | undefined;
 
 async function onMembersRequestRefused(refusal: Refusal, request: Request): Promise<never> {
   const { status } = refusal;
@@ -34,21 +34,21 @@ async function onMembersRequestRefused(refusal: Refusal, request: Request): Prom
   else if (status === UNAUTHORIZED) {
     // In the standalone app `renew` has already dealt with the expired session.
     if (!isAlone) {
-      await (telling ??= showTokenExpired(request).finally(() => {
-        telling = undefined;
+      await (pendingTokenError ??= showTokenExpired(request).finally(() => {
+        pendingTokenError = undefined;
       }));
     }
   } else if (isOutage(status)) {
     const what = { status, method: request.method, path: pathPattern(request.path) };
     report(new Error(`Erro no aplicativo.\nInfo: ${JSON.stringify(what)} `), what);
-    if (!isToldAlready()) request.visit.navigate('Maintenance');
+    if (!isOutcomeShown()) request.visit.navigate('Maintenance');
   } else throw refusal;
   throw new RequestFailure(refusal.message, refusal);
 }
 
 async function onRefused(refusal: Refusal, { visit }: Request): Promise<never> {
   if (isTooOld(refusal.status)) visit.navigate('NewAppVersion');
-  else if (isOutage(refusal.status) && !isToldAlready()) visit.navigate('Maintenance');
+  else if (isOutage(refusal.status) && !isOutcomeShown()) visit.navigate('Maintenance');
   throw refusal;
 }
 

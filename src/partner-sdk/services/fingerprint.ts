@@ -19,4 +19,4 @@ export async function collectFingerprint() {
 }
 
 /** The fingerprint by which the fraud check knows this device. */
-export const knownFingerprint = async () => (await readFingerprint()) ?? collectFingerprint();
+export const getFingerprint = async () => (await readFingerprint()) ?? collectFingerprint();

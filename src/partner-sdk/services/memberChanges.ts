@@ -1,5 +1,5 @@
 import { apiClient } from './clients';
-import { knownFingerprint } from './fingerprint';
+import { getFingerprint } from './fingerprint';
 
 /** A member's record, as the back-end sends it. */
 export interface Member {
@@ -72,7 +72,7 @@ export const changesOf = (values: readonly unknown[]): MemberChanges =>
 export const proofOf = async (code?: string, token?: string, transactionId?: string) =>
   code || token || transactionId
     ? { MFA_Token: token, MFA_TransactionID: transactionId, MFA_Code: code }
-    : { FingerPrint: await knownFingerprint() };
+    : { FingerPrint: await getFingerprint() };
 
 export const saveMember = (memberNumber: string, partyNumber: string, body: object) =>
   apiClient.post<FraudAnswer | undefined>(`members/${memberNumber}/${partyNumber}`, body);

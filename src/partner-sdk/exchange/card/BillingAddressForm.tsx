@@ -35,10 +35,10 @@ export function BillingAddressForm({ addressCard, setAddressCard, closeModal }: 
     value: fields[name]?.value ?? '',
     status: fields[name]?.status,
     message: fields[name]?.message,
-    onChangeText: (text) => change({ [name]: rules[name].typed(text, fields[name]) }),
+    onChangeText: (text) => change({ [name]: rules[name].onChange(text, fields[name]) }),
     onBlur: () => {
-      const left = rules[name].left?.(fields[name]?.value ?? '');
-      if (left) change({ [name]: left });
+      const error = rules[name].onBlur?.(fields[name]?.value ?? '');
+      if (error) change({ [name]: error });
     },
   });
 

@@ -11,21 +11,22 @@ const LONGEST_SUMMARY = 42;
 
 interface Rule {
   /** Validates on each change. */
-  readonly typed: (value: string, before?: CardField) => CardField;
+  readonly onChange: (value: string, before?: CardField) => CardField;
   /** Validates on blur. */
-  readonly left?: (value: string) => CardField | undefined;
+  readonly onBlur?: (value: string) => CardField | undefined;
 }
 
 const rule = (longest: number, shortest = 0): Rule => ({
-  typed: limitLength(longest, 'Ops! Por favor diminua o texto para continuar'),
-  left: (value) => (value.length < shortest ? invalidField(value, `Mínimo ${shortest} caracteres`) : undefined),
+  onChange: limitLength(longest, 'Ops! Por favor diminua o texto para continuar'),
+  onBlur: (value) => (value.length < shortest ? invalidField(value, `Mínimo ${shortest} caracteres`) : undefined),
 });
 
 export const rules: Readonly<Record<Exclude<AddressField, 'state'>, Rule>> = {
   zipCode: {
-    typed: (value, before) =>
+    onChange: (value, before) =>
       value.length === WHOLE_ZIP_CODE ? validField(value) : { ...validField(value), ...before, value },
-    left: (value) => (value.length === WHOLE_ZIP_CODE ? validField(value) : invalidField(value, 'Ops! CEP incorreto')),
+    onBlur: (value) =>
+      value.length === WHOLE_ZIP_CODE ? validField(value) : invalidField(value, 'Ops! CEP incorreto'),
   },
   address: rule(255, 3),
   numberAddress: rule(64, 1),

@@ -29,7 +29,7 @@ function dialogOf({ isCancellable, cancellationRules }: Terms): VoucherDialogDat
   return { title, message: cancellationRules, buttonText: 'Continuar', hasIconRight: true };
 }
 
-interface Way {
+interface CancellationOptions {
   readonly getTerms: () => Promise<Terms>;
   /** Called when the member continues after reading the rules. */
   readonly onContinue: () => void;
@@ -41,7 +41,7 @@ interface Way {
  * Returns `begin`, which checks the partner's terms and opens the cancellation page, and the props of the dialog for
  * these terms.
  */
-export function useCancellation({ getTerms, onContinue, cancel }: Way) {
+export function useCancellation({ getTerms, onContinue, cancel }: CancellationOptions) {
   const callRightNow = useHelpCentre();
   const { isFocused } = useNavigation();
   const [data, setData] = useState<VoucherDialogData>();

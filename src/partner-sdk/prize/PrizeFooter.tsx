@@ -6,7 +6,7 @@ import { useAuth } from '../providers/AuthProvider';
 import type { Sku } from '../providers/prizeRecord';
 import { navigate } from '../services/navigation';
 
-interface PrizeFootProps {
+interface PrizeFooterProps {
   readonly sku: Sku | undefined;
   /** Whether the phone number is invalid. */
   readonly isBlocked: boolean;
@@ -14,7 +14,7 @@ interface PrizeFootProps {
   readonly onLogin: () => void;
 }
 
-export function PrizeFoot({ sku, isBlocked, onRedeem, onLogin }: PrizeFootProps) {
+export function PrizeFooter({ sku, isBlocked, onRedeem, onLogin }: PrizeFooterProps) {
   const { isLogged } = useAuth();
   const open = () => {
     onLogin();

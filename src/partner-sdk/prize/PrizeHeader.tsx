@@ -7,13 +7,13 @@ import type { PrizeRecord } from '../providers/prizeRecord';
 import { isBetweenDates } from '../utils/dates';
 import { PrizePictures } from './PrizePictures';
 
-interface PrizeHeadProps {
+interface PrizeHeaderProps {
   readonly prize: PrizeRecord;
   readonly partnerName: string | undefined;
 }
 
 /** Title, partner, pictures and alert of a prize. */
-export const PrizeHead = ({ prize, partnerName }: PrizeHeadProps) => (
+export const PrizeHeader = ({ prize, partnerName }: PrizeHeaderProps) => (
   <>
     {isBetweenDates(prize.orby_initialDatePromotional, prize.orby_effectiveDatePromotional) && <Stamp prize={prize} />}
     <View style={styles.title}>
@@ -28,7 +28,7 @@ export const PrizeHead = ({ prize, partnerName }: PrizeHeadProps) => (
 );
 
 /** Badge of a promotion. */
-const Stamp = ({ prize }: Pick<PrizeHeadProps, 'prize'>) => (
+const Stamp = ({ prize }: Pick<PrizeHeaderProps, 'prize'>) => (
   <View style={[styles.stamp, { backgroundColor: prize.orby_hexadecimalBackgroundColorPromotionalStamp }]}>
     <Text
       bold

@@ -5,7 +5,7 @@ import { useOrbySelector } from '../store/hooks';
 const look = { iconRight: true, iconSource: 'chevron-right' } as const;
 
 /** Total of the bag and the button to the confirmation, disabled while a prize is sold out. */
-export function BagFoot({ onConfirm }: { readonly onConfirm: () => void }) {
+export function BagFooter({ onConfirm }: { readonly onConfirm: () => void }) {
   const { data, cartAmount, loading, isUpdating, isDeleting, error } = useOrbySelector(({ bag }) => bag);
   const areAllThere = data.length > 0 && !data.some(isSoldOut);
   return (

@@ -5,7 +5,7 @@ import type { Outcome } from './outcome';
 const none: Outcome = {};
 
 /** Runs an operation that must not happen twice, and keeps its outcome. */
-export function useOnce() {
+export function useSingleRun() {
   const [outcome, setOutcome] = useState(none);
   const [isLoading, setLoading] = useState(false);
   const latest = useRef(none);
@@ -20,7 +20,7 @@ export function useOnce() {
   const clearOutcome = useCallback(() => void updateOutcome(none), [updateOutcome]);
 
   /** Resolves to the outcome, or to undefined while another run is in progress. */
-  const once = useCallback(
+  const runOnce = useCallback(
     async (run: () => Promise<Outcome>) => {
       if (isBusy.current) return undefined;
       // The last run may have succeeded. It is not repeated, even with another code, before the member has checked.
@@ -36,5 +36,5 @@ export function useOnce() {
     },
     [updateOutcome],
   );
-  return { outcome, isLoading, once, forget: clearOutcome };
+  return { outcome, isLoading, runOnce, clearOutcome };
 }

@@ -4,7 +4,7 @@ import { useCallback, useState } from 'react';
  * Returns the latest value of a request, whether it is loading, and a function that loads it. A failure resets the
  * value to `read({})`; an empty response keeps it. `ask` and `read` must be memoised.
  */
-export function useAnswer<Answer extends object, Value>(
+export function useLatestResponse<Answer extends object, Value>(
   ask: () => Promise<Answer | undefined>,
   read: (answer: Partial<Answer>) => Value,
   initial = read({}),

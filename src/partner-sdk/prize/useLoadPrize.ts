@@ -11,7 +11,7 @@ import { loadBalance } from '../store/balance';
 import { useOrbyDispatch } from '../store/hooks';
 
 /** Loads prize and balance on each focus. On mount it also clears the stores and the last exchange. */
-export function usePrizeLoads(id: string, skuRepositoryId: string | undefined) {
+export function useLoadPrize(id: string, skuRepositoryId: string | undefined) {
   const { memberNumberContext } = useMain();
   const { setStatusBarColor } = useStatusBar();
   const { getProductDetail } = useProductDetail();
@@ -34,7 +34,7 @@ export function usePrizeLoads(id: string, skuRepositoryId: string | undefined) {
 }
 
 /** Clears stores that were looked up for another SKU. */
-export function useStoresOf(sku: Sku | undefined) {
+export function useClearStaleStores(sku: Sku | undefined) {
   const { locations, locationsSku, setLocations } = useLocations();
   const isStale = locations.length > 0 && !!sku && locationsSku !== sku.repositoryId;
   useFocusEffect(

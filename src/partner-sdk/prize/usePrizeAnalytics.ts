@@ -8,7 +8,7 @@ import { skuPrice } from '../utils/skuPrice';
 import type { PrizeChoice } from './usePrizeChoice';
 
 /** Reports views of the prize, and returns functions that report presses. */
-export function usePrizeReports(prize: PrizeRecord, { offer, sku, values }: PrizeChoice) {
+export function usePrizeAnalytics(prize: PrizeRecord, { offer, sku, values }: PrizeChoice) {
   const { trackScreenView, trackLogEvent, trackLogExtraEvent, trackAdjustEvent, analyticsRDEvent, sanitize } =
     useAnalytics();
   const { displayName } = prize;
