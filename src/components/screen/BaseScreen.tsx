@@ -20,10 +20,10 @@ export interface BaseScreenProps {
   children: ReactNode;
 }
 
-/** Lazy: it needs the animation library, which few screens use. */
+/** Lazy, since it needs the animation library, which few screens use. */
 const ZOVCollapsibleNavbar = lazyScreen(async () => (await import('./ZOVCollapsibleNavbar')).ZOVCollapsibleNavbar);
 
-/** The frame of every screen; the route's `topBar` and `layout` say how it looks. `withBaseScreen` puts it round one. */
+/** Frame of every screen, added by `withBaseScreen`. The route params `topBar` and `layout` configure it. */
 export function BaseScreen({ route, shouldRenderAbsoluteNoLocationStripe = true, children }: BaseScreenProps) {
   const { topBar, layout } = route.params ?? {};
   const { color, barStyle, translucent } = layout?.statusBar ?? {};

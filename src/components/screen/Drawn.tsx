@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 /**
- * Draws a render function of the route's params. Another function doesn't remount the content: a field in it keeps its
+ * Calls a render function from the route params. A new function doesn't remount the content, so that an input keeps its
  * focus and text.
  */
 export const Drawn = ({ by: draw }: { by: () => ReactNode }) => draw();

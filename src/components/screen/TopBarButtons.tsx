@@ -7,10 +7,10 @@ import { ZOVIcon } from '../text/ZOVIcon';
 import { Drawn } from './Drawn';
 import type { TopBarButton } from './ScreenParams';
 
-/** The buttons at the right end of a top bar. */
+/** Buttons at the right end of a top bar. */
 export const TopBarButtons = ({ buttons }: { buttons: readonly TopBarButton[] | undefined }) =>
   buttons?.map((button, at) => (
-    // A bar's buttons change in their look, not in their order.
+    // The order of a bar's buttons never changes.
     // oxlint-disable-next-line react/no-array-index-key
     <View key={at} style={styles.cell}>
       {'component' in button ? (

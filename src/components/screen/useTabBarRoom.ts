@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TAB_BAR_HEIGHT } from '../hooks/useTabBarVisible';
 import type { LayoutParams } from './ScreenParams';
 
-/** The bottom padding of a screen that shows the app's footer. */
+/** Returns the bottom padding of a screen that shows the tab bar. */
 export function useTabBarRoom(layout: LayoutParams = {}) {
   const { bottom } = useSafeAreaInsets();
   if (!layout.hasTabBar) return 0;
