@@ -9,11 +9,11 @@ export type ZOVCardProps = ViewProps & { readonly [Name in (typeof shadows)[numb
 
 export function ZOVCard({ style, base, uniform, spread, float, above, ...others }: ZOVCardProps) {
   const isSet = { base, uniform, spread, float, above };
-  const asked = shadows.filter((name) => isSet[name]);
+  const chosen = shadows.filter((name) => isSet[name]);
   return (
     <View
       {...others}
-      style={[asked.length > 0 ? styles.card : styles.classic, asked.map((name) => styles[name]), style]}
+      style={[chosen.length > 0 ? styles.card : styles.classic, chosen.map((name) => styles[name]), style]}
     />
   );
 }

@@ -23,13 +23,13 @@ interface Pages {
  */
 export function useNextPage({ loaded, isLoading, isComplete, onLoad, skeleton = <ZOVLoader /> }: Pages) {
   const hasFailed = useHasFailed(isLoading, loaded) && loaded.length > 0;
-  const askedAfter = useRef<readonly unknown[]>(undefined);
+  const requestedAfter = useRef<readonly unknown[]>(undefined);
   let footer: ReactElement | null = null;
   if (isLoading) footer = skeleton;
   else if (hasFailed) footer = <RetryLink onPress={onLoad} />;
   const loadOnce = () => {
-    if (loaded.length === 0 || isLoading || isComplete || askedAfter.current === loaded) return;
-    askedAfter.current = loaded;
+    if (loaded.length === 0 || isLoading || isComplete || requestedAfter.current === loaded) return;
+    requestedAfter.current = loaded;
     onLoad();
   };
   return {

@@ -35,20 +35,20 @@ export function ZOVNoConnectionStripe() {
   );
 }
 
-let asking: Promise<boolean> | undefined;
+let running: Promise<boolean> | undefined;
 
 /**
  * Resolves to whether the phone is online; if the phone can't tell, to the last known state. Simultaneous calls share
  * one request.
  */
 function isConnectedNow() {
-  asking ??= new Promise<boolean>((resolve, reject) => {
+  running ??= new Promise<boolean>((resolve, reject) => {
     NetInfoService.fetch(
       ({ isConnected }) => resolve(isConnected),
       () => StorageService.getString(ZOVStorageEnum.NO_CONNECTION).then((warning) => resolve(!warning), reject),
     );
   }).finally(() => {
-    asking = undefined;
+    running = undefined;
   });
-  return asking;
+  return running;
 }

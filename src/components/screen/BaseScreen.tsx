@@ -11,7 +11,7 @@ import { lazyScreen } from './lazyScreen';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 import { ScreenNotices } from './ScreenNotices';
 import type { FramedRoute } from './ScreenParams';
-import { useTabBarRoom } from './useTabBarRoom';
+import { useTabBarPadding } from './useTabBarPadding';
 import { ZOVTopBar } from './ZOVTopBar';
 
 export interface BaseScreenProps {
@@ -27,7 +27,7 @@ const ZOVCollapsibleNavbar = lazyScreen(async () => (await import('./ZOVCollapsi
 export function BaseScreen({ route, shouldRenderAbsoluteNoLocationStripe = true, children }: BaseScreenProps) {
   const { topBar, layout } = route.params ?? {};
   const { color, barStyle, translucent } = layout?.statusBar ?? {};
-  const paddingBottom = useTabBarRoom(layout);
+  const paddingBottom = useTabBarPadding(layout);
   const isUnderBar = topBar?.visible !== false;
   const [panelHeight, setPanelHeight] = useState(0);
   useTabBarVisible(!!layout?.hasTabBar);

@@ -4,7 +4,7 @@ import { sheet, styleText } from '@/theme/sheet';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';
-import { Drawn } from './Drawn';
+import { RenderProp } from './RenderProp';
 import type { TopBarButton } from './ScreenParams';
 
 /** Buttons at the right end of a top bar. */
@@ -14,7 +14,7 @@ export const TopBarButtons = ({ buttons }: { buttons: readonly TopBarButton[] | 
     // oxlint-disable-next-line react/no-array-index-key
     <View key={at} style={styles.cell}>
       {'component' in button ? (
-        <Drawn by={button.component} />
+        <RenderProp by={button.component} />
       ) : (
         <ZOVTouchable
           onPress={button.onPress}

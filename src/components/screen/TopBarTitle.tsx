@@ -5,7 +5,7 @@ import { Motion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVText } from '../text/ZOVText';
-import { Drawn } from './Drawn';
+import { RenderProp } from './RenderProp';
 import type { TopBarParams } from './ScreenParams';
 
 interface TopBarTitleProps {
@@ -27,7 +27,7 @@ export function TopBarTitle({ title = {}, color, isFirst }: TopBarTitleProps) {
   if (title.component) {
     return (
       <View style={styles.custom}>
-        <Drawn by={title.component} />
+        <RenderProp by={title.component} />
       </View>
     );
   }

@@ -6,7 +6,7 @@ import { useScrollEnd } from '@/platform/scroll/useScrollEnd';
 import { sheet, styleValue } from '@/theme/sheet';
 
 import type { FramedRoute, LayoutParams } from './ScreenParams';
-import { useTabBarRoom } from './useTabBarRoom';
+import { useTabBarPadding } from './useTabBarPadding';
 import { ZOVTopBar } from './ZOVTopBar';
 
 const SNAP_MS = 350;
@@ -71,7 +71,7 @@ export function ZOVCollapsibleNavbar({
   layout,
   children,
 }: ZOVCollapsibleNavbarProps) {
-  const paddingBottom = useTabBarRoom(layout);
+  const paddingBottom = useTabBarPadding(layout);
   const header = useMemo(() => createHeader(height), [height]);
   useEffect(() => header.listen(), [header]);
 

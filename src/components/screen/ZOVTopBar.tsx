@@ -9,7 +9,7 @@ import { storeSheet } from '@/theme/storeColors';
 
 import type { ZOVSafeAreaViewProps } from '../layout/ZOVSafeAreaView';
 import { CollapsableButton } from './CollapsableButton';
-import { Drawn } from './Drawn';
+import { RenderProp } from './RenderProp';
 import type { FramedRoute } from './ScreenParams';
 import { TopBarButtons } from './TopBarButtons';
 import { topBarColors } from './topBarColors';
@@ -104,7 +104,7 @@ export function ZOVTopBar({
           }}
           style={styles.panel}
         >
-          <Drawn by={collapse.component} />
+          <RenderProp by={collapse.component} />
         </View>
       )}
     </Box>

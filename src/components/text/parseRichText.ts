@@ -3,7 +3,7 @@ import { Parser } from 'htmlparser2';
 const inlineTags = ['b', 'a'] as const;
 const blockTags = ['p', 'h1', 'li', 'br'] as const;
 /** Tags whose content is hidden. */
-const unseenTags = ['script', 'style'] as const;
+const hiddenTags = ['script', 'style'] as const;
 
 export type RichTextTag = (typeof inlineTags | typeof blockTags)[number];
 
@@ -17,7 +17,7 @@ const isOneOf =
   <T extends string>(tags: readonly T[]) =>
   (tag: string | undefined): tag is T =>
     (tags as readonly unknown[]).includes(tag);
-const [isInline, isBlock, isUnseen] = [isOneOf(inlineTags), isOneOf(blockTags), isOneOf(unseenTags)];
+const [isInline, isBlock, isHidden] = [isOneOf(inlineTags), isOneOf(blockTags), isOneOf(hiddenTags)];
 
 const MOST_NESTED = 50;
 
@@ -52,14 +52,14 @@ export function parseRichText(text: string): RichTextBlock[] {
 
   const parser = new Parser({
     onopentag(name, attributes) {
-      const tag = isUnseen(name) || Object.keys(attributes).length === 0 ? name : '';
+      const tag = isHidden(name) || Object.keys(attributes).length === 0 ? name : '';
       if (tag === 'br' && current) write('\n');
       else if (isBlock(tag)) begin(tag);
       open.push(tag);
       if (open.length > MOST_NESTED) parser.pause();
     },
     ontext(piece) {
-      if (!open.some(isUnseen)) write(piece);
+      if (!open.some(isHidden)) write(piece);
     },
     onclosetag() {
       const tag = open.pop();

@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** Empty state with a button, for customers who have no entries yet. */
-export const NothingYet = ({ text, button, onPress, testID }: Props) => (
+export const EmptyState = ({ text, button, onPress, testID }: Props) => (
   <View style={styles.page}>
     <Image source={images.WELCOME} resizeMode="contain" style={layout.picture} />
     <ZOVText v4 center textKey={text} style={styles.text} />
