@@ -12,6 +12,7 @@ import { drawFocusRing, useTouchProps } from '@/platform/touch/touch';
 import { areStylesBuilt, onStylesBuilt, styleText } from '@/theme/sheet';
 import { stripTagFromTextRegex } from '@/utils/patterns';
 
+import { lastPress } from './lastPress';
 import { PressFeedback } from './PressFeedback';
 
 export interface ZOVTouchableProps<K = string> extends Omit<
@@ -67,7 +68,13 @@ export function ZOVTouchable<const K extends string>({
       {...help}
       {...spoken}
       disabled={disabled}
-      onPress={onPress}
+      onPress={
+        onPress &&
+        ((event) => {
+          lastPress.save();
+          onPress(event);
+        })
+      }
       activeOpacity={disabled ? 1 : pressedOpacity}
       delayPressIn={avoidOpacityOnScroll ? 200 : delayPressIn}
     />

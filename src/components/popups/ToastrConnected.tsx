@@ -10,6 +10,7 @@ import { Motion } from '@/platform/modal/Motion';
 import { screenEdges } from '@/platform/screen/screenEdges';
 import { sheet } from '@/theme/sheet';
 
+import { lastPress } from '../buttons/lastPress';
 import { usePrevious } from '../hooks/usePrevious';
 import { TAB_BAR_HEIGHT } from '../hooks/useTabBarVisible';
 import { ZOVText } from '../text/ZOVText';
@@ -18,8 +19,6 @@ import { footButtonHeight, isAnyBetween, useMainButtons } from './useFootButton'
 
 const FADE_IN_MS = 400;
 const FADE_OUT_MS = 200;
-/** Maximum time between a message and the screen that opens with it. */
-const WITH_SCREEN_MS = 700;
 const ABOVE_FOOT_BUTTON = 8;
 const ABOVE_KEYBOARD = 50;
 const AT_TOP = 8;
@@ -123,11 +122,11 @@ function useToast(event: string) {
     return () => timers.forEach(clearTimeout);
   }, [toast]);
 
-  // Hides messages about the previous screen, but keeps those that appeared with the new one.
+  // A screen that the customer has opened meanwhile ends the toast. One that opens by itself may belong to the message.
   useEffect(
     () =>
       emitter.on(AnalyticsService.SEND_OPEN_SCREEN, () => {
-        if (Date.now() - shownAt.current > WITH_SCREEN_MS) setToast(undefined);
+        if (lastPress.isAfter(shownAt.current)) setToast(undefined);
       }),
     [],
   );

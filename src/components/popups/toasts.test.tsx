@@ -1,8 +1,10 @@
-import { act, render, screen, within } from '@testing-library/react';
+import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import { Dimensions } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
+import { AnalyticsService } from '@/analytics/AnalyticsService';
+import { emitter } from '@/core/emitter';
 import { configureTheme } from '@/theme/configureTheme';
 
 import { ZOVButton } from '../buttons/ZOVButton';
@@ -149,6 +151,21 @@ test.each([
   show(state);
   raise('Pronto');
   expect(screen.getByTestId('toastMessage').style.bottom).toBe(bottom);
+});
+
+test('a new screen ends a toast only if the customer has pressed something since', () => {
+  const openScreen = () => act(() => emitter.emit(AnalyticsService.SEND_OPEN_SCREEN, { currentRouteName: 'home' }));
+  show();
+  render(<ZOVButton text="Perfil" onPress={openScreen} />);
+  const press = () => fireEvent.click(screen.getByRole('button', { name: 'Perfil' }));
+  press();
+  wait(10);
+  raise('Senha redefinida');
+  wait(1500);
+  openScreen();
+  expect(shown()).toBe('Senha redefinida');
+  press();
+  expect(shown()).toBeUndefined();
 });
 
 test("an open modal doesn't cover messages", () => {
