@@ -63,7 +63,7 @@ test('Ana reads about the programme, and only its own page asks whether she want
   const openPolicy = async () => {
     await button(page, policyName).click();
     await expect(document.getByText('Seus direitos')).toBeVisible();
-    // What the app adds comes after the load.
+    // The app changes the page after the load event.
     await document.locator('body').evaluate(
       () =>
         new Promise((resolve) => {
@@ -117,7 +117,7 @@ test('Ana reads about the programme, and only its own page asks whether she want
   await expect(heading(page, `Cartão ${isRu ? 'Ruvena' : 'Kelmar'}`)).toBeVisible();
   await button(page, 'Voltar').click();
 
-  // Visitors read the same, and have nothing to leave.
+  // Guests see the same documents, without the link to leave the programme.
   await openMenu(page);
   await button(page, 'Sair').click();
   await page.getByText('Sobre o Programa Fidelidade').click();

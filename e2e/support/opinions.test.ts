@@ -16,7 +16,7 @@ test('Ana finds the receipts of her purchases in the menu, and answers a survey 
     .click();
   const receipt = page.frameLocator('iframe');
   await expect(receipt.getByText('TOTAL R$')).toBeVisible();
-  // The logo is there, and no line is wider than the phone.
+  // The logo has loaded, and no line is wider than the screen.
   await expect
     .poll(() => receipt.locator('img').evaluate((logo: HTMLImageElement) => logo.naturalWidth))
     .toBeGreaterThan(0);

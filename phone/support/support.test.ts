@@ -2,7 +2,7 @@ import { platforms, signIn, withPhone } from '../journey';
 
 type Listener = (event: object) => void;
 
-/** The phone's side of push messages. */
+/** Native modules for push messages. */
 function pushModules(launchedBy?: object) {
   const listeners = new Map<string, Listener>();
   const addListener = (event: string, listener: Listener) => {

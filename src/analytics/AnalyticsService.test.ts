@@ -70,7 +70,7 @@ test('no personal data leaves the app', async () => {
       item: 'Olá ana@casa.com, CPF 123.456.789-09',
       searchTerm: '(11) 91234-5678 12345678909 7891000100103',
       transaction_id: '12345678909',
-      // Named after a category of products.
+      // The field name contains a product category.
       descricao_md_CelulareseTelefones: 'Carregador',
     },
     ...toFirebase,
@@ -111,7 +111,7 @@ test('the history knows the last two screens and what the current one shows', ()
     previousRoute: { name: 'home', params: {} },
   });
 
-  // Another screen that shows the same still shows it.
+  // A different screen with the same params still reports them.
   updateRoutesHistory({ name: 'other', params: { analyticParams: { ...shown } } });
   expect(routes.currentRoute.params).toEqual(shown);
 

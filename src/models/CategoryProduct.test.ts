@@ -20,7 +20,7 @@ test.each([
   const product = new CategoryProduct({ ...offer, sellInfos: [offer] });
   const summary = { discountType, subscriptionPrice: 30, productPromotion };
   expect(product).toMatchObject({ sellPrice: 9, ...summary });
-  // What a seller asks is told in the same way.
+  // Prices of other sellers are summarised in the same way.
   expect(product.sellInfos).toEqual([{ ...offer, ...summary }]);
 });
 

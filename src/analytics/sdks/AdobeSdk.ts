@@ -27,7 +27,7 @@ export const mapFidelityBanners = (banners?: readonly FidelityBanner[] | null) =
     ?.map(({ description, type, order = 0 }) => `${formatSlug(description)}:${type}:fidelidade:${order + 1}`)
     .join(',');
 
-/** Fields of a screen view that go to Adobe under other names or not at all. */
+/** Fields of a screen view that Adobe receives under other names or not at all. */
 const leftOut = [
   'sections',
   'screenName',

@@ -30,11 +30,13 @@ const evarItems: Record<EVAR, (product: TrackedProduct, origin: string) => strin
 interface Wanted {
   readonly evars?: readonly EVAR[];
   readonly events?: readonly EVENT[];
-  /** Where the event happened. */
+  /** Page type on which the event happened. */
   readonly origin?: string | null;
 }
 
-/** Adobe's products variable: category;sku;quantity;price;events;variables. Empty places keep their separators. */
+/**
+ * Builds Adobe's products variable: category;sku;quantity;price;events;variables. Empty values keep their separators.
+ */
 export const mapProductsString = (
   products: readonly TrackedProduct[] = [],
   { evars = [], events = [], origin }: Wanted = {},
@@ -60,7 +62,7 @@ interface LegacyProduct {
   readonly value?: unknown;
 }
 
-/** The older form: category;sku;quantity;price of all. */
+/** Builds the older format: category;sku;quantity;total price. */
 export const mapProductsToAdobeAnalytics = (products: LegacyProduct | readonly LegacyProduct[] = []) =>
   [products]
     .flat()

@@ -11,7 +11,7 @@ export interface MenuEntry {
   readonly id: string;
 }
 
-/** Both as the back-end answers it and as the settings file holds it for when there is no answer. */
+/** Response of the back-end. The settings file holds a fallback of the same shape. */
 export interface HomeModules {
   readonly home: { readonly sections?: readonly HomeSection[] };
   readonly menu: {

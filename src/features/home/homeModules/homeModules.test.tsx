@@ -64,7 +64,7 @@ test('the home shows what the back-end names, in its order, and nothing for list
       .slice(0, 3),
   ).toEqual(news);
   expect(labels()).toEqual(expect.arrayContaining(['Ícone de Notificação', 'Próximo, botão']));
-  // The carousel belongs to the home with the other header.
+  // The new home alone has the carousel.
   expect(sandbox.requests('catalog-banner')).toEqual([]);
 });
 
@@ -94,7 +94,7 @@ test('a warning that was closed does not come back with the answer to a request 
   await openHome();
   const close = async () => fireEvent.click(await screen.findByTestId('closeBanner'));
   await close();
-  // The home opens anew, such as from a link, and knows the warning already.
+  // The home remounts, as after a link, while the warning is already in the store.
   const asked = sandbox.requests('modal-alert').length;
   sandbox.fail(WARNINGS, { delayMs: 500 });
   replaceToHome();

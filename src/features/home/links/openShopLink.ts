@@ -31,37 +31,43 @@ const shops = {
   [COZIVO_ORDERS]: { stack: COZIVO_ORDERS_STACK, jump: jumpToCozivo },
 };
 
-/** Whose orders a key names. */
+/** Shop whose orders a link key opens. */
 const orderShops: Readonly<Record<string, typeof STORE | typeof ADEGA>> = { user: STORE, 'user-info': ADEGA };
 
 const variantOf = (link: string) => Object.values(ZOVEcomTypeEnum).find((variant) => variant === firstSegment(link));
 
-/** The shop that runs; the grocery store when none does, and nothing in shop and go. */
+/** The running shop, the grocery store when none runs, undefined in shop and go. */
 function* findShop() {
   const running = yield* select(selectCurrentRunning);
   if (running === SHOPGO) return undefined;
   return running && running in shops ? (running as keyof typeof shops) : STORE;
 }
 
-/** The cart that is held is another shop's: the customer must choose the delivery in this one. */
+/**
+ * Whether the current cart belongs to another shop, so that the customer must first choose a delivery option in this
+ * one.
+ */
 function* needsOwnCart(shop: keyof typeof shops) {
   const held = (yield* select(selectBasketGroup))?.storeTypeUrl;
   return !!held && held !== shop;
 }
 
-/** The shop's home is open, with a cart of its own. */
+/** Whether the shop's home is open with a cart of its own. */
 function* isReady(shop: keyof typeof shops) {
   const { stack } = shops[shop];
   return isOpenInTab(stack.TAB_NAME, stack.SCREEN.HOME) && !(yield* needsOwnCart(shop));
 }
 
-/** The home of another shop says the same once it is there. */
+/** Other shops dispatch the same action when their home opens. */
 function* waitForShop(shop: keyof typeof shops) {
   do yield* take(CONTINUE_DEEP_LINK);
   while (!(yield* isReady(shop)));
 }
 
-/** Goes to the shop, whose customer may first have to choose the delivery. Whether the link still counts then. */
+/**
+ * Opens the shop, where the customer may have to choose a delivery option first. Returns false if another link came
+ * meanwhile.
+ */
 function* waitForShopHome(shop: keyof typeof shops) {
   const isThere = yield* isReady(shop);
   yield* put(navigateToEcom(shop));
@@ -80,7 +86,7 @@ function* handleRedirectDeepLink({ link = '', productUrl = '', ecomPathUrl = '' 
   const step = Object.hasOwn(shopSteps, productUrl) ? shopSteps[productUrl] : undefined;
   const orderShop = namesOrder(productUrl, ecomPathUrl) ? orderShops[productUrl] : undefined;
   if (step && orderShop) {
-    // A link to an order skips the choice of a delivery.
+    // Orders need no delivery option.
     yield* put(setCurrentEcom(orderShop));
     yield* call(navigateToDeepLink, shops[orderShop].jump, () => {});
     yield* call(step, ecomPathUrl);
@@ -89,7 +95,7 @@ function* handleRedirectDeepLink({ link = '', productUrl = '', ecomPathUrl = '' 
   const shop = yield* findShop();
   if (!shop) return;
 
-  // What a link names of the meal-kit store opens in the grocery store.
+  // Products and lists of the meal-kit store open in the grocery store.
   const target = shop === COZIVO_ORDERS && step ? STORE : shop;
   const isDeliveryOpen = yield* select(({ dynamicLink }) => dynamicLink.isBeforeDeliveryOpt);
   if (isDeliveryOpen) {
@@ -105,7 +111,7 @@ function* handleRedirectDeepLink({ link = '', productUrl = '', ecomPathUrl = '' 
 
 type ShopLink = ReturnType<typeof deepLinksEcommerce | typeof deepLinksAdega>;
 
-/** Opens what the link names in the shop that it names, or else in the one that runs. */
+/** Opens what a link names, in the shop that it names or in the running one. */
 export function* openShopLink({ payload }: ShopLink) {
   try {
     yield* handleRedirectDeepLink(payload);

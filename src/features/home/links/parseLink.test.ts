@@ -3,7 +3,7 @@ import settings from '#settings';
 import { linkOf, parseLink } from './parseLink';
 
 test.each([
-  // path, key, detail, path for the shop, one of the parameters
+  // path, productUrl, detailUrl, ecomPathUrl, token
   ['/meus-premios/produto/123', 'meus-premios', 'produto/123', '/meus-premios/produto/123', undefined],
   ['/alterar-senha/?token=a%2Fb', 'alterar-senha', '', '/alterar-senha/?token=a%2Fb', 'a/b'],
   ['/alterar-senha#token=x', 'alterar-senha', '', '/alterar-senha#token=x', 'x'],

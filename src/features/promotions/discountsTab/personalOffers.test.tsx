@@ -43,7 +43,7 @@ const toActivate = () =>
   listed().filter(({ origin, activatedDate, endDateDays }) => origin === 'MD' && !activatedDate && endDateDays);
 const asked = (part: string) => sandbox.requests(`/guided-purchase/ru/${part}`).length;
 
-/** Until nothing loads any more and the summary has come. */
+/** Waits until all requests are done and the summary is loaded. */
 async function settled() {
   await vi.waitFor(() => {
     expect([slice().isLoadingInitialData, common().isLoadingCategories, slice().isSearchingPromotions]).toEqual([
@@ -80,7 +80,7 @@ test('the offers of a store load once, those of another store replace them', asy
   await open();
   expect(asked('')).toBe(before);
 
-  // Late offers of the store that the customer has left don't come back.
+  // A late response with the former store's offers is dropped.
   sandbox.fail(LIST, { delayMs: 300, times: 1 });
   app.dispatch(fetchInitialData(PAULISTA, true));
   app.dispatch(fetchInitialData(MOEMA));
@@ -93,7 +93,7 @@ test('the offers of a store load once, those of another store replace them', asy
 
 test('further categories load until enough of them show something', async () => {
   await open();
-  // Nothing is activated yet: no category has anything to show, so all of them are asked.
+  // No offer is activated yet, so every category stays empty under this filter and the next ones are fetched.
   app.dispatch(setFilter(Choice.ACTIVE));
   app.dispatch(fetchNextCategoriesPromotions());
   const wanted = common().categories.map(({ id }) => String(id));
@@ -106,7 +106,7 @@ test('categories that are on their way are not asked for again', async () => {
   app.dispatch(setFilter(Choice.ACTIVE));
   for (let i = 0; i < 20; i++) app.dispatch(fetchNextCategoriesPromotions());
   await vi.waitFor(() => expect(isHere()).toBe(true));
-  // Three categories with each request, and two of our own.
+  // Each request covers three categories. The two special categories have a request each.
   expect(asked('promotion')).toBeLessThan(common().categories.length / 2 + 2);
 });
 
@@ -134,11 +134,11 @@ test('what is activated while the offers load stays active', async () => {
   await open();
   const [one] = toActivate();
   const activatedDate = () => offersOf(one!.categoryId!).find(({ id }) => id === one!.id)?.activatedDate;
-  // Answered before the activation, and here after it.
+  // The back-end answers before the activation, the response arrives after it.
   sandbox.fail(LIST, { holdMs: 500 });
   const before = asked('promotion');
   app.dispatch(fetchInitialData(PAULISTA, true));
-  // The special offers, and the first categories by threes.
+  // Special offers first, then the first categories, three per request.
   await vi.waitFor(() => expect(asked('promotion')).toBeGreaterThan(before + 2));
   app.dispatch(activateOffer({ promotionId: one!.id!, categoryId: one!.categoryId! }));
   await vi.waitFor(() => expect(activatedDate()).toBeTruthy());
@@ -158,7 +158,7 @@ test.each([
   await vi.waitFor(() => expect(app.toasts).toEqual([text]));
   await vi.waitFor(() => {
     expect([slice().isLoadingInitialData, common().isLoadingCategories]).toEqual([false, false]);
-    // What was asked for after the refusal has failed as well.
+    // The reload after the refusal fails as well.
     expect(slice().offersSummary).toBeNull();
   });
   expect(listed()).toHaveLength(before);
@@ -187,12 +187,12 @@ test('offers that were opened before the app knew of their activation at once ca
 
 test('what loads while all offers are activated is no answer to who looks for them afterwards', async () => {
   await open();
-  // Answered before the activation, and here after it.
+  // The back-end answers before the activation, the responses arrive after it.
   sandbox.fail(LIST, { holdMs: 400 });
   const before = asked('promotion');
   app.dispatch(fetchInitialData(PAULISTA, true));
   await vi.waitFor(() => expect(asked('promotion')).toBeGreaterThan(before + 2));
-  // The reload that follows begins with the categories.
+  // The reload after the activation starts with the categories.
   sandbox.fail('GET /api/guided-purchase/:brand/customer/category', { delayMs: 800 });
   app.dispatch(activateAllOffers(PAULISTA, fetchInitialData));
   await vi.waitFor(() => expect(app.toasts).toEqual(['fidelity:guided-purchase:activate-all-offers:feedback']));
@@ -237,11 +237,11 @@ test('the products of an offer come page by page, also after a failure, and can 
   expect(common().isLoadingPromotionProductsFiltered).toBe(true);
   await vi.waitFor(() => expect(slice().promotionProductsFiltered?.[0]?.name).toMatch(/^Café/));
   await vi.waitFor(() => expect(common().isLoadingPromotionProductsFiltered).toBe(false));
-  // Too short to ask for, twice: nothing keeps turning.
+  // Too short for a request: the loading state must end, even after two such texts.
   search('ca');
   search('ca');
   expect([common().promotionFetchingProducts, slice().promotionProductsFiltered]).toEqual([null, null]);
-  // Another offer opens before the answer.
+  // Another offer opens before the response.
   search('leite');
   app.dispatch(resetPromotionsProductsFilter());
   await sandbox.answered();
@@ -269,7 +269,7 @@ test('a search finds offers that no list holds yet, and they can be activated', 
 });
 
 test('the home gets its highlights once, and nothing after a failure', async () => {
-  // The second is kept on the phone: a home that can't draw it would not open any more.
+  // The second response is persisted: an invalid list would keep the home from opening.
   for (const fault of [{ status: 500 }, { status: 200, body: 'indisponível' }]) {
     sandbox.fail(`${LIST}/summary/:store`, { ...fault, times: 1 });
     app.dispatch(fetchCategoriesSummary(PAULISTA));

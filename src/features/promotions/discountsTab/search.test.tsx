@@ -47,13 +47,13 @@ test('a burst of typing is one search, and a text too short ends it', async () =
 
   type('le');
   expect(slice().searchedPromotions).toEqual([]);
-  // Given up before the pause is over: nothing turns, nothing comes.
+  // The text becomes too short within the debounce time: no request, no loading state.
   type('leit');
   type('l');
   await pause();
   expect([slice().isSearchingPromotions, searches()]).toEqual([false, 1]);
 
-  // The same text again, after the search was closed.
+  // The same text after the search was closed.
   app.dispatch(resetSearch());
   type('leite');
   await screen.findAllByText(/^Leite/, {}, patient);
@@ -70,7 +70,7 @@ test('a search that fails is no search without results', async () => {
   fireEvent.click(again);
   await screen.findAllByText(/^Leite/, {}, patient);
 
-  // What was found before is no answer to this text.
+  // The results of the former text disappear.
   sandbox.fail(SEARCH, { status: 500, times: 1 });
   type('café');
   await screen.findByRole('button', { name: 'Tente novamente' }, patient);

@@ -17,12 +17,12 @@ import {
 import { toFidelityOffers } from './loadOffers';
 import { selectFidelityOffers } from './selectors';
 
-/** Shorter texts are not searched for. */
+/** Minimum length of a search text. */
 export const SHORTEST_TEXT = 3;
 
 const service = new GuidedPurchaseService();
 
-/** Categories without any offers yet show the found ones until they are fetched. */
+/** Builds entries for categories that aren't loaded yet, so that offers found there can be activated. */
 const entriesFor = (found: readonly Offer[], held: CategoriesPromotions): CategoriesPromotions => {
   const unknown = found.filter(({ categoryId }) => categoryId !== undefined && !held[categoryId]);
   return Object.fromEntries(
@@ -42,7 +42,7 @@ function* search(text: string) {
   const answer = yield* call(() => service.search(text, storeId, ZOVGuidedPurchaseJourneyEnum.PHYSICAL));
   const found = toFidelityOffers(answer.promotions);
   const held = yield* select(selectFidelityOffers);
-  // The customer has turned to another store meanwhile.
+  // The customer has switched to another store meanwhile.
   if (held.storeId !== storeId) return;
   yield* put(fetchCategoryPromotionsSuccess(entriesFor(found, held.categoriesPromotions)));
   yield* put(searchPromotionsSuccess(found, text));
@@ -55,6 +55,6 @@ export function* searchOffers({ payload: { text } }: ReturnType<typeof searchPro
     yield* put(setIsSearchingPromotions(true));
     yield* call(guarded(search, searchPromotionsFailed), text);
   }
-  // Also where there was nothing to ask: the search before this one has been given up.
+  // Also for texts that are too short: they cancel the running search, which can't reset the flag itself.
   yield* put(setIsSearchingPromotions(false));
 }

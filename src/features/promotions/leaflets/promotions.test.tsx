@@ -34,7 +34,7 @@ test("the leaflet's file is asked for anew, without the customer's token, and ke
 
 test('only pages whose time it is are kept; a missing date leaves its end open', async () => {
   const at = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
-  // The day in the phone's own calendar.
+  // Today's date in the phone's time zone.
   const today = new Date(Date.now() - new Date().getTimezoneOffset() * 60_000).toISOString().slice(0, 10);
   const body = [
     { image: 'always' },

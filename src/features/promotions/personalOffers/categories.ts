@@ -93,7 +93,7 @@ export function* fetchSummary({ payload }: ReturnType<typeof fetchOffersSummary>
 const chunkIds = (ids: readonly number[], size: number) =>
   Array.from({ length: Math.ceil(ids.length / size) }, (_, i) => ids.slice(i * size, (i + 1) * size));
 
-/** Categories on their way, by the variant of the offers that asked. */
+/** Categories with a running request, by the `fetchCategoryAction` of the slice that requested them. */
 const pendingCategories = new WeakMap<object, Set<string>>();
 const keyOf = (storeId: StoreId, id: number) => `${storeId} ${id}`;
 
@@ -120,9 +120,9 @@ export function* fetchByChunk({ payload }: ReturnType<typeof fetchCategoryPromot
     for (const id of ids) coming.delete(keyOf(storeId, id));
   }
   const now = yield* select(getGuidedPurchaseState);
-  // The customer has turned to another store meanwhile.
+  // The customer has switched to another store meanwhile.
   if (now.storeId && now.storeId !== storeId) return;
-  // What all offers' activation has outdated must not replace what was fetched after it.
+  // An activation of all offers outdates running requests. Their offers must not replace newer ones.
   const current = Object.entries(fetched).filter(
     ([id, entry]) => entry?.lastRequestDate || !now.categoriesPromotions[id]?.lastRequestDate,
   );

@@ -60,7 +60,7 @@ test.each<[what: string, fields: object, expected: object]>([
 ])('an offer: %s', (_, fields, expected) => {
   const offer = offerOf(fields);
   expect(offer).toMatchObject(expected);
-  // As it comes back from the device's storage.
+  // As restored from the device's storage.
   expect(new Offer(JSON.parse(JSON.stringify(offer)) as object)).toEqual(offer);
 });
 
@@ -127,7 +127,7 @@ test('lists change in one place and stay what they were elsewhere', () => {
   };
   const activation = { promotionId: 'open', categoryId: 12, activatedDate: '2026-03-05T10:20:00.000' };
   expect(handlePromotionActivation(state, { ...activation, promotionId: 'x' })).toBe(state);
-  // Activated among the special offers, and held under its product's category here.
+  // Activated as a special offer (category 0), while this slice lists it under the product's category.
   const activated = handlePromotionActivation(state, { ...activation, categoryId: 0 });
   expect(activated.offersSummary).toMatchObject({ mdActivatedCount: 2, mdNotActivatedCount: 3 });
   expect(activated.categoriesPromotions[12]?.promotions[1]?.activatedTimeFormatted).toBe('10:20');
@@ -144,7 +144,7 @@ test('lists change in one place and stay what they were elsewhere', () => {
     currentPage: 1,
   });
 
-  // A failure and a reload leave on screen what there is, and have it fetched again.
+  // After a failure and a reload the offers stay, marked as outdated.
   const stale = handleFetchPromotionFailed(expireCategoryPromotions(state), { categoryIds: [12, 14] });
   expect(stale.categoriesPromotions).toEqual({
     12: { promotions: offers, lastRequestDate: undefined, hasFailed: true },

@@ -25,7 +25,7 @@ interface RecommendedProduct extends ShopProduct {
   readonly categoryId?: number;
   readonly description?: string;
   readonly kind?: string;
-  /** The customer's offer for it, if there is one. */
+  /** The customer's offer for this product, if any. */
   readonly promotion?: {
     readonly endDate?: string | null;
     readonly image?: string;
@@ -39,11 +39,11 @@ const service = new GuidedPurchaseService();
 const noOffer = { dynamicType: { code: ZOVPromotionValuesTypeEnum.SIMPLE_OFFER }, isRegularProduct: true };
 
 function toOffer(product: RecommendedProduct) {
-  // Without its offer the product still sells, at the price of every day.
+  // When the offer has ended, the product still sells at its regular price.
   const promotion = product.promotion && !hasEnded(product.promotion) ? product.promotion : undefined;
   const record = {
     ...(promotion ?? noOffer),
-    // Only what offers read of it: the device keeps hundreds of them.
+    // Only the fields that offers need, since hundreds of them are persisted.
     mainProduct: {
       plu: pluOf(product.sku),
       name: product.name,
@@ -59,7 +59,7 @@ function toOffer(product: RecommendedProduct) {
   return new Offer(record, OfferMapIn);
 }
 
-/** The offer that the customer opened: its product is left out of the recommendations. */
+/** Returns the offer that the customer has opened if the recommendations don't contain it. */
 function* fetchRequestedOffer(categoryId: number, offers: readonly Offer[]) {
   const { initialCategory, initialPromotion } = yield* select(selectStoreOffers);
   if (initialCategory !== categoryId || initialPromotion === null) return [];
@@ -84,7 +84,7 @@ function* loadPage(store: StoreId, categoryId: number, held: CategoryPromotions 
   };
 }
 
-/** What the back-end recommends to the customer, one category at a time. */
+/** Source of the recommended products, one category per request. */
 export const recommendations: OffersSource = {
   categoriesPerRequest: 1,
   *loadCategories(store, [categoryId]): SagaGenerator<Readonly<Record<string, CategoryPromotions>>> {

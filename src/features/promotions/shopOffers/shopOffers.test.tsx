@@ -102,7 +102,7 @@ test.each([
   await vi.waitFor(() => expect(slice().isLoadingInitialData).toBe(false));
   const ended = sandbox.world.personalOffers.all.filter(({ daysLeft }) => daysLeft < 0);
   expect(held().filter(({ id }) => ended.some((one) => one.id === id))).toEqual([]);
-  // The products that are recommended sell without it.
+  // The recommended products are still sold, without the offer.
   const products = held().filter(({ ecom }) => ended.some(({ product }) => product.id === ecom?.id));
   expect(products.length > 0).toBe(!areFavoritesOff);
   expect(products.every(({ isRegularProduct }) => isRegularProduct)).toBe(true);
@@ -146,7 +146,7 @@ test('all products of an offer can be reached, also where the shop lacks some', 
   expect(find().products![0]!.ecom!.price).toBeGreaterThan(0);
 });
 
-/** The detail of an offer for several products, on the shop's home. */
+/** Opens the details of an offer for several products on the shop's home. */
 async function openDetail() {
   await start(true);
   await openShop();
@@ -188,7 +188,7 @@ test('a search among the products of an offer ends with what the shop has of the
   await vi.waitFor(() => expect(seen.at(-1)).toBe('0'));
   expect(seen).toEqual(['nothing', 'searching', '0']);
 
-  // Another offer opens before the shop has said what it has.
+  // Another offer opens before the response with the shop's prices.
   const PRICES = 'POST /api/ecommerce/:brand/v3/products/:department/skuLivePrice';
   sandbox.fail(PRICES, { delayMs: 300 });
   const before = sandbox.requests('skuLivePrice').length;
@@ -209,6 +209,6 @@ test('the home has a strip of what the customer buys, and none where there is no
   await screen.findByText('Meus Favoritos ;)');
   await vi.waitFor(() => expect(slice().isLoadingInitialData).toBe(false));
   expect(screen.queryByRole('link', { name: 'Ver zure' })).toBeNull();
-  // The further categories, each of which may take half a minute to fail, are not tried one after the other.
+  // Further categories aren't requested: each could take half a minute to fail.
   expect(sandbox.requests('product/recommendation')).toHaveLength(6);
 });

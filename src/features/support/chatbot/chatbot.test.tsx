@@ -38,7 +38,7 @@ async function say(message: string) {
   app.dispatch(sendMessage({ message }));
   await vi.waitFor(() => expect(slice().loadingSendMessage).toBe(false));
 }
-/** As if the customer had last written so long ago. */
+/** Moves the customer's last message this far into the past. */
 const letPass = async (minutes: number, seconds = 0) =>
   StorageService.setObject(CHAT_INFORMATIONS, {
     ...(await stored()),
@@ -68,12 +68,12 @@ test('a chat goes on after the app was closed, as long as it has time, and never
   const conversation = [GREETING, 'Meus descontos', expect.stringMatching(/^Você tem ofertas/)];
   expect(texts()).toEqual(conversation);
 
-  // Leaving the screen keeps all of it, and nothing is asked anew.
+  // Reopening the screen keeps the messages and sends no request.
   app.dispatch(cleanCpf());
   await openChat();
   expect([texts(), sandbox.requests('/chats')]).toEqual([conversation, expect.objectContaining({ length: 3 })]);
 
-  // As after a restart: the back-end brings the history.
+  // Simulates a restart, after which the back-end returns the history.
   await letPass(29, 55);
   const kept = await stored();
   app.dispatch(cleanChat());
@@ -136,7 +136,7 @@ test('what a closed chat refuses goes into a new one once its time is over', asy
   await say('Oi');
   await say('Oi?');
   expect(texts()).toEqual([GREETING, 'Oi', 'ERROR', 'Oi?', 'ERROR']);
-  // Only an answer prolongs a chat.
+  // Only an answer extends the chat's time.
   expect(await stored()).toEqual(before);
 
   await letPass(30);
@@ -180,7 +180,7 @@ test('what the customer types is shown as typed; after a failure the options can
   const { unmount } = draw(true, true);
   fireEvent.click(screen.getByRole('button', { name: 'Meu pedido' }));
   expect(onOptionPress).not.toHaveBeenCalled();
-  // Who is signed in can't sign up.
+  // A signed-in customer gets no link to sign up.
   expect(screen.queryByText('acesse aqui')).toBeNull();
   expect(screen.getByText('<3 chatbot:name')).toBeTruthy();
   expect(screen.queryByText('unknown')).toBeNull();
@@ -205,6 +205,6 @@ test('who has the screen read out hears that a message did not arrive', async ()
   sandbox.fail(SEND, { status: 503, times: 1 });
   await say('Oi');
   await vi.waitFor(() => expect(heard.at(-1)).toBe('Serviço indisponível no momento.'));
-  // Browsers have no such focus: there a log is read out.
+  // Browsers have no such focus, and read out a log instead.
   expect(within(screen.getByRole('log')).getByRole('button', { name: heard.at(-1)! })).toBeTruthy();
 });

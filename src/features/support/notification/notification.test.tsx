@@ -111,7 +111,7 @@ test("a campaign's short link goes through the attribution service", async () =>
   const events = () => sandbox.events('appsflyer').map(({ event }) => event);
   app.dispatch(notificationMessage({ title: 'a', body: 'b', action: link }));
   await vi.waitFor(() => expect(events()).toEqual(['appOpen']));
-  // The vendor's own messages are counted too.
+  // Messages of the vendor count as well.
   app.dispatch(redirectByActionLink(link, true));
   await vi.waitFor(() => expect(events()).toContain('af_opened_from_push_notification'));
   app.dispatch(redirectByActionLink('', true));
@@ -132,7 +132,7 @@ test('a device gets the messages of who is signed in on it, and of nobody afterw
   fireEvent.click(screen.getByText('Seu pedido saiu'));
   expect(links()).toEqual([redirectDeepLink(`${sandbox.url}/fale-conosco`)]);
 
-  // Tapped while the app is closed: it opens with the next start, once.
+  // A tap while the app is closed opens the link at the next start, and only once.
   unmount();
   await vi.waitFor(() => expect(isHeard()).toBe(false));
   sandbox.world.push({ ...message, action: '/meus-dados', isOpened: true });

@@ -30,7 +30,7 @@ test('a survey is answered once, page by page, and a failed save loses no answer
   expect(screen.queryByRole('button', { name: 'ANTERIOR' })).toBeNull();
   await press('PRÓXIMO');
   await text('2/4');
-  // Not without an answer, and not with one taken back.
+  // The button stays disabled without an answer, also after one was removed.
   await press('Bom', 'radio');
   await press('Bom', 'radio');
   await press('PRÓXIMO');

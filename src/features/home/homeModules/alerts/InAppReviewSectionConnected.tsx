@@ -14,7 +14,7 @@ import { useIsModalShown } from './useIsModalShown';
 
 const { INAPP_REVIEW } = ZOVModalIdEnum;
 
-/** Asks for a review when its turn in the home's queue has come. */
+/** Dialog that asks for a review. Shown when its turn in the home's alert queue has come. */
 export function InAppReviewSectionConnected() {
   const dispatch = useAppDispatch();
   const isWanted = useAppSelector(selectIsReviewWanted);
@@ -29,7 +29,7 @@ export function InAppReviewSectionConnected() {
       visible={isShown}
       onNoPress={() => {
         InappReviewAnalytics.notReviewPress();
-        // The home may mount anew before the next start.
+        // Without this, remounting the home would ask again.
         dispatch(updateModalVisibility(false));
         dispatch(setModalIdToClose(INAPP_REVIEW));
       }}

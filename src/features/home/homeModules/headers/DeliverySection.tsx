@@ -23,13 +23,13 @@ interface Place {
   readonly state?: string | null;
 }
 
-/** After that the line says what is known: the options may never come. */
+/** After this time the section shows what is loaded so far: the delivery options may never arrive. */
 const PATIENCE_MS = 8000;
 
 const inOneLine = ({ neighborhood, city, state, ...place }: Place) =>
   `${streetLine(place)} ${neighborhood ?? ''} - ${city}/${state}`.trim();
 
-/** Where the customer's purchases go, and how. */
+/** Delivery address and delivery option of the customer. */
 export function DeliverySection() {
   const dispatch = useAppDispatch();
   const address = useAppSelector(selectAddress);

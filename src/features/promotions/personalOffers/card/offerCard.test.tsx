@@ -26,7 +26,7 @@ beforeAll(configureTheme);
 beforeEach(() => app.signIn());
 
 const offers = () => sandbox.world.personalOffers;
-/** The special offers, among them one for the whole shop. */
+/** Shows the special offers. The first one covers several products. */
 async function show(canKeepProducts?: boolean) {
   app.draw(<OfferRow categoryId={0} canKeepProducts={canKeepProducts} />);
   app.dispatch(fetchInitialData(PAULISTA));
@@ -61,7 +61,7 @@ test('the products of an offer are listed and searched', async () => {
   type('azeite');
   await waitFor(() => expect(rows() > 0 && rows() < 20).toBe(true));
   expect(sandbox.requests('/products').length).toBe(2);
-  // A letter too many, taken back at once: the products found are not listed twice.
+  // Correcting a text at once repeats the search, but must not list the products twice.
   const found = rows();
   type('azeitex');
   type('azeite');
@@ -71,7 +71,7 @@ test('the products of an offer are listed and searched', async () => {
 
   type('xyzw');
   await screen.findByText('Nenhum produto encontrado.');
-  // Other products must not pass for what was looked for.
+  // After a failed search the former products would look like its results.
   sandbox.fail('GET /api/guided-purchase/:brand/promotion/:id/products', { drop: true, times: 1 });
   type('azeite');
   await screen.findByText('Não foi possível carregar');
@@ -100,9 +100,9 @@ test('a failed activation leaves the products of an offer in its detail, and the
   sandbox.fail('POST /api/guided-purchase/:brand/promotion/:id/activate', { status: 503, times: 1 });
   const activate = () => screen.getAllByRole('button', { name: 'ATIVAR OFERTA' }).at(-1)!;
   fireEvent.click(activate());
-  // In the sheet itself, which covers the app's other messages.
+  // The message appears inside the modal, since toasts would be hidden behind it.
   await screen.findByText('Houve um problema ao ativar a oferta. Tente novamente zure tarde!');
-  // The offers load anew, and come without their products.
+  // The reload after the failure brings the offers without their products.
   await waitFor(() => expect(sandbox.requests('/products')).toHaveLength(2));
   await screen.findByText('Produtos da promoção');
   fireEvent.click(activate());

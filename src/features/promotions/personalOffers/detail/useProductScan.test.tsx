@@ -34,7 +34,7 @@ function scan() {
     },
     read(data: string) {
       act(() => {
-        // As often as a camera says it.
+        // A camera reports the same code repeatedly.
         hook.result.current.read({ data });
         hook.result.current.read({ data });
         hook.rerender({ isFiltering: data !== '1', filteredProducts: undefined });

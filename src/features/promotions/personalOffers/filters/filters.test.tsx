@@ -46,7 +46,7 @@ test('there is one filter at a time, and an order beside it', async () => {
   expect(chosen()).toEqual(['discount-2', 'order_by-1']);
   expect(onSelectFilter).toHaveBeenCalledTimes(2);
 
-  // It opens again without choosing anything.
+  // Opening the list again must not change the selected option.
   press('Red Eruvidad (60)');
   await screen.findByRole('dialog');
   expect(chosen()[0]).toBe('discount-2');

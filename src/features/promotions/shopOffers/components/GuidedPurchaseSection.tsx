@@ -24,24 +24,24 @@ interface Variant {
   readonly text: string;
   readonly fetch: (storeId: StoreId) => Action;
   readonly getItems: typeof getSummaryProducts;
-  /** Whether offers may still come for what has been asked. */
+  /** Whether the loaded categories are too few to call the strip empty. */
   readonly isOpen?: (held: CategoriesPromotions) => boolean;
 }
 
-/** What the customer likes to buy. */
+/** Products that the customer often buys. */
 const favorites: Variant = {
   title: 'guided-purchase-store:discount-banner:title',
   text: 'guided-purchase-store:discount-banner:text',
   fetch: fetchProductsSummary,
   getItems: getSummaryProducts,
 };
-/** An offer of each category. */
+/** One offer of each category. */
 const showcase: Variant = {
   title: 'discount-banner:title',
   text: 'discount-banner:text',
   fetch: (storeId) => oldStoreOffers.fetchInitialData(storeId),
   getItems: getValidCategories,
-  // Our own categories answer first, and are often empty.
+  // The special categories answer first and are often empty.
   isOpen: (held) => Object.keys(held).every((id) => [SPECIAL_CATEGORY_ID, WHOLESALE_CATEGORY_ID].includes(Number(id))),
 };
 
@@ -53,7 +53,7 @@ function GuidedPurchaseStoreSection({ areFavoritesOff, offers }: ShopOffersProps
   const { title, text, fetch, getItems, isOpen } = areFavoritesOff ? showcase : favorites;
   const { categoriesPromotions, isLoadingInitialData, storeId } = offers;
 
-  // The home draws itself anew when its page arrives: what loads already goes on.
+  // Skips a running request: the home remounts this section when its page content arrives.
   const load = useEffectEvent(() => {
     if (store && !(isLoadingInitialData && storeId === store)) dispatch(fetch(store));
   });
@@ -85,14 +85,14 @@ function GuidedPurchaseStoreSection({ areFavoritesOff, offers }: ShopOffersProps
 }
 declare module '@/core/appSettings/types' {
   interface AppSettings {
-    /** While it lasts the shop's home shows no personal offers. */
+    /** Hides the personal offers on the shop's home during the campaign. */
     readonly black_friday?: boolean;
   }
 }
 
 const ToggledSection = withMyFavoritesFeatureToggle(GuidedPurchaseStoreSection);
 
-/** The customer's offers on the shop's home, and the way to all of them. */
+/** Section on the shop's home with the customer's offers and a button that opens all of them. */
 export const GuidedPurchaseSection = () =>
   useAppSelector(({ appSettings }) => !!appSettings.settings?.black_friday) ? null : <ToggledSection />;
 
