@@ -1,7 +1,7 @@
 import { openSignedIn } from '../signedIn';
 import { atHome, expect, test } from '../test';
 
-test('a new customer is shown round, then finds notices, discounts and news on the home @brands', async ({
+test('new customers get a tour of the home, then use its notice, discounts and news @brands', async ({
   page,
   sandbox,
 }) => {

@@ -1,6 +1,6 @@
 import { atHome, expect, test } from '../test';
 
-test('a link opens its screen, also after the sign-in that it needs', async ({ page, sandbox }) => {
+test('a link opens its screen, if needed after the sign-in', async ({ page, sandbox }) => {
   test.slow();
   const heading = (name: string) => page.getByRole('heading', { name });
   const follow = (...paths: string[]) =>

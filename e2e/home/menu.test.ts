@@ -11,7 +11,7 @@ async function openMenu(page: Page) {
   await expect(heading(page, 'Olá Ana')).toBeVisible();
 }
 
-test('Ana tells the tills what she wants, and finds it there when she signs in again @brands', async ({
+test('Ana saves her preferences for the tills, which survive a sign-out @brands', async ({
   page,
   sandbox,
 }) => {
@@ -50,7 +50,7 @@ test('Ana tells the tills what she wants, and finds it there when she signs in a
   await expect(answer('SIM')).toBeChecked();
 });
 
-test('Ana reads about the programme, and only its own page asks whether she wants to leave @brands', async ({
+test('Ana reads the documents of the programme, and only its own page can start her cancellation @brands', async ({
   page,
   sandbox,
 }) => {

@@ -3,7 +3,7 @@ import { atHome, expect, test } from '../test';
 
 test.use({ geolocation: { latitude: -23.562, longitude: -46.6555 }, permissions: ['geolocation'] });
 
-test('Ana goes through her discounts by tabs and by scrolling, and activates one, then all @brands', async ({
+test('Ana browses her discounts by tabs and by scrolling, activates one and then all, searches and filters @brands', async ({
   page,
   sandbox,
 }) => {

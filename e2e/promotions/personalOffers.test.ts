@@ -33,7 +33,7 @@ test.use(
 // The test waits for the camera's film.
 test.setTimeout(90_000);
 
-test('an offer is activated with one press, and shows the products that it covers', async ({ page, sandbox }) => {
+test('one press activates an offer, whose products can be listed, searched and scanned', async ({ page, sandbox }) => {
   const { personalOffers, accounts } = sandbox.world;
   const [first, second] = personalOffers.inStore(101).filter(({ kind }) => kind === 'SPECIAL');
   const card = (id: string) => page.getByTestId(`offer ${id}`);

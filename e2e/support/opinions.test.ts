@@ -1,7 +1,7 @@
 import { openSignedIn } from '../signedIn';
 import { expect, test } from '../test';
 
-test('Ana finds the receipts of her purchases in the menu, and answers a survey with the keyboard alone', async ({
+test('Ana opens a receipt from the menu and answers a survey with the keyboard alone', async ({
   page,
   sandbox,
 }) => {

@@ -1,7 +1,7 @@
 import { openSignedIn } from '../signedIn';
 import { atHome, expect, test } from '../test';
 
-test('a guest finds help in the chat, also when it fails; Ana hears of her order wherever she is, until she leaves @brands', async ({
+test('a guest gets help in the chat, even when it fails; Ana receives push messages until she signs out @brands', async ({
   page,
   sandbox: { world, ...sandbox },
 }) => {

@@ -28,7 +28,7 @@ test.each(platforms)('the menu opens an installed partner app on %s', async (pla
   );
 });
 
-test('of the windows that a web page opens, only known kinds leave the app', async () => {
+test('web pages can open other apps only for known kinds of links', async () => {
   const opened: unknown[] = [];
   const openURL = (url: string) => Promise.resolve(opened.push(url));
   await withPhone(

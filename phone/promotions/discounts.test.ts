@@ -7,7 +7,7 @@ const ExpoLocation = {
   getLastKnownPositionAsync: async () => ({ coords: { latitude: -23.5577, longitude: -46.6602 } }),
 };
 
-test.each(platforms)('Ana activates her offers on %s, and looks for others in another store', (platform) =>
+test.each(platforms)('Ana activates her offers on %s, changes the store and searches', (platform) =>
   withPhone(
     platform,
     async (phone, { world }) => {

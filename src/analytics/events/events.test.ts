@@ -76,7 +76,7 @@ const cases: readonly [send: () => void, event: string, data: object][] = [
   [() => InappReviewAnalytics.notReviewPress(), 'click_not_inapp_review', { app_origin: FIDELITY }],
 ];
 
-test('each event goes out with its name and data', async () => {
+test('each event is sent with its name and data', async () => {
   for (const [send] of cases) send();
   const navigateToChatbot = vi.fn();
   ChatbotAnalytics.openChatbotFromHomeScreen({ navigateToChatbot });

@@ -36,7 +36,7 @@ beforeEach(async () => {
   );
 });
 
-test('a burst of typing is one search, and a text too short ends it', async () => {
+test('quick typing triggers a single search, and a text that is too short cancels it', async () => {
   type('le');
   expect(slice().isSearchingPromotions).toBe(false);
   type('lei');
@@ -59,7 +59,7 @@ test('a burst of typing is one search, and a text too short ends it', async () =
   await screen.findAllByText(/^Leite/, {}, patient);
 });
 
-test('a search that fails is no search without results', async () => {
+test('a failed search shows an error with a retry, not "no results"', async () => {
   type('xyzw');
   await screen.findByText(NONE, {}, patient);
   sandbox.fail(SEARCH);
@@ -77,7 +77,7 @@ test('a search that fails is no search without results', async () => {
   expect(screen.queryAllByText(/^Leite/)).toEqual([]);
 });
 
-test('after all offers were activated none is found that still could be', async () => {
+test('after "activate all" the search finds only activated offers', async () => {
   const HYGIENE = 21;
   app.dispatch(fetchCategoryPromotions([HYGIENE]));
   await vi.waitFor(() => expect(slice().categoriesPromotions[HYGIENE]).toBeTruthy(), patient);

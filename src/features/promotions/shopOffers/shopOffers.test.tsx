@@ -54,11 +54,11 @@ async function openShop() {
 }
 
 test.each<[what: string, areFavoritesOff: boolean, isDeliveryChosen: boolean, kind: string]>([
-  ['recommendations, the delivery still to choose', false, false, 'LIKES'],
+  ['recommendations, before choosing a delivery option', false, false, 'LIKES'],
   ['recommendations, in an open shop', false, true, 'SPECIAL'],
-  ['the offers themselves, the delivery still to choose', true, false, 'SPECIAL'],
-  ['the offers themselves, in an open shop', true, true, 'BUYS'],
-])('"buy online" leads to the offer, and the cart keeps its promise: %s', async (...[, areOff, isOpen, kind]) => {
+  ['personal offers, before choosing a delivery option', true, false, 'SPECIAL'],
+  ['personal offers, in an open shop', true, true, 'BUYS'],
+])('"buy online" opens the offer in the shop, and the cart charges its price: %s', async (...[, areOff, isOpen, kind]) => {
   await start(areOff);
   if (isOpen) {
     await openShop();
@@ -94,8 +94,8 @@ test.each<[what: string, areFavoritesOff: boolean, isDeliveryChosen: boolean, ki
 
 test.each([
   ['recommendations', false],
-  ['the offers themselves', true],
-])('an offer that ended yesterday promises nothing in the shop: %s', async (_, areFavoritesOff) => {
+  ['personal offers', true],
+])('the shop hides expired offers: %s', async (_, areFavoritesOff) => {
   await start(areFavoritesOff);
   await openShop();
   await vi.waitFor(() => expect(Object.keys(slice().categoriesPromotions).length).toBeGreaterThan(5));
@@ -108,7 +108,7 @@ test.each([
   expect(products.every(({ isRegularProduct }) => isRegularProduct)).toBe(true);
 });
 
-test('a failed activation and a refused product leave the offers on screen, and nothing that turns', async () => {
+test('after a failed activation or purchase the offers stay and no loading state remains', async () => {
   await start(true);
   await openShop();
   await vi.waitFor(() => expect(Object.keys(slice().categoriesPromotions).length).toBeGreaterThan(6));
@@ -128,7 +128,7 @@ test('a failed activation and a refused product leave the offers on screen, and 
   await vi.waitFor(() => expect(slice().productBuying).toBeNull());
 });
 
-test('all products of an offer can be reached, also where the shop lacks some', async () => {
+test("all pages of an offer's products load, even if some are out of stock", async () => {
   await start(true);
   const [welcome] = sandbox.world.personalOffers.all;
   for (const { offers } of welcome!.products.slice(0, 5)) offers[0]!.stock = 0;
@@ -154,7 +154,7 @@ async function openDetail() {
   await screen.findByText('Produtos da promoção');
 }
 
-test('while the first product that is bought activates its offer, the others wait', async () => {
+test("the other products can't be bought while the first purchase activates the offer", async () => {
   await openDetail();
   sandbox.fail('POST /api/guided-purchase/:brand/promotion/:id/activate', { delayMs: 300, times: 1 });
   const buttons = within(screen.getByRole('dialog')).getAllByRole('button', { name: 'COMPRAR' });
@@ -168,7 +168,7 @@ test('while the first product that is bought activates its offer, the others wai
   await vi.waitFor(() => expect(app.state().cart.actual?.totalProductsQuantity).toBe(2));
 });
 
-test('a search among the products of an offer ends with what the shop has of them, for that offer alone', async () => {
+test("a search among an offer's products ends with those in stock, and is cancelled with the offer", async () => {
   await openDetail();
   const seen: string[] = [];
   function Probe() {
@@ -202,7 +202,7 @@ test('a search among the products of an offer ends with what the shop has of the
   expect(seen.at(-1)).toBe('nothing');
 });
 
-test('the home has a strip of what the customer buys, and none where there is nothing', async () => {
+test("the strip on the shop's home disappears when no product can be loaded", async () => {
   sandbox.fail('GET /api/guided-purchase/:brand/product/recommendation', { status: 503 });
   await start(false);
   await openShop();

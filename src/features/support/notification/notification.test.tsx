@@ -52,7 +52,7 @@ async function readHistory() {
   await vi.waitFor(() => expect(slice().notificationLoading).toBe(false));
 }
 
-test('the bell counts what is new, and only an answer counts as read', async () => {
+test('the badge counts unread messages until the history has loaded', async () => {
   await signIn();
   app.dispatch(checkNewNotifications());
   await vi.waitFor(() => expect(badge()).toBe(3));
@@ -75,7 +75,7 @@ test('the bell counts what is new, and only an answer counts as read', async () 
   expect(badge()).toBe(1);
 });
 
-test('an opened message opens its screen and is kept once, until the history has it', async () => {
+test('a push message opens its link and is stored once, until the history contains it', async () => {
   await signIn();
   const opened: PushPayload = {
     gcm: { message_id: 'm1' },
@@ -118,7 +118,7 @@ test("a campaign's short link goes through the attribution service", async () =>
   expect(links()).toEqual([]);
 });
 
-test('a device gets the messages of who is signed in on it, and of nobody afterwards', async () => {
+test('a device receives push messages only while its customer is signed in', async () => {
   const { unmount } = app.draw(<Listener />);
   await signIn();
   await vi.waitFor(() => expect(slice().fcmToken).toMatch(/^browser-/));
@@ -145,7 +145,7 @@ test('a device gets the messages of who is signed in on it, and of nobody afterw
   expect(slice()).toMatchObject({ fcmToken: null, messages: [] });
 });
 
-test('a device gets nothing more after a sign-out of which its back-end did not hear', async () => {
+test('a device receives no more messages even if the back-end missed the sign-out', async () => {
   app.draw(<Listener />);
   await signIn();
   await vi.waitFor(() => expect(slice().fcmToken).toBeTruthy());
@@ -154,7 +154,7 @@ test('a device gets nothing more after a sign-out of which its back-end did not 
   await vi.waitFor(() => expect(sandbox.world.push({ title: 'Seu pedido saiu', body: 'Chega hoje' })).toBe(0));
 });
 
-test("an inbox that answers after the sign-out isn't shown to the next customer", async () => {
+test("a late response of the inbox isn't shown to the next customer", async () => {
   vi.spyOn(RemoteConfigService, 'getBoolean').mockImplementation((key) => key === 'messageCenterAirshipActive');
   await UrbanAirshipService.setNamedUser(sandbox.world.accounts.byCpf('52998224725')!.bpartner);
   await signIn();
@@ -167,7 +167,7 @@ test("an inbox that answers after the sign-out isn't shown to the next customer"
   expect([slice().messages, badge()]).toEqual([[], 0]);
 });
 
-test("the vendor's inbox takes the history's place, and its messages open their links", async () => {
+test("the vendor's inbox can replace the history, and its messages open their links", async () => {
   vi.spyOn(RemoteConfigService, 'getBoolean').mockImplementation((key) => key === 'messageCenterAirshipActive');
   const { bpartner } = sandbox.world.accounts.byCpf('52998224725')!;
   UrbanAirshipService.onSetUrbanAirshipCustomAttributes({ bpartner, firstName: 'Ana', birthDate: '1990-01-01' });

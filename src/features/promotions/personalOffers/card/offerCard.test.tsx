@@ -35,7 +35,7 @@ async function show(canKeepProducts?: boolean) {
 const type = (text: string) =>
   fireEvent.change(screen.getByPlaceholderText('O que você procura?'), { target: { value: text } });
 
-test('one press activates the offer, on its card and in its detail', async () => {
+test('one press activates an offer on its card and in its details', async () => {
   const first = await show();
   const buttons = () => screen.queryAllByRole('button', { name: 'ATIVAR OFERTA' });
   const count = buttons().length;
@@ -80,7 +80,7 @@ test('the products of an offer are listed and searched', async () => {
   await waitFor(() => expect(rows()).toBe(found));
 });
 
-test('a back-end that says null of what an offer lacks says nothing else by it', async () => {
+test('null fields of an offer count as missing', async () => {
   const list = 'GET /api/guided-purchase/:brand/promotion';
   const service = new GuidedPurchaseService();
   const { PHYSICAL } = ZOVGuidedPurchaseJourneyEnum;
@@ -93,7 +93,7 @@ test('a back-end that says null of what an offer lacks says nothing else by it',
   expect(screen.queryAllByText(/^Cód: \d+$/).length).toBeGreaterThan(0);
 });
 
-test('a failed activation leaves the products of an offer in its detail, and the way to try again', async () => {
+test('after a failed activation the details keep the products and allow a retry', async () => {
   const first = await show();
   fireEvent.click(first.getByText('Detalhes'));
   await screen.findByText('Produtos da promoção');
@@ -109,14 +109,14 @@ test('a failed activation leaves the products of an offer in its detail, and the
   await screen.findByText(/^em \d\d\/\d\d\/\d{4} às \d\d:\d\d/);
 });
 
-test('products that nothing can hold are asked for once', async () => {
+test('products of an offer that is in no list are requested only once', async () => {
   const first = await show(false);
   fireEvent.click(first.getByText('Detalhes'));
   await screen.findByText('Ofertas indisponíveis para loja selecionada');
   expect(sandbox.requests('/products')).toHaveLength(1);
 });
 
-test('with a screen reader a card is one element that says and does it all', async () => {
+test('with a screen reader a card is a single element with one label and action', async () => {
   app.dispatch(setAccessiblityActive(true));
   const first = await show();
   fireEvent.click(first.getByRole('button', { name: /^Ativar Oferta Red Eruvidad, Só para você, / }));
@@ -124,7 +124,7 @@ test('with a screen reader a card is one element that says and does it all', asy
   await screen.findByText('Detalhes da oferta');
 });
 
-test('what a card says', () => {
+test("a card's accessibility label", () => {
   const record = {
     origin: 'MD',
     kind: 'BUYS',

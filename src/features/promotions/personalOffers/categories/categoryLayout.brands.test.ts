@@ -31,7 +31,7 @@ const groupsWith = (openId: number | null) =>
     selectedCategoryId: group.collapsedCategories.some(({ id }) => id === openId) ? openId : null,
   }));
 
-test('neighbours that were never bought from share a row', () => {
+test('adjacent categories without purchases share a row', () => {
   expect(rows.map((row) => (isGroup(row) ? row.collapsedCategories.map(({ id }) => id) : row.id))).toEqual([
     999,
     1,
@@ -46,7 +46,7 @@ test('neighbours that were never bought from share a row', () => {
   ]);
 });
 
-test('an open category makes its group higher, and moves all that follows', () => {
+test('an open category makes its group higher and moves the rows below', () => {
   const offset = (openId: number | null, index: number) => getCategoryOffset(groupsWith(openId), index, rows);
   expect(offset(null, 0)).toBe(93);
   expect(offset(null, 3)).toBe(93 + 483 + 2 * HEIGHT);
@@ -55,7 +55,7 @@ test('an open category makes its group higher, and moves all that follows', () =
   expect(getCategoryHeight(rows[3]!, 999)).toBe(483 + GROUP - 10);
 });
 
-test('the tabs follow the list', () => {
+test('the scroll position selects the tab', () => {
   const closed = tabsOf(rows, groupsWith(null));
   expect(closed.map(({ name }) => name)).toEqual(['c999', 'c1', 'c2', undefined, 'c5', undefined]);
   expect(tabsOf(rows, groupsWith(4))[3]?.name).toBe('c4');
