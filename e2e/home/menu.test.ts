@@ -11,10 +11,7 @@ async function openMenu(page: Page) {
   await expect(heading(page, 'Olá Ana')).toBeVisible();
 }
 
-test('Ana saves her preferences for the tills, which survive a sign-out @brands', async ({
-  page,
-  sandbox,
-}) => {
+test('Ana saves her preferences for the tills, which survive a sign-out @brands', async ({ page, sandbox }) => {
   const answer = (option: string) =>
     page.getByRole('radiogroup', { name: 'Costuma realizar recarga de celular?' }).getByRole('radio', { name: option });
 

@@ -7,7 +7,10 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const BUY = /^comprar$/i;
 const reais = (amount: number) => amount.toFixed(2).replace('.', ',');
 
-test('Ana buys a discounted product in the shop for the price that its offer shows @brands', async ({ page, sandbox }) => {
+test('Ana buys a discounted product in the shop for the price that its offer shows @brands', async ({
+  page,
+  sandbox,
+}) => {
   test.slow();
   const { personalOffers, featureToggles, accounts, baskets } = sandbox.world;
   const ana = accounts.byCpf('52998224725')!;

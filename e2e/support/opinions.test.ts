@@ -1,10 +1,7 @@
 import { openSignedIn } from '../signedIn';
 import { expect, test } from '../test';
 
-test('Ana opens a receipt from the menu and answers a survey with the keyboard alone', async ({
-  page,
-  sandbox,
-}) => {
+test('Ana opens a receipt from the menu and answers a survey with the keyboard alone', async ({ page, sandbox }) => {
   test.slow();
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   await openSignedIn(page, sandbox);

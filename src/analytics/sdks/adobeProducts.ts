@@ -27,7 +27,7 @@ const evarItems: Record<EVAR, (product: TrackedProduct, origin: string) => strin
   [EVAR.EVENT_ORIGIN]: (_, origin) => origin.toLowerCase(),
 };
 
-interface Wanted {
+interface ProductsOptions {
   readonly evars?: readonly EVAR[];
   readonly events?: readonly EVENT[];
   /** Page type on which the event happened. */
@@ -39,7 +39,7 @@ interface Wanted {
  */
 export const mapProductsString = (
   products: readonly TrackedProduct[] = [],
-  { evars = [], events = [], origin }: Wanted = {},
+  { evars = [], events = [], origin }: ProductsOptions = {},
 ) =>
   products
     .map((product) =>

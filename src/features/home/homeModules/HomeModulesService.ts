@@ -21,7 +21,7 @@ export interface HomeModules {
   };
 }
 
-interface Wish {
+interface ModulesRequest {
   readonly latitude?: number | undefined;
   readonly longitude?: number | undefined;
   readonly timeout?: number | undefined;
@@ -32,7 +32,7 @@ export class HomeModulesService extends BaseService {
     super(API.HOME_MODULES);
   }
 
-  fetchHomeModules({ latitude, longitude, timeout }: Wish) {
+  fetchHomeModules({ latitude, longitude, timeout }: ModulesRequest) {
     const place = latitude && longitude ? { lat: latitude, lng: longitude } : null;
     return this.get<HomeModules>('', place, timeout ? { timeout } : {});
   }

@@ -48,8 +48,8 @@ function* findShop() {
  * one.
  */
 function* needsOwnCart(shop: keyof typeof shops) {
-  const held = (yield* select(selectBasketGroup))?.storeTypeUrl;
-  return !!held && held !== shop;
+  const cartShop = (yield* select(selectBasketGroup))?.storeTypeUrl;
+  return !!cartShop && cartShop !== shop;
 }
 
 /** Whether the shop's home is open with a cart of its own. */

@@ -9,7 +9,7 @@ const NO_PARAMETER = 'INSERT_PARAMETER';
 const BEFORE_KEY: readonly (string | undefined)[] = [ZOVEcomTypeEnum.STORE, ZOVEcomTypeEnum.ADEGA];
 
 /** Tracking parameters of mailings and social networks, which don't belong to the key. */
-const COUNTING = /\?((utm_\w+|gclid|fbclid)=[^&]*(&|$))+$/;
+const TRACKING_PARAMETERS = /\?((utm_\w+|gclid|fbclid)=[^&]*(&|$))+$/;
 
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
@@ -35,7 +35,7 @@ const withoutQuery = (path: string) => path.replace(/[?#].*/s, '');
 export function parseLink(link: string): LinkPayload {
   const pieces = link.split('/');
   const keyAt = BEFORE_KEY.includes(pieces[3]) ? 4 : 3;
-  const key = (pieces[keyAt] ?? '').replace(COUNTING, '').replace(BANK_QUERY, '$1');
+  const key = (pieces[keyAt] ?? '').replace(TRACKING_PARAMETERS, '').replace(BANK_QUERY, '$1');
   const isLast = pieces.length === keyAt + 1;
   return {
     productUrl: keyAt === 3 && isLast && !key.includes('?') ? withoutQuery(key) : key,

@@ -46,7 +46,7 @@ test('customers without a favourite store are asked to choose one, and then see 
   expect(screen.queryByText(ALERT)).toBeNull();
 });
 
-test("the \"no offers\" message doesn't show while the favourite store is loading", async () => {
+test('the "no offers" message doesn\'t show while the favourite store is loading', async () => {
   placePhone(PAULISTA);
   sandbox.fail(CUSTOMER_INFO, { delayMs: 1500, times: 1 });
   await openOffers();

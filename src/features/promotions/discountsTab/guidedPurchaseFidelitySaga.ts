@@ -47,8 +47,8 @@ function* loadHighlights({ payload: { storeId } }: ReturnType<typeof fetchCatego
   if (!storeId) return;
   const { categoriesSummaryLastRequest: last } = yield* select(selectFidelityOffers);
   const { cache, summary } = yield* select(selectGuidedPurchaseSettings);
-  const isWanted = storeId !== last.store || hasToUpdateData(last.date, cache?.categoriesSummary);
-  if (!isWanted || isBannerShown(summary)) return;
+  const isOutdated = storeId !== last.store || hasToUpdateData(last.date, cache?.categoriesSummary);
+  if (!isOutdated || isBannerShown(summary)) return;
   yield* put(clearCategoriesSummary());
   const highlights = yield* call(() => service.getSummary(storeId));
   // The slice is persisted: an invalid list would crash the home at every start.

@@ -23,8 +23,8 @@ export const SHORTEST_TEXT = 3;
 const service = new GuidedPurchaseService();
 
 /** Builds entries for categories that aren't loaded yet, so that offers found there can be activated. */
-const entriesFor = (found: readonly Offer[], held: CategoriesPromotions): CategoriesPromotions => {
-  const unknown = found.filter(({ categoryId }) => categoryId !== undefined && !held[categoryId]);
+const buildMissingEntries = (found: readonly Offer[], loaded: CategoriesPromotions): CategoriesPromotions => {
+  const unknown = found.filter(({ categoryId }) => categoryId !== undefined && !loaded[categoryId]);
   return Object.fromEntries(
     unknown.map(({ categoryId }) => [
       categoryId,
@@ -41,10 +41,10 @@ function* search(text: string) {
   }
   const answer = yield* call(() => service.search(text, storeId, ZOVGuidedPurchaseJourneyEnum.PHYSICAL));
   const found = toFidelityOffers(answer.promotions);
-  const held = yield* select(selectFidelityOffers);
+  const latest = yield* select(selectFidelityOffers);
   // The customer has switched to another store meanwhile.
-  if (held.storeId !== storeId) return;
-  yield* put(fetchCategoryPromotionsSuccess(entriesFor(found, held.categoriesPromotions)));
+  if (latest.storeId !== storeId) return;
+  yield* put(fetchCategoryPromotionsSuccess(buildMissingEntries(found, latest.categoriesPromotions)));
   yield* put(searchPromotionsSuccess(found, text));
 }
 

@@ -33,7 +33,7 @@ const service = new GuidedPurchaseService();
 type OneActivation = ReturnType<typeof activateOffer>;
 type AllActivations = ReturnType<typeof activateAllOffers>;
 
-function* celebrate({ promotionId, onSuccess }: OneActivation['payload']) {
+function* announceActivation({ promotionId, onSuccess }: OneActivation['payload']) {
   AccessibilityInfoService.announceForAccessibility('fidelity:guided-purchase:accessibility:activation-success');
   yield* call(onSuccess, promotionId);
 }
@@ -58,7 +58,7 @@ function* activateOne({ payload }: OneActivation) {
   if (!activatedAt) throw new Error('the answer says nothing of an activation');
   yield* put(activateOfferSuccess(promotionId, categoryId, activatedAt));
   // Runs after the activation has been saved: an error in here must not undo it.
-  yield* call(guarded(celebrate), payload);
+  yield* call(guarded(announceActivation), payload);
 }
 
 function activationFailed() {

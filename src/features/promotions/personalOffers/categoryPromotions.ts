@@ -69,10 +69,12 @@ export function hasToUpdateData(lastRequestDate?: number | null, cacheMs?: numbe
 /**
  * Returns the ids with outdated offers, without the special and wholesale categories, which have their own requests.
  */
-export const getCategoriesToUpdate = (ids: readonly number[], held: CategoriesPromotions, cacheMs?: number) =>
+export const getCategoriesToUpdate = (ids: readonly number[], loaded: CategoriesPromotions, cacheMs?: number) =>
   ids.filter(
     (id) =>
-      id !== SPECIAL_CATEGORY_ID && id !== WHOLESALE_CATEGORY_ID && hasToUpdateData(held[id]?.lastRequestDate, cacheMs),
+      id !== SPECIAL_CATEGORY_ID &&
+      id !== WHOLESALE_CATEGORY_ID &&
+      hasToUpdateData(loaded[id]?.lastRequestDate, cacheMs),
   );
 
 export const getEmptyCategory = (): CategoryPromotions => ({ lastRequestDate: getCurrentTime(), promotions: [] });

@@ -155,17 +155,17 @@ export function offersLoader({ actions, selectOffers, source, isOffered = () => 
     }
     yield* call(guarded(load));
     if (fetched[0]) return fetched[0];
-    const held = yield* select(selectOffers);
+    const latest = yield* select(selectOffers);
     // A failure for the former store doesn't concern the new one.
-    if (held.storeId === storeId) yield* put(actions.fetchCategoryPromotionsFailed(categories));
+    if (latest.storeId === storeId) yield* put(actions.fetchCategoryPromotionsFailed(categories));
     return {};
   }
 
   function* loadCategoryOffers({ payload }: ReturnType<OffersActions['fetchCategoryPromotions']>) {
-    const held = yield* select(selectOffers);
+    const latest = yield* select(selectOffers);
     yield* put(
       fetchCategoryPromotionsByChunk({
-        storeId: payload.storeId ?? held.storeId,
+        storeId: payload.storeId ?? latest.storeId,
         categoryIds: payload.categoryIds,
         chunkSize: source.categoriesPerRequest,
         minimumCategoriesFetch: payload.minimumCategoriesFetch,

@@ -35,7 +35,7 @@ function* fetchShopProducts(plus: readonly (string | number | undefined)[]) {
 export const hasEnded = ({ endDate }: { readonly endDate?: string | null | undefined }) =>
   !!endDate && new Date(endDate).setHours(23, 59, 59, 999) < getCurrentTime();
 
-interface Described {
+interface OfferRecord {
   readonly endDate?: string | null | undefined;
   readonly mainProduct?: OfferProduct | undefined;
   readonly description?: string | undefined;
@@ -45,7 +45,7 @@ interface Described {
 }
 
 /** Overrides an offer's data with the shop's, so that the shown price is the one that the cart charges. */
-function inShop({ description, image, price }: Described, product: ShopProduct) {
+function inShop({ description, image, price }: OfferRecord, product: ShopProduct) {
   return {
     description: product.name ?? description,
     image: pictureOf(product) ?? image,
@@ -58,11 +58,11 @@ function inShop({ description, image, price }: Described, product: ShopProduct) 
  * Converts records to offers that the shop can fulfil. Drops offers that have ended, and those whose only product isn't
  * in stock.
  */
-export function* toOnlineOffers(told: readonly (Described | null)[]): SagaGenerator<readonly Offer[]> {
-  const records = told.filter((record) => record !== null).filter((record) => !hasEnded(record));
-  const single = records.filter(({ multipleProducts }) => !multipleProducts);
+export function* toOnlineOffers(records: readonly (OfferRecord | null)[]): SagaGenerator<readonly Offer[]> {
+  const running = records.filter((record) => record !== null).filter((record) => !hasEnded(record));
+  const single = running.filter(({ multipleProducts }) => !multipleProducts);
   const found = yield* fetchShopProducts(single.map(({ mainProduct }) => mainProduct?.plu));
-  const sold = records.flatMap((record) => {
+  const sold = running.flatMap((record) => {
     if (record.multipleProducts) return [record];
     const product = found.get(pluOf(record.mainProduct?.plu));
     return product ? [{ ...record, ...inShop(record, product) }] : [];

@@ -69,15 +69,15 @@ function* fetchRequestedOffer(categoryId: number, offers: readonly Offer[]) {
   return wanted ? [wanted] : [];
 }
 
-function* loadPage(store: StoreId, categoryId: number, held: CategoryPromotions | undefined) {
-  const page = held?.currentPage === undefined ? 0 : held.currentPage + 1;
+function* loadPage(store: StoreId, categoryId: number, loaded: CategoryPromotions | undefined) {
+  const page = loaded?.currentPage === undefined ? 0 : loaded.currentPage + 1;
   const ecommerceId = requireValue(yield* select(selectSalesStoreId), 'store');
   const { content, last } = yield* call(() =>
     service.getProductsRecommendation({ store, ecommerceId, categoryId, page }),
   );
-  const offers = [...(held?.promotions ?? []), ...toOffers(content as readonly RecommendedProduct[], toOffer)];
+  const offers = [...(loaded?.promotions ?? []), ...toOffers(content as readonly RecommendedProduct[], toOffer)];
   return {
-    lastRequestDate: held?.lastRequestDate ?? getCurrentTime(),
+    lastRequestDate: loaded?.lastRequestDate ?? getCurrentTime(),
     promotions: [...(yield* fetchRequestedOffer(categoryId, offers)), ...offers],
     lastPage: last,
     currentPage: page,
@@ -97,7 +97,7 @@ export const recommendations: OffersSource = {
     if (!category.isOnlineSellingAllowed) return { [id]: { lastRequestDate: getCurrentTime(), promotions: [] } };
     const entry = (yield* select(selectStoreOffers)).categoriesPromotions[id];
     const { cache } = yield* select(selectGuidedPurchaseSettings);
-    const held = entry && !hasToUpdateData(entry.lastRequestDate, cache?.categoryPromotions) ? entry : undefined;
-    return held?.lastPage ? {} : { [id]: yield* loadPage(store, id, held) };
+    const loaded = entry && !hasToUpdateData(entry.lastRequestDate, cache?.categoryPromotions) ? entry : undefined;
+    return loaded?.lastPage ? {} : { [id]: yield* loadPage(store, id, loaded) };
   },
 };

@@ -58,39 +58,42 @@ test.each<[what: string, areFavoritesOff: boolean, isDeliveryChosen: boolean, ki
   ['recommendations, in an open shop', false, true, 'SPECIAL'],
   ['personal offers, before choosing a delivery option', true, false, 'SPECIAL'],
   ['personal offers, in an open shop', true, true, 'BUYS'],
-])('"buy online" opens the offer in the shop, and the cart charges its price: %s', async (...[, areOff, isOpen, kind]) => {
-  await start(areOff);
-  if (isOpen) {
-    await openShop();
-    jumpToFidelity();
-    await app.shown('Início');
-  }
-  app.dispatch(fetchInitialData(PAULISTA));
-  const find = () =>
-    outside().findLast(
-      (one) =>
-        one.kind === kind && one.dynamicType?.code === 'DT02' && !one.isMultiplePlu && one.isOnlineSellingAllowed,
-    );
-  await vi.waitFor(() => expect(find()).toBeTruthy());
-  const { id, categoryId, activatedDate } = find()!;
-  expect(activatedDate).toBeFalsy();
-  app.dispatch(navigateToGuidedPurchase(categoryId, id));
-  if (!isOpen) await chooseDelivery();
-  await app.shown(GUIDED_PURCHASE);
-  const online = () => held().find((offer) => offer.id === id);
-  await vi.waitFor(() => expect(online()).toBeTruthy());
+])(
+  '"buy online" opens the offer in the shop, and the cart charges its price: %s',
+  async (...[, areOff, isOpen, kind]) => {
+    await start(areOff);
+    if (isOpen) {
+      await openShop();
+      jumpToFidelity();
+      await app.shown('Início');
+    }
+    app.dispatch(fetchInitialData(PAULISTA));
+    const find = () =>
+      outside().findLast(
+        (one) =>
+          one.kind === kind && one.dynamicType?.code === 'DT02' && !one.isMultiplePlu && one.isOnlineSellingAllowed,
+      );
+    await vi.waitFor(() => expect(find()).toBeTruthy());
+    const { id, categoryId, activatedDate } = find()!;
+    expect(activatedDate).toBeFalsy();
+    app.dispatch(navigateToGuidedPurchase(categoryId, id));
+    if (!isOpen) await chooseDelivery();
+    await app.shown(GUIDED_PURCHASE);
+    const online = () => held().find((offer) => offer.id === id);
+    await vi.waitFor(() => expect(online()).toBeTruthy());
 
-  const offer = online()!;
-  expect(offer.value).toBeLessThan(offer.initialValue);
-  const product = { id: offer.ecom!.id, stock: true, sku: offer.mainProduct!.plu };
-  const onSuccess = () => app.dispatch(changeShownQuantity({ product, step: 1 }));
-  app.dispatch(activateOffer({ promotionId: id!, categoryId: categoryId!, onSuccess }));
-  await vi.waitFor(() => expect(inCart(offer)?.quantity).toBe(1));
-  expect(inCart(offer)!.totalPricePromotion).toBe(offer.value);
-  expect(online()!.activatedDate).toBeTruthy();
-  goBack();
-  await app.shown(HOME);
-});
+    const offer = online()!;
+    expect(offer.value).toBeLessThan(offer.initialValue);
+    const product = { id: offer.ecom!.id, stock: true, sku: offer.mainProduct!.plu };
+    const onSuccess = () => app.dispatch(changeShownQuantity({ product, step: 1 }));
+    app.dispatch(activateOffer({ promotionId: id!, categoryId: categoryId!, onSuccess }));
+    await vi.waitFor(() => expect(inCart(offer)?.quantity).toBe(1));
+    expect(inCart(offer)!.totalPricePromotion).toBe(offer.value);
+    expect(online()!.activatedDate).toBeTruthy();
+    goBack();
+    await app.shown(HOME);
+  },
+);
 
 test.each([
   ['recommendations', false],

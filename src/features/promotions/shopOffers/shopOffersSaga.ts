@@ -74,9 +74,9 @@ function* loadSummary({ payload: { storeId } }: ReturnType<typeof fetchProductsS
   }
   const bought = (yield* loadCategoryList()).filter((one) => one.isOpen && isOffered(one)).map(({ id }) => id);
   const { cache } = yield* select(selectGuidedPurchaseSettings);
-  const held = (yield* select(selectStoreOffers)).categoriesPromotions;
-  const due = bought.filter((id) => hasToUpdateData(held[id]?.lastRequestDate, cache?.categoryPromotions));
-  const fresh = bought.filter((id) => !due.includes(id)).map((id) => held[id]);
+  const loaded = (yield* select(selectStoreOffers)).categoriesPromotions;
+  const due = bought.filter((id) => hasToUpdateData(loaded[id]?.lastRequestDate, cache?.categoryPromotions));
+  const fresh = bought.filter((id) => !due.includes(id)).map((id) => loaded[id]);
   let shown = countSummary(fresh);
   for (let count = FIRST_CATEGORIES; due.length > 0 && shown < SUMMARY_SIZE; count = 1) {
     const ids = due.splice(0, count);

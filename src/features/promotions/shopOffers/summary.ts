@@ -24,25 +24,25 @@ export const countSummary = (entries: readonly (CategoryPromotions | null | unde
 /** Returns the first products of each category that the customer buys from. */
 export const getSummaryProducts = (
   categories: readonly KnownCategory[],
-  held: CategoriesPromotions,
+  loaded: CategoriesPromotions,
 ): readonly SummaryItem[] =>
   categories
     .filter(({ isOpen }) => isOpen)
     .flatMap(({ id, name = '' }) =>
-      firstOf(held[id], PER_CATEGORY).map((offer) => ({ categoryId: id, categoryName: name, offer })),
+      firstOf(loaded[id], PER_CATEGORY).map((offer) => ({ categoryId: id, categoryName: name, offer })),
     )
     .slice(0, SUMMARY_SIZE);
 
 /** Returns the first offer of each category that has any. */
 export const getValidCategories = (
   categories: readonly KnownCategory[],
-  held: CategoriesPromotions,
+  loaded: CategoriesPromotions,
 ): readonly SummaryItem[] =>
-  Object.keys(held)
+  Object.keys(loaded)
     .map(Number)
     .toSorted((a, b) => a - b)
     .flatMap((categoryId) => {
       const categoryName = categories.find(({ id }) => id === categoryId)?.name ?? '';
-      return firstOf(held[categoryId], 1).map((offer) => ({ categoryId, categoryName, offer }));
+      return firstOf(loaded[categoryId], 1).map((offer) => ({ categoryId, categoryName, offer }));
     })
     .slice(0, SHOWCASE_SIZE);

@@ -24,7 +24,7 @@ interface Place {
 }
 
 /** After this time the section shows what is loaded so far: the delivery options may never arrive. */
-const PATIENCE_MS = 8000;
+const LOADER_TIMEOUT_MS = 8000;
 
 const inOneLine = ({ neighborhood, city, state, ...place }: Place) =>
   `${streetLine(place)} ${neighborhood ?? ''} - ${city}/${state}`.trim();
@@ -47,7 +47,7 @@ export function DeliverySection() {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
     if (!isWaiting) return;
-    const timer = setTimeout(() => setIsLate(true), PATIENCE_MS);
+    const timer = setTimeout(() => setIsLate(true), LOADER_TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [isWaiting]);
 

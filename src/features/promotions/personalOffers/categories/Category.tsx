@@ -174,7 +174,7 @@ function useKinds(offers: readonly Offer[], showOffer: (index: number) => void, 
   const selected = kinds.has(KIND.PRODUCT_YOU_BUY) ? chosen : KIND.PRODUCT_YOU_MAY_LIKE;
   const isPressed = useRef(false);
 
-  const hand = useUserScroll(({ nativeEvent }, isByHand) => {
+  const userScroll = useUserScroll(({ nativeEvent }, isByHand) => {
     if (isPressed.current && !isByHand) return;
     isPressed.current = false;
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
@@ -184,13 +184,13 @@ function useKinds(offers: readonly Offer[], showOffer: (index: number) => void, 
     setChosen(first >= 0 && index >= first ? KIND.PRODUCT_YOU_MAY_LIKE : KIND.PRODUCT_YOU_BUY);
   }, onRest);
   return {
-    listProps: hand.props,
+    listProps: userScroll.props,
     buttons: {
       kinds,
       selected,
       onPress: (kind: PromotionKind) => {
         isPressed.current = true;
-        hand.announceOwnScroll();
+        userScroll.announceOwnScroll();
         setChosen(kind);
         showOffer(offers.findIndex((offer) => kindOf(offer) === kind));
       },

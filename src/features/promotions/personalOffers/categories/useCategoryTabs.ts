@@ -54,7 +54,7 @@ export function useCategoryTabs(
     return areShown;
   };
 
-  const hand = useUserScroll(({ nativeEvent }, isByHand) => {
+  const userScroll = useUserScroll(({ nativeEvent }, isByHand) => {
     if (isProgrammaticScroll.current && !isByHand) return;
     isProgrammaticScroll.current = false;
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
@@ -65,7 +65,7 @@ export function useCategoryTabs(
     const row = rowAt(contentOffset.y, tabs, isAtEnd);
     select(row === undefined ? selectedTab : tabFor(row, tabs), contentOffset.y);
   });
-  if (hand.isHeld && !hasMoved) setHasMoved(true);
+  if (userScroll.isHeld && !hasMoved) setHasMoved(true);
 
   // Rows that load, open or close move the others, and a closed group loses its tab.
   const followRows = useEffectEvent(() => {
@@ -78,7 +78,7 @@ export function useCategoryTabs(
 
   const scrollTo = (offset: number, animated = true) => {
     isProgrammaticScroll.current = true;
-    hand.announceOwnScroll();
+    userScroll.announceOwnScroll();
     list.current?.scrollToOffset({ offset, animated: animated && !prefersReducedMotion() });
   };
   const reset = (animated: boolean) => {
@@ -88,7 +88,7 @@ export function useCategoryTabs(
   };
   return {
     list,
-    scrollProps: hand.props,
+    scrollProps: userScroll.props,
     selectedTab,
     areTabsShown,
     areFiltersShown: areFiltersShown || rows.length < 2,

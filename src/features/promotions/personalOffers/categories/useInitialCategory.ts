@@ -4,7 +4,7 @@ import type { CategoriesPromotions } from '../categoryPromotions';
 import { isGroup } from './categoryLayout';
 import { FIRST_CATEGORIES, type useOfferRows } from './useOfferRows';
 
-interface Wanted {
+interface InitialCategory {
   /** null once the list has scrolled there. */
   readonly categoryId: number | null;
   readonly categoriesPromotions: CategoriesPromotions;
@@ -21,14 +21,14 @@ type Rows = Pick<ReturnType<typeof useOfferRows>, 'categories' | 'rows' | 'group
  */
 export function useInitialCategory(
   { categories, rows, groups, open }: Rows,
-  { categoryId, categoriesPromotions, fetchPromotionsForCategories, showRow, onDone }: Wanted,
+  { categoryId, categoriesPromotions, fetchPromotionsForCategories, showRow, onDone }: InitialCategory,
 ) {
-  const isWanted = categoryId !== null && categories.length > 0;
+  const isPending = categoryId !== null && categories.length > 0;
   const isRequestedCategory = ({ id }: { readonly id?: number | string | undefined }) => id === categoryId;
   const missing = categories
     .slice(0, categories.findIndex(isRequestedCategory) + 1)
     .flatMap(({ id }, index) => (categoriesPromotions[id] ? [] : { id: id, index }));
-  const isLoaded = isWanted && missing.length === 0;
+  const isLoaded = isPending && missing.length === 0;
   // The initial load already fetches the first categories. They are requested here only if they are still missing
   // afterwards.
   const later = missing.filter(({ index }) => index >= FIRST_CATEGORIES);
@@ -50,12 +50,12 @@ export function useInitialCategory(
     else showRow(index);
   });
   useEffect(() => {
-    if (!isWanted) return;
+    if (!isPending) return;
     if (!isLoaded) {
       load();
       return;
     }
     const timer = setTimeout(show);
     return () => clearTimeout(timer);
-  }, [isWanted, isLoaded, hasMissingAfter, isClosed, categoryId]);
+  }, [isPending, isLoaded, hasMissingAfter, isClosed, categoryId]);
 }

@@ -25,7 +25,7 @@ interface Variant {
   readonly fetch: (storeId: StoreId) => Action;
   readonly getItems: typeof getSummaryProducts;
   /** Whether the loaded categories are too few to call the strip empty. */
-  readonly isOpen?: (held: CategoriesPromotions) => boolean;
+  readonly isIncomplete?: (loaded: CategoriesPromotions) => boolean;
 }
 
 /** Products that the customer often buys. */
@@ -42,7 +42,8 @@ const showcase: Variant = {
   fetch: (storeId) => oldStoreOffers.fetchInitialData(storeId),
   getItems: getValidCategories,
   // The special categories answer first and are often empty.
-  isOpen: (held) => Object.keys(held).every((id) => [SPECIAL_CATEGORY_ID, WHOLESALE_CATEGORY_ID].includes(Number(id))),
+  isIncomplete: (loaded) =>
+    Object.keys(loaded).every((id) => [SPECIAL_CATEGORY_ID, WHOLESALE_CATEGORY_ID].includes(Number(id))),
 };
 
 function GuidedPurchaseStoreSection({ areFavoritesOff, offers }: ShopOffersProps) {
@@ -50,7 +51,7 @@ function GuidedPurchaseStoreSection({ areFavoritesOff, offers }: ShopOffersProps
   const isFocused = useIsFocused();
   const store = useAppSelector(getErpCode);
   const { categories, isLoadingCategories } = useAppSelector(selectGuidedPurchase);
-  const { title, text, fetch, getItems, isOpen } = areFavoritesOff ? showcase : favorites;
+  const { title, text, fetch, getItems, isIncomplete } = areFavoritesOff ? showcase : favorites;
   const { categoriesPromotions, isLoadingInitialData, storeId } = offers;
 
   // Skips a running request: the home remounts this section when its page content arrives.
@@ -67,7 +68,7 @@ function GuidedPurchaseStoreSection({ areFavoritesOff, offers }: ShopOffersProps
     (storeId !== store ||
       isLoadingInitialData ||
       isLoadingCategories ||
-      (categories.length > 0 && !!isOpen?.(categoriesPromotions)));
+      (categories.length > 0 && !!isIncomplete?.(categoriesPromotions)));
   return (
     <View style={styles.section}>
       <SummaryBanner title={title} text={text} />
