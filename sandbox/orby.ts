@@ -11,29 +11,29 @@ import { OrbyExchanges } from './orbyExchanges.ts';
 import { type Call, type Handler, type signedIn, unauthorized, type World } from './routes.ts';
 
 /**
- * The partner programme: another company's, which takes this group's tokens. A feature that needs more of it adds a field:
- * `declare module '../../orby.ts' { interface Orby { pages: Map<string, Page> } }`
+ * State of the partner programme, which another company runs and which accepts this group's tokens. Features can add
+ * fields: `declare module '../../orby.ts' { interface Orby { pages: Map<string, Page> } }`
  */
 export interface Orby {
-  /** By CPF. Whoever is missing is no member. */
+  /** Members by CPF. Customers who are missing haven't joined. */
   readonly members: Map<string, OrbyMember>;
-  /** The members' points, by CPF. Whoever is missing has no account yet. */
+  /** Points by CPF. Missing for members without a points account. */
   readonly balances: Map<string, number>;
-  /** What members earned and spent, by CPF, the latest first. */
+  /** Activities by CPF, latest first. */
   readonly activities: Map<string, Activity[]>;
-  /** When their points expire, by CPF, the next first. */
+  /** Expiring points by CPF, earliest date first. */
   readonly expiries: Map<string, Expiry[]>;
   readonly config: ReturnType<typeof orbyConfig>;
-  /** What is switched on, by key. */
+  /** Feature switches by key. */
   readonly features: Record<string, boolean>;
   readonly exchanges: OrbyExchanges;
   readonly prizes: readonly Prize[];
-  /** Pages of content, by their ids. */
+  /** Content pages by ID. */
   readonly pages: Record<string, Page>;
   readonly fraudCheck: FraudCheck;
-  /** What members have converted points into. */
+  /** Coins that members buy with points. */
   readonly coins: Coins;
-  /** Whose bag a cart token opens. */
+  /** Members by the cart token that was issued to them. */
   readonly cartTokens: Map<string, OrbyMember>;
   readonly bags: OrbyBags;
 }
@@ -68,7 +68,7 @@ export function createOrby({ brand, accounts, send }: World): Orby {
     ]),
     expiries: new Map([
       [ANA, expiries([1200, 61], [3480, 152], [7665, 244])],
-      // Whoever has points that expire soon is told so as the programme opens.
+      // Points that expire within 30 days open a notice at the start.
       [HELENA, expiries([1250, 12], [300, 103])],
     ]),
     config: orbyConfig(),
@@ -84,10 +84,13 @@ export function createOrby({ brand, accounts, send }: World): Orby {
   };
 }
 
-/** Where the programme answers members. */
+/** Base path of the endpoints for members. */
 export const MEMBER_API = '/api/orby/app/v3/orby';
 
-/** For what an app may ask with its customer's token, and about that customer alone. */
+/**
+ * Wraps a handler so that it requires an app's subscription key and its customer's token, and answers only about that
+ * customer.
+ */
 export const fromHost =
   (answer: Parameters<typeof signedIn>[0]): Handler =>
   (call: Call) => {

@@ -1,7 +1,7 @@
 import { type Partner, partners, type Prize } from './data/orby/prizes.ts';
 import { plain } from './products.ts';
 
-/** Prizes that points can be exchanged for: the node above all others. */
+/** ID of the root node that contains all prizes. */
 export const PRIZES = 1;
 const [FIRST_CATEGORY, FIRST_PARTNER, FIRST_RANGE] = [11, 31, 51];
 
@@ -18,7 +18,7 @@ interface Node {
   readonly label: string;
   readonly dimension: 'product.category' | 'sku.orby_seller' | 'orby.pointsPriceRange';
   readonly picture?: string;
-  /** The points are those that the list shows. */
+  /** `points` is the price shown in the list. */
   readonly fits: (prize: Prize, points: number) => boolean;
 }
 
@@ -28,7 +28,7 @@ export const cheapest = ({ offers }: Prize) =>
 const DAY_MS = 86_400_000;
 const daysFromNow = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
 
-/** While a prize costs less than before. */
+/** Returns the fields of a promotional label for a reduced prize. */
 export const stampOf = (points: number, before: number) => ({
   orby_initialDatePromotional: daysFromNow(-5),
   orby_effectiveDatePromotional: daysFromNow(5),
@@ -42,7 +42,7 @@ export interface PricedPrize {
   readonly offer: Prize['offers'][number];
 }
 
-/** Guided navigation: nodes that narrow the prizes, one of each dimension at most. */
+/** Guided navigation: nodes filter the prizes, at most one per dimension. */
 export class OrbyCatalogue {
   readonly categories: readonly string[];
   private readonly prizes: readonly Prize[];
@@ -74,7 +74,7 @@ export class OrbyCatalogue {
     ];
   }
 
-  /** What follows "search" for a selection. */
+  /** Returns the query string for a selection, to append to "search". */
   link(ids: readonly number[], term: string) {
     const wanted = term && `Ntt=${encodeURIComponent(term)}`;
     const chosen = ids.length > 0 && `N=${ids.join('-')}`;
@@ -83,7 +83,7 @@ export class OrbyCatalogue {
 
   linkOfCategory = (label: string) => this.link([PRIZES, FIRST_CATEGORY + this.categories.indexOf(label)], '');
 
-  /** `host` is the app that asks. Each prize costs what its own page says first. */
+  /** `host` is the code of the calling app. Each prize has the price that its own page shows first. */
   search(query: URLSearchParams, host: string) {
     const ids = (query.get('N') ?? '').split('-').map(Number).filter(Boolean);
     const term = query.get('Ntt') ?? query.get('searchExpression') ?? '';

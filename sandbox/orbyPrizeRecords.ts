@@ -2,7 +2,7 @@ import { cancellationOf, usageOf } from './data/orby/exchanges.ts';
 import { type Offer, partners, type Prize, sellerOf } from './data/orby/prizes.ts';
 import { cheapest, stampOf } from './orbyCatalogue.ts';
 
-/** Each value of an option, with an id. */
+/** Assigns an ID to each distinct value of an option. */
 const valuesOf = (names: readonly string[]) =>
   Object.fromEntries([...new Set(names)].map((name, at) => [name, at + 1]));
 
@@ -10,7 +10,7 @@ const logos: Readonly<Partial<Record<string, string>>> = Object.fromEntries(
   Object.values(partners).map((name) => [name, `{origin}/api/image/produtos/orby/${name.toLowerCase()}.svg`]),
 );
 
-/** A prize with all of its SKUs, as its own page needs it. */
+/** Returns a prize with all SKUs, as its detail page needs it. */
 export function prizeRecord(prize: Prize) {
   const { id, name, brand, category, about, picture, offers, size = [] } = prize;
   const [height, width, length, weight] = size;

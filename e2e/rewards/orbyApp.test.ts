@@ -6,7 +6,7 @@ import { expect, test as base } from '../test.ts';
 
 const { DIST = 'dist' } = process.env;
 
-/** The partner programme as an app of its own. */
+/** Serves the partner programme's standalone app. */
 const test = base.extend({
   // oxlint-disable-next-line no-empty-pattern -- Playwright reads the names of what a fixture needs
   sandbox: async ({}, give) => {
@@ -21,7 +21,7 @@ async function signIn(page: Page, button: string, member: string) {
   await popup.getByText(member).click();
 }
 
-test('from the first start to a renewed sign-in, and out again', async ({ page, sandbox }) => {
+test('onboarding, sign-in, renewed session and sign-out in the standalone app', async ({ page, sandbox }) => {
   const { accounts } = sandbox.world;
   const renewals = () => sandbox.world.requests.filter((request) => request.endsWith('openid-connect/token')).length;
   const text = (words: string | RegExp) => page.getByText(words).last();
@@ -41,7 +41,7 @@ test('from the first start to a renewed sign-in, and out again', async ({ page, 
   await tab('Explorar').click();
   await expect(page.getByRole('heading', { name: 'Categorias' })).toBeVisible();
 
-  // The next start renews the sign-in at once, and so does a page whose requests are refused.
+  // A restart renews the session at once, and so does a page whose requests are refused.
   const before = renewals();
   await page.reload();
   await expect(text('12.345 orby')).toBeVisible();
@@ -60,10 +60,7 @@ test('from the first start to a renewed sign-in, and out again', async ({ page, 
   await expect(tab('Explorar')).toBeHidden();
 });
 
-test('a link opens its page for who is not signed in, and points go to the CPF that is typed', async ({
-  page,
-  sandbox,
-}) => {
+test('a deep link opens its page for visitors, who earn points for the CPF they enter', async ({ page, sandbox }) => {
   await page.goto('/redirect/joinorby');
   await page.getByRole('button', { name: 'Casalto, 2 orby por real' }).click();
   await page.getByLabel('Insira seu CPF').fill('52998224725');

@@ -1,7 +1,7 @@
 import { openProgramme } from '../openProgramme.ts';
 import { expect, test } from '../test.ts';
 
-test("the partner programme's banners turn and lead on, and the page is found as it was left", async ({
+test("the partner programme's banners turn and open their links, and going back restores the page", async ({
   page,
   sandbox,
 }) => {
@@ -18,7 +18,7 @@ test("the partner programme's banners turn and lead on, and the page is found as
   await page.goBack();
   await expect(house).toBeInViewport({ ratio: 0.5 });
 
-  // By the keyboard, which scrolls the row along.
+  // Focus by keyboard, which scrolls the list.
   const prize = page.getByRole('button', { name: /Celular 128 GB/ });
   await prize.focus();
   await expect(prize).toBeInViewport({ ratio: 0.9 });

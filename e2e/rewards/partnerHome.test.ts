@@ -2,7 +2,7 @@ import { findBarriers } from '../findBarriers.ts';
 import { openProgramme } from '../openProgramme.ts';
 import { expect, test } from '../test.ts';
 
-test('Helena is warned of points that expire, reads her statement and opens the help centre', async ({
+test('Helena sees the notice of expiring points, reads her statement and opens the help centre', async ({
   page,
   sandbox,
 }) => {

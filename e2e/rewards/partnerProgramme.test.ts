@@ -1,7 +1,7 @@
 import { openProgramme } from '../openProgramme.ts';
 import { expect, test } from '../test.ts';
 
-test('the partner programme opens from my prizes, and the browser leads back step by step', async ({
+test("the partner programme opens from my prizes, and the browser's back button returns page by page", async ({
   page,
   sandbox,
 }) => {
@@ -19,7 +19,7 @@ test('the partner programme opens from my prizes, and the browser leads back ste
   await page.goBack();
   await expect(prizes).toBeVisible();
 
-  // Back again, with a back-end that is down.
+  // Opens the programme again while its back-end is down.
   sandbox.world.faults.push({ path: 'GET /api/orby/app/v3/orby/members/:cpf', status: 503 });
   await prizes.click();
   await expect(page.getByText('Voltamos já!')).toBeVisible();

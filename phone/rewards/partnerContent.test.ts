@@ -1,6 +1,6 @@
 import { signIn, withPhone } from '../journey';
 
-test("Ana follows a banner and a prize of the partner programme's home, and finds the page as it was", () =>
+test("Ana opens a banner and a prize from the partner programme's home, and going back restores the page", () =>
   withPhone('android', async (phone, { world }) => {
     await signIn(phone);
     phone.openLink('/meus-premios');

@@ -1,6 +1,6 @@
 import { platforms, signIn, withPhone } from '../journey';
 
-test.each(platforms)('Ana reads her statement to its end, what expires, and asks for help (%s)', (platform) =>
+test.each(platforms)('Ana reads her statement and the expiry dates, and opens the help centre (%s)', (platform) =>
   withPhone(platform, async (phone) => {
     await signIn(phone);
     phone.openLink('/meus-premios');

@@ -1,6 +1,6 @@
 import { platforms, signIn, withPhone } from '../journey';
 
-test.each(platforms)('Ana visits the partner programme from her prizes, and every way leads back (%s)', (platform) =>
+test.each(platforms)('Ana opens the partner programme from her prizes, and returns page by page (%s)', (platform) =>
   withPhone(platform, async (phone) => {
     await signIn(phone);
     phone.openLink('/meus-premios');

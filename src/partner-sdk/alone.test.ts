@@ -21,7 +21,7 @@ function importsOf(file: string) {
   });
 }
 
-test("the programme takes no file that reads the host's brand, texts or store, not even through others", () => {
+test("the programme imports no file that reads the host's brand, texts or store, not even indirectly", () => {
   const cameFrom = new Map(globSync('src/partner-sdk/**/!(*.test).{ts,tsx}').map((file) => [file, '']));
   for (const file of cameFrom.keys()) {
     if (!/\.tsx?$/.test(file) || !existsSync(file)) continue;

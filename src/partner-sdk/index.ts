@@ -1,4 +1,4 @@
-// What the app may use of the partner programme. Nothing here may load the programme itself before it is opened.
+// Everything that the app may use of the partner programme. Must not load the programme itself before it is opened.
 export { BalanceService } from './services/BalanceService';
 export { clearMember } from './services/member';
 export { OrbyEntry } from './entry/lazyEntry';

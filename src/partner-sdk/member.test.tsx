@@ -17,7 +17,7 @@ type Update = Parameters<Visit['now']['updateUser']>;
 
 const save = (visit: Visit, ...update: Update) => act(() => visit.now.updateUser(...update));
 
-/** Repeats a save as the code screen does. */
+/** Saves again with a code, as the "Mfa" page does. */
 function saveWithCode(visit: Visit, phone: string | undefined, email: string | undefined, code: string) {
   const { token, transactionID } = (visit.route()!.params as { fraudInfo: Record<string, string> }).fraudInfo;
   const before = [undefined, email, phone, undefined, undefined, undefined, undefined, undefined, undefined] as const;
@@ -29,7 +29,7 @@ afterEach(async () => {
   await clearMember();
 });
 
-test('a change that needs no code is saved with the fingerprint of the device, and shown', async () => {
+test("a change that needs no code is saved with the device's fingerprint", async () => {
   const visit = await visitPartner(sandbox);
   const sent: unknown[] = [];
   const { fetch } = globalThis;
@@ -42,7 +42,7 @@ test('a change that needs no code is saved with the fingerprint of the device, a
   expect(visit.now.user.Gender_c).toBe('OTHER');
 });
 
-test('a new e-mail address and a new phone wait for their codes', async () => {
+test('a new e-mail address and a new phone require codes', async () => {
   const visit = await visitPartner(sandbox);
   act(() => navigate('Profile'));
   await save(visit, undefined, 'ana@nova.example');
@@ -54,13 +54,13 @@ test('a new e-mail address and a new phone wait for their codes', async () => {
   await save(visit, undefined, undefined, '11900001111');
   expect(lastCode().to).toBe('5511981427735');
   expect(await saveWithCode(visit, '11900001111', undefined, lastCode().code!)).toBe('newMFA');
-  // The new number proves itself too.
+  // The new number must be verified, too.
   expect(lastCode().to).toBe('5511900001111');
   expect(await saveWithCode(visit, '11900001111', undefined, lastCode().code!)).toBe(true);
   expect(member().Phone_c).toBe('5511900001111');
 });
 
-test('a fraud hold leads to the error page, and a failed reload keeps the member', async () => {
+test("a fraud hold opens the error page, and a failed reload keeps the member's data", async () => {
   const visit = await visitPartner(sandbox);
   await act(() => visit.now.getUser());
   sandbox.fail(SAVE, { status: 403, body: { Fraud: true, Authorized: false }, times: 1 });
@@ -74,7 +74,7 @@ test('a fraud hold leads to the error page, and a failed reload keeps the member
   expect(sandbox.requests('undefined')).toEqual([]);
 });
 
-test('signing out of the programme forgets the member', async () => {
+test("signing out of the programme removes the member's data", async () => {
   const visit = await visitPartner(sandbox);
   const onDone = vi.fn();
   await act(() => visit.now.logout(onDone));
@@ -83,7 +83,7 @@ test('signing out of the programme forgets the member', async () => {
   expect([await partnerStorage.get('@memberNumber'), await partnerStorage.get('@isLogged')]).toEqual([null, 'false']);
 });
 
-test('a card becomes a token, or null when the gateway refuses it', async () => {
+test('the card token is null when the gateway refuses the card', async () => {
   const visit = await visitPartner(sandbox);
   const tokenise = (number: string) =>
     act(() => visit.now.generateCardToken(number, 'Ana B Moreira', '12', '2030', '123', 'Minha'));

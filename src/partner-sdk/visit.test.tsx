@@ -25,7 +25,7 @@ afterEach(async () => {
   await clearMember();
 });
 
-test('a visit begins with configuration, switches, points and the member', async () => {
+test('a visit loads configuration, features, points and the member', async () => {
   sandbox.world.orby.features['affiliates-embedded'] = true;
   const visit = await visitPartner(sandbox);
   await vi.waitFor(() => expect(visit.now.config.productsUrl).toBe(`${sandbox.url}/api/image/produtos/`));
@@ -54,7 +54,7 @@ test('a visit begins with configuration, switches, points and the member', async
   expect(visit.now.user).toMatchObject({ MemberNumber: ANA, ContactFirstName: 'Ana', Phone_c: '5511981427735' });
 });
 
-test('without configuration the next page asks again, and messages wait for it', async () => {
+test('the next page retries a failed configuration request, and messages wait for it', async () => {
   sandbox.fail(`GET ${API}/config`, { status: 500, times: 1 });
   const visit = await visitPartner(sandbox);
   await vi.waitFor(() => expect(sandbox.requests('v3/orby/config/features')).toHaveLength(1));
@@ -66,7 +66,7 @@ test('without configuration the next page asks again, and messages wait for it',
   expect(sandbox.requests().filter((request) => request.endsWith('orby/config'))).toHaveLength(2);
 });
 
-test('who has no points account has 0 points; any other failure says so and keeps what was known', async () => {
+test('members without a points account have 0 points; any other failure keeps the last balance', async () => {
   await visitPartner(sandbox, JOAO);
   load(JOAO);
   await vi.waitFor(() => expect(points()).toMatchObject({ balance: 0, balanceFormated: '0', error: false }));
@@ -82,12 +82,12 @@ test('who has no points account has 0 points; any other failure says so and keep
   }
 });
 
-test('an expired token is told once a visit, however many requests meet it', async () => {
+test('an expired token opens the error page once per visit', async () => {
   const visit = await visitPartner(sandbox);
   await vi.waitFor(() => expect(visit.now.config.productsUrl).not.toBe(''));
   sandbox.world.accounts.expireTokens();
   const failures = await act(() => Promise.all([visit.now.getUser(), visit.now.getUser()]));
-  // The screen tells it, not the caller.
+  // The error page shows the failure, not the caller.
   expect(failures.map((failure) => 'status' in failure)).toEqual([false, false]);
   expect(visit.route()?.name).toBe('ErrorStatus');
   act(() => navigate('Home'));
@@ -95,7 +95,7 @@ test('an expired token is told once a visit, however many requests meet it', asy
   expect(visit.route()?.name).toBe('Home');
 });
 
-test('a back-end that is down leads to the maintenance page, and the report names nobody', async () => {
+test('an unavailable back-end opens the maintenance page, and the crash report has no personal data', async () => {
   crashReporter.start({ dsn: '', environment: 'test' });
   const visit = await visitPartner(sandbox);
   await vi.waitFor(() => expect(visit.now.config.productsUrl).not.toBe(''));
@@ -115,7 +115,7 @@ test('a back-end that is down leads to the maintenance page, and the report name
   expect(reports.join()).not.toMatch(new RegExp(`${ANA}|Bearer|example.com`));
 });
 
-test('what a late answer asks for after the visit stays away from the next one', async () => {
+test('a late response opens no page in the next visit', async () => {
   const first = await visitPartner(sandbox);
   sandbox.fail(`GET ${API}/members/:cpf`, { status: 503, delayMs: 50, times: 1 });
   const late = first.now.getUser();
@@ -125,7 +125,7 @@ test('what a late answer asks for after the visit stays away from the next one',
   expect(second.route()?.name).toBe('Home');
 });
 
-test('the next customer finds neither bag nor points of the one who signed out', async () => {
+test('the next customer sees neither bag nor points of the previous one', async () => {
   const visit = await visitPartner(sandbox);
   await act(() => visit.now.getTokenOCC());
   expect(publicApiClient.headers.Authorization).toBe(`Bearer ${visit.now.tokenOCC}`);
@@ -134,7 +134,7 @@ test('the next customer finds neither bag nor points of the one who signed out',
   load(ANA);
   await vi.waitFor(() => expect(points().balance).toBe(12_345));
 
-  // Still on its way when she leaves.
+  // The request is still running when the member leaves.
   sandbox.fail(`GET ${API}/members/:cpf/pointBalances`, { holdMs: 50 });
   load(ANA);
   visit.leave();
@@ -145,7 +145,7 @@ test('the next customer finds neither bag nor points of the one who signed out',
   await sandbox.answered();
   expect(points()).toEqual({ balance: 0, balanceFormated: '', loading: false, error: false });
 
-  // His first request already carries his own number.
+  // The first request of the next member must already carry his own number.
   const numbers: unknown[] = [];
   vi.spyOn(globalThis, 'fetch').mockImplementationOnce((_, options) => {
     numbers.push(new Headers(options?.headers).get('MemberNumber'));

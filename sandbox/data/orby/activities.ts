@@ -1,6 +1,6 @@
 import type { Partner } from './prizes.ts';
 
-/** What brought a member points or took some, as the statement tells it. */
+/** Transaction that earned or spent points, as the statement receives it. */
 export interface Activity {
   readonly IconUrl: string;
   readonly StatusCode: string;
@@ -9,7 +9,7 @@ export interface Activity {
   readonly TxnPartnerSubType_c: string | null;
   readonly SubTypeMeaning: string | null;
   readonly Description: string;
-  /** Whose it was; the programme's own have none. */
+  /** Partner of the transaction; null for the programme's own. */
   readonly PartyName: string | null;
   readonly TransactionDate: string;
   readonly TypeCode: string | null;
@@ -30,7 +30,7 @@ interface Kind {
   readonly about: string;
   readonly isEarned?: boolean;
   readonly isCancelled?: boolean;
-  /** Bought at a partner's till. */
+  /** Title of a purchase at a partner's till. */
   readonly till?: string;
 }
 
@@ -50,7 +50,7 @@ function kindsFor(host: Partner): readonly (readonly [points: number, kind: Kind
   ];
 }
 
-/** A member's activities, the latest first. */
+/** Returns sample activities, latest first. */
 export function activitiesFor(host: Partner, count: number): Activity[] {
   const kinds = kindsFor(host);
   return Array.from({ length: count }, (_, i) => {
@@ -75,6 +75,6 @@ export function activitiesFor(host: Partner, count: number): Activity[] {
 
 const inDays = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString().slice(0, 10);
 
-/** Points that expire on certain days from now. */
+/** Creates expiry records from points and the days until they expire. */
 export const expiries = (...all: readonly (readonly [points: number, days: number])[]): Expiry[] =>
   all.map(([AccrualedTotal, days]) => ({ AccrualedTotal, ExpirationDt: inDays(days) }));

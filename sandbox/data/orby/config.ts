@@ -1,7 +1,7 @@
 const entries = (values: Readonly<Record<string, unknown>>) =>
   Object.entries(values).map(([name, value]) => ({ name, value }));
 
-/** The programme's remote configuration. Lists hold a `name` and a `value`. */
+/** Remote configuration of the programme. Lists contain objects with `name` and `value`. */
 export const orbyConfig = () => ({
   urls: entries({
     images: '{origin}/api/image/banners/',
@@ -15,7 +15,7 @@ export const orbyConfig = () => ({
     prefixDeeplink: '{origin}/redirect',
   }),
   partners_urls: entries({ brivo: '{origin}/web/orby/brivo' }),
-  // The cards of the programme's home.
+  // Cards on the programme's home page.
   businessRules: entries({
     MenuAccrualOrbyEnabled: true,
     MenuRedempOrbyEnabled: true,
@@ -49,7 +49,7 @@ export const orbyConfig = () => ({
   ],
 });
 
-/** What is switched on, by key; those inside a host's app end in "-embedded". */
+/** Feature switches by key. Keys for the programme inside a host app end in "-embedded". */
 export const orbyFeatures = (): Record<string, boolean> => ({
   'multItens-embedded': true,
   'mgm-embedded': false,

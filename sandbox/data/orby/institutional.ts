@@ -1,4 +1,4 @@
-/** Documents with texts and lists, which the programme's business edits. */
+/** Documents with texts and lists, edited by the programme's business. */
 export const institutional: Readonly<Record<string, object>> = {
   'Junte-Orby': {
     junteOrby: {

@@ -6,7 +6,7 @@ interface Block {
   readonly configuration: Readonly<Record<string, unknown>>;
 }
 
-/** A page of content, which the programme's business makes up of blocks. */
+/** Content page, composed of blocks by the programme's business. */
 export interface Page {
   readonly displayName: string;
   readonly regions: readonly { readonly components: readonly Block[] }[];
@@ -31,7 +31,7 @@ const slide = (picture: string, slideMediaAlt: string, slideMediaLink: string, s
   'slideMedia-desktop': { src: `orby/${picture}.svg` },
 });
 
-/** A prize as a block recommends it, at the host's own price where it has one. */
+/** Converts a prize to an item of a recommendation block. Uses the host's own price if there is one. */
 export function recommend({ id, name, picture, offers }: Prize, host: Partner) {
   const offer = offers.find(({ partner }) => partner === host) ?? offers[0]!;
   const isCheaper = offer.pointsBefore !== undefined;
@@ -52,7 +52,7 @@ export function recommend({ id, name, picture, offers }: Prize, host: Partner) {
   };
 }
 
-/** Later pages join these. */
+/** Returns the content pages by ID. Features may add more. */
 export function contentPages(host: Partner, prizes: readonly Prize[]): Record<string, Page> {
   const key = { RU: 'ruvena', KE: 'kelmar', FV: 'farmavia', SL: 'saludra' }[host];
   const banners = block('_OrbyBannerCarousel', {
@@ -125,7 +125,7 @@ export function contentPages(host: Partner, prizes: readonly Prize[]): Record<st
     [`${key}-pdp`]: { displayName: 'Prêmio', regions: [{ components: [others] }] },
     [`${key}-not-found-explore`]: { displayName: 'Nada encontrado', regions: [{ components: [forYou] }] },
   };
-  // The programme's own app shows the same.
+  // The standalone app has the same pages under its own key.
   const own = Object.entries(pages).map(([id, page]) => [id.replace(key, 'app'), page]);
   return { ...pages, ...Object.fromEntries(own) };
 }

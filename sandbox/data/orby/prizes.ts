@@ -1,6 +1,6 @@
 import type { GoodName } from '../../pictures/goods.ts';
 
-/** Who hands a prize out. */
+/** Partners that hand out prizes. */
 export const partners = { RU: 'Ruvena', KE: 'Kelmar', FV: 'Farmavia', SL: 'Saludra' } as const;
 export type Partner = keyof typeof partners;
 
@@ -8,35 +8,35 @@ export interface Offer {
   readonly sku: string;
   readonly partner: Partner;
   readonly points: number;
-  /** What it cost before, while it is cheaper. */
+  /** Regular price during a promotion. */
   readonly pointsBefore?: number;
-  /** The colour, size or value, by the option's name. */
+  /** Value of each option by the option's name, such as a colour or size. */
   readonly choice: Readonly<Record<string, string>>;
   readonly isSoldOut?: boolean;
-  /** What a gift card is worth. */
+  /** Value of a gift card. */
   readonly reais?: number;
 }
 
 interface Particular {
-  /** Points at each partner; without it the host's own price holds at the host alone. */
+  /** Points by partner. By default, only the host offers the prize. */
   readonly at?: Partial<Record<Partner, number>>;
   readonly before?: number;
-  /** What one chooses from, and what a choice costs besides. */
+  /** Available options, and the surcharge in points by option value. */
   readonly choices?: Readonly<Record<string, readonly string[]>>;
   readonly extra?: Readonly<Record<string, number>>;
-  /** Delivered to a phone number, which is asked for. */
+  /** Delivered to a phone, so the exchange needs its number. */
   readonly needsPhone?: boolean;
-  /** Fetched in one of the partner's stores. */
+  /** Collected in a store of the partner. */
   readonly isCollected?: boolean;
-  /** Exchanged by itself, never through the bag. */
+  /** Can only be exchanged individually, not with the bag. */
   readonly isWithoutBag?: boolean;
   readonly isSoldOut?: boolean;
   readonly morePictures?: readonly GoodName[];
-  /** In centimetres, and kilogrammes. */
+  /** In centimetres and kilograms. */
   readonly size?: readonly [height: number, width: number, length: number, weight: number];
   /**
-   * What the exchange meets: a code sent to the phone, a fraud hold, the limit of a day, a bag that doesn't take it, or
-   * one in which it is sold out.
+   * What the exchange runs into: a code sent to the phone, a fraud hold, the daily limit, a bag that refuses the prize,
+   * or a bag in which it is sold out.
    */
   readonly meets?: 'code' | 'fraud' | 'dailyLimit' | 'bagRefusal' | 'soldOutInBag';
 }
@@ -49,7 +49,7 @@ export interface Prize extends Omit<Particular, 'at' | 'before' | 'extra' | 'isS
   readonly about: string;
   readonly picture: GoodName;
   readonly offers: readonly Offer[];
-  /** Whose gift card it is: no partner's, and no part of the catalogue. */
+  /** Shop of a gift card. Gift cards belong to no partner and aren't part of the catalogue. */
   readonly shop?: string;
 }
 
@@ -282,7 +282,7 @@ const shelves: Readonly<Record<string, readonly Row[]>> = {
   ],
 };
 
-/** Every way to choose one of each option. */
+/** Returns all combinations of the options' values. */
 const combine = (choices: Particular['choices'] = {}) =>
   Object.entries(choices).reduce<Record<string, string>[]>(
     (found, [option, values]) => found.flatMap((one) => values.map((value) => ({ ...one, [option]: value }))),
@@ -309,7 +309,7 @@ function newPrize(
   return { id, name, brand, category, about, picture, offers, ...particular };
 }
 
-/** What points can be exchanged for in the app of a host. */
+/** Returns the prizes available in a host's app. */
 export const prizesFor = (host: Partner): Prize[] =>
   Object.entries(shelves).flatMap(([category, rows], shelf) =>
     rows.map((row, i) => newPrize(String((shelf + 1) * 100 + i + 1), category, row, host)),

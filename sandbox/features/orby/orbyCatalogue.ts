@@ -6,10 +6,10 @@ import { cheapest, OrbyCatalogue, type PricedPrize, stampOf } from '../../orbyCa
 import { prizeRecord } from '../../orbyPrizeRecords.ts';
 import { type Feature, ok } from '../../routes.ts';
 
-/** How far members go for a prize. */
+/** Maximum distance of a store. */
 const RADIUS_KM = 12;
 
-/** A prize as lists have it. */
+/** Converts a prize to an item of a search response. */
 function listed({ prize, offer: { sku, points, pointsBefore } }: PricedPrize) {
   return {
     repositoryId: prize.id,
@@ -44,11 +44,11 @@ function sorted(found: readonly PricedPrize[], orderBy: string) {
   return found.toSorted((a, b) => (isDown === '1' ? compare(b, a) : compare(a, b)));
 }
 
-/** The partner programme's catalogue: search, navigation and suggestions. */
+/** Catalogue of the partner programme: search, navigation and suggestions. */
 export const orbyCatalogue: Feature = ({ orby, brand }) => {
   const catalogue = new OrbyCatalogue(orby.prizes);
   const host = brand.toUpperCase() as Partner;
-  /** A product is all of a shop's. */
+  /** Returns one product per shop, with its gift cards as SKUs. */
   const giftCards = (query: URLSearchParams) => {
     const found = orby.prizes.filter(({ shop }) => shop);
     const offset = Number(query.get('offset'));
@@ -66,7 +66,7 @@ export const orbyCatalogue: Feature = ({ orby, brand }) => {
       const partner = partners[query.get('partnerCode') as Partner];
       const cep = (query.get('postalCode') ?? '').replace(/\D/g, '');
       const address = postalCodes[cep];
-      // A postal code lies round the corner of its town's first store.
+      // Places a postal code close to the first store in its town.
       const first = stores.find(({ city }) => city === address?.city);
       const place = cep
         ? first && { latitude: first.latitude + 0.002, longitude: first.longitude }
@@ -129,7 +129,7 @@ export const orbyCatalogue: Feature = ({ orby, brand }) => {
         searchLink: catalogue.linkOfCategory(displayName),
         ImageUrl: `{origin}/api/image/produtos/${orby.prizes.find(({ category }) => category === displayName)!.picture}.svg`,
       }));
-      // The gift cards of a partner are a category of their own.
+      // Each partner's gift cards are a separate category.
       const named = root.endsWith('-gift-cards') ? 'Recargas e vales' : root;
       const dimensionId = catalogue.categories.includes(named)
         ? catalogue.linkOfCategory(named).replace('?N=', '')

@@ -1,7 +1,7 @@
 import { fromHost, MEMBER_API } from '../../orby.ts';
 import { type Feature, ok } from '../../routes.ts';
 
-/** The partner programme's configuration and what it switches on. */
+/** Remote configuration and feature switches of the partner programme. */
 export const orbyConfig: Feature = ({ orby }) => ({
   [`GET ${MEMBER_API}/config`]: fromHost(() => ok(orby.config)),
   [`GET ${MEMBER_API}/config/features`]: fromHost(({ customer, query }) =>
@@ -9,6 +9,6 @@ export const orbyConfig: Feature = ({ orby }) => ({
       ? ok({ config: Object.entries(orby.features).map(([key, value]) => ({ key, value })) })
       : { status: 403, body: {} },
   ),
-  // Switches features: { "multItens-embedded": false }
+  // Changes feature switches: { "multItens-embedded": false }
   'POST /__orby': ({ body }) => ok(Object.assign(orby.features, body)),
 });

@@ -11,7 +11,7 @@ const font = createRequire(import.meta.url).resolve(
   '@expo-google-fonts/nunito-sans/400Regular/NunitoSans_400Regular.ttf',
 );
 
-/** The partner programme's pages of content, with their pictures and letters. */
+/** Content pages of the partner programme, with their pictures and fonts. */
 export const orbyContent: Feature = ({ orby }) => ({
   [`GET ${MEMBER_API}/content/:page`]: fromHost(({ params }) => {
     const page = params.page! in institutional ? institutional[params.page!] : orby.pages[params.page!];
@@ -25,7 +25,7 @@ export const orbyContent: Feature = ({ orby }) => ({
       return notFound;
     }
   },
-  // Pages inside the app may load nothing but style sheets from elsewhere.
+  // Pages inside the app may load only style sheets from other origins, so the font is embedded.
   'GET /api/fonts/css2': () => ({
     status: 200,
     body: `@font-face{font-family:"Nunito Sans";src:url(data:font/ttf;base64,${readFileSync(font, 'base64')})}`,

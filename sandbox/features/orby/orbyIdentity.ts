@@ -7,7 +7,7 @@ import { type Answer, type Call, type Feature, type Handler, ok } from '../../ro
 
 declare module '../../routes.ts' {
   interface World {
-    /** What answers a request such as 'GET /api/store/ru/stores'. */
+    /** Finds the handler for a request such as 'GET /api/store/ru/stores'. */
     find: (request: string) => { readonly target: Handler; readonly params: Record<string, string> } | undefined;
   }
 }
@@ -19,26 +19,26 @@ const CLIENT = 'mobile-orby';
 const sha256 = (text: string, encoding: 'hex' | 'base64url') => createHash('sha256').update(text).digest(encoding);
 const part = (values: object) => Buffer.from(JSON.stringify(values)).toString('base64url');
 
-/** Where the programme's own app may be sent back to: itself, or the page that it is in a browser. */
+/** Whether the standalone app may be the target of a redirect: its own scheme, or a web page in a browser. */
 const isReturnAddress = (text: string | null): text is string =>
   !!text && URL.canParse(text) && /^(https?|com\.example\.orby):$/.test(new URL(text).protocol);
 
 const refusal = (error: string): Answer => ({ status: 400, body: { error } });
 
-/** Visitors own nothing: no member is asked about with their number. */
+/** Customer without a CPF, so that visitors can't request any member's data. */
 const visitor = { cpf: '' } as Customer;
 
-/** The identity server of the programme's own app, and what that app may ask before anybody has signed in. */
+/** Identity server of the standalone app, and the endpoints that it may call before signing in. */
 export const orbyIdentity: Feature = (world) => {
   const { accounts, brand, orby } = world;
-  /** The devices that were described, by the key for them. */
+  /** PKCE challenges of the described devices, by the key issued for each. */
   const devices = new Map<string, string>();
   const codes = new Map<string, { readonly customer: Customer; readonly challenge: string | null }>();
 
   const tokensOf = ({ access_token, refresh_token, expires_in }: ReturnType<typeof accounts.signIn>) =>
     ok({ access_token, refresh_token, expires_in, token_type: 'Bearer' });
 
-  /** Only a device that was described before may ask for a sign-in, once it has shown that it is the one. */
+  /** Whether the request comes from a device that was described before and knows the code of its challenge. */
   const isAllowed = ({ query }: Call) =>
     query.get('client_id') === CLIENT &&
     isReturnAddress(query.get('redirect_uri')) &&
@@ -120,7 +120,7 @@ export const orbyIdentity: Feature = (world) => {
       return ok();
     },
 
-    // Who isn't signed in may go shopping at a partner's store as a member, once the challenge has found a person.
+    // Visitors may open a partner's store on behalf of a member once they have passed the captcha.
     [`GET ${PUBLIC_API}/app/members/:cpf/status`]: ({ params, headers }) => {
       if (!headers.recaptcha) return { status: 403, body: {} };
       const member = orby.members.get(params.cpf!);

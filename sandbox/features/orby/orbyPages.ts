@@ -12,7 +12,7 @@ const pages: Readonly<Record<string, readonly [title: string, text: string]>> = 
   brivo: ['Brivo', 'Transfira seus pontos Brivo para a Orby.'],
 };
 
-/** The partner programme's web site. */
+/** Website of the partner programme. */
 export const orbyPages: Feature = ({ brand }) => ({
   'GET /web/orby': () => page(brand, 'Orby', '<p>O ponto das grandes marcas.</p>', 200, true),
   'GET /web/orby/notas/*': () => page(brand, 'Notas fiscais', '<p>Leia o QR Code da sua nota.</p>', 200, true),

@@ -1,7 +1,7 @@
 import { fromHost, MEMBER_API } from '../../orby.ts';
 import { type Feature, ok } from '../../routes.ts';
 
-/** What members of the partner programme earned and spent, and what expires. */
+/** Statement of the partner programme's members, and the expiry dates of their points. */
 export const orbyStatement: Feature = ({ orby }) => ({
   [`GET ${MEMBER_API}/members/:cpf/activities`]: fromHost(({ params, query }) => {
     const all = orby.activities.get(params.cpf!) ?? [];

@@ -10,19 +10,19 @@ import { partnerStorage, tourKey } from '../services/partnerStorage';
 import { removeSession } from '../services/session';
 import { signIn } from './signIn';
 
-/** Waits while the identity server's page, in the system's browser, signs the member in. Who gives up is a visitor. */
+/** Signs the member in through the identity server's page in the system browser. Cancelling continues as a visitor. */
 export function LoginPage() {
   const { isLogged, accessControl, login, loginSignup, setIsLogged, setAccessControl } = useAuth();
   const { allowmeIDUrl } = useApiConfig().config;
 
   const proceed = useEffectEvent(async () => {
     if (isLogged) return navigate('HomePage');
-    // Another showing of this page has already asked.
+    // Set by an earlier mount of this page, whose sign-in is still open.
     if (accessControl) return undefined;
     setAccessControl(true);
     try {
       await removeSession();
-      // The identity server is told of the device first.
+      // The identity server must know the device before the sign-in starts.
       await loginSignup();
       const session = await signIn(allowmeIDUrl);
       if (session) {
@@ -30,7 +30,7 @@ export function LoginPage() {
         return resetTo((await partnerStorage.get(tourKey)) === null ? 'MeetOrby' : 'Home');
       }
     } catch {
-      // As without tokens.
+      // Handled like a response without tokens.
     }
     await removeSession().catch(() => {});
     setIsLogged(false);

@@ -28,14 +28,14 @@ const slides = [
   },
 ];
 
-/** What the programme is about, for who opens its own app for the first time. */
+/** Introduces the programme at the first start of the standalone app. */
 export function OnboardingAppPage() {
   const { width } = useWindowDimensions();
   const { trackLogEvent, trackScreenView } = useAnalytics();
   const { firstAccess } = useWelcome();
   const [currentSlide, setCurrentSlide] = useState(0);
   const pager = useRef<PagerHandle>(null);
-  /** Where the pager is on its way to: a press meanwhile goes one further. */
+  /** Slide that the pager is moving to. A press during the animation goes one slide further. */
   const ahead = useRef(0);
 
   const reportFirst = useEffectEvent(() => {

@@ -13,7 +13,7 @@ import type { PushManager } from './pushManager';
 const isTrial = Platform.OS === 'ios' && settings.ENV_ORBY !== environments.PRODUCTION;
 const configuration = isTrial ? settings.ORBY_PUSH_TRIAL_FILE : settings.ORBY_PUSH_FILE;
 
-/** The push service that the host hands in, which knows the member who is signed in. */
+/** Registers the signed-in member with the push service, which the host passes in. */
 export const [PushIOManagerProvider, usePushIOManager] = createProvider(() => {
   const { PushIOManager } = useParams() as { PushIOManager?: PushManager };
   const { isLogged } = useAuth();

@@ -11,7 +11,7 @@ import { navigate, resetTo } from '../services/navigation';
 import { useFirstPermissions } from './useFirstPermissions';
 import { useWelcome } from './WelcomeProvider';
 
-/** The door to the sign-in, which can be left for later. Visitors come here from all that needs a member. */
+/** Offers to sign in or continue as a visitor. Also opens when a visitor presses something for members only. */
 export function WelcomePage() {
   const { width } = useWindowDimensions();
   const { trackLogEvent } = useAnalytics();
@@ -20,7 +20,7 @@ export function WelcomePage() {
 
   const leave = (label: string, go: () => void) => () => {
     trackLogEvent('onboarding/5', 'clique:botao', label);
-    // When it can't be kept, the next start welcomes again.
+    // If saving fails, the next start shows the welcome again.
     setStorageFirstAccess().catch(() => {});
     go();
   };

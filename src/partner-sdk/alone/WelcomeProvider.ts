@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { createProvider } from '../providers/createProvider';
 import { firstAccessKey, partnerStorage } from '../services/partnerStorage';
 
-/** Whether the programme's own app runs for the first time, until the member has been welcomed. */
+/** Whether the standalone app runs for the first time. Stays true until the welcome page is left. */
 export const [WelcomeProvider, useWelcome] = createProvider(() => {
   const [firstAccess, setFirstAccess] = useState(true);
 

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 
 type Callback = () => void;
 
-/** The push service of the programme's own app, as far as the programme uses it. */
+/** The methods of the standalone app's push service that the programme uses. */
 export interface PushManager {
   readonly configure?: (file: string, callback: Callback) => void;
   readonly registerUserId: (id: string) => void;
@@ -14,7 +14,7 @@ export interface PushManager {
 
 const ignore = () => {};
 
-/** Lets the device get messages. An iPhone asks the member first. */
+/** Registers the device for push messages. On iOS this asks for permission first. */
 export function registerForPush(manager: PushManager) {
   const register = () => manager.registerApp(true, ignore);
   if (Platform.OS === 'ios') manager.registerForAllRemoteNotificationTypes(register);

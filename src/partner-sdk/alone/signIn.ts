@@ -10,7 +10,7 @@ import { identityClient, saveSession } from '../services/session';
 
 const TIMEOUT_MS = 30_000;
 
-/** Tells the identity server of the device that is about to sign in; only that one can use the key that it gives. */
+/** Sends the PKCE challenge and the device's fingerprint to the identity server, and resolves to the key it returns. */
 async function describeDevice(issuer: string, client: string, challenge: string) {
   const collect = await partnerStorage.get('@fingerprint');
   const response = await fetch(`${issuer}/collect`, {
@@ -23,7 +23,7 @@ async function describeDevice(issuer: string, client: string, challenge: string)
   return response.text();
 }
 
-/** Signs a member in on the identity server's own page, and keeps the sign-in. Undefined when it gives no tokens. */
+/** Signs a member in on the identity server's page and saves the session. Resolves to undefined without tokens. */
 export async function signIn(address: string) {
   const client = identityClient(address);
   prepareBrowser();

@@ -11,14 +11,14 @@ import { usePushIOManager } from './PushIOManagerProvider';
 import { registerForPush } from './pushManager';
 
 const ASKED = '@notification-permission-v2';
-/** From this version on the iPhone itself asks whether the member may be followed. */
+/** First iOS version with a system dialog for tracking permission. */
 const IOS_WITH_TRACKING_QUESTION = 14;
 
 const savePolicy = (isAccepted: boolean) => partnerStorage.set('@facebookPolicy', `Onboarding_${isAccepted}`);
 
 /**
- * Asks what the programme's own app would like to be allowed: the position, messages, and to let the social network know.
- * The last is a question of the page where the phone has none: `isAsking` until its `answer`.
+ * Requests the permissions of the standalone app: location, push messages, and sharing data with the social network.
+ * For the last one, phones without a system dialog show the page's own while `isAsking` is true.
  */
 export function useFirstPermissions() {
   const { partner, RNPermissionRequest, PERMISSIONS } = useParams();
@@ -41,7 +41,7 @@ export function useFirstPermissions() {
     partnerStorage
       .get(ASKED)
       .then((before) => ask(before === null))
-      // What can't be asked stays forbidden.
+      // A permission that can't be requested stays denied.
       .catch(() => {});
   }, []);
 

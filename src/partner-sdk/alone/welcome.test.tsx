@@ -29,7 +29,7 @@ const requester = {
   request: (permission: string) => Promise.resolve(permission === 'tracking' ? 'granted' : 'denied'),
 };
 
-/** The page, with what the programme's own app hands in. */
+/** The welcome page with the native modules that the standalone app passes in. */
 function Welcome() {
   const { setPushIOManager, setRNPermissionRequest, setPERMISSIONS, PushIOManager } = useParams();
   useEffect(() => {
@@ -47,7 +47,7 @@ afterEach(async () => {
   await clearMember();
 });
 
-test('the device is registered for messages, the page asks for the policy, and the next start is no first one', async () => {
+test('registers the device for push messages, asks for the data policy, and is skipped at the next start', async () => {
   const visit = await visitPartner(sandbox, undefined, { Home: Welcome, Login: () => null });
   fireEvent.click(await screen.findByRole('button', { name: 'Aceito' }));
   expect(screen.queryByText('Permissões')).toBeNull();
@@ -61,7 +61,7 @@ test('the device is registered for messages, the page asks for the policy, and t
   expect(asked.at(-1)).toBe('ORB52998224725');
 });
 
-test('an iPhone asks by itself', async () => {
+test('uses the system dialog for tracking permission on iOS', async () => {
   vi.spyOn(Platform, 'OS', 'get').mockReturnValue('ios');
   vi.spyOn(Platform, 'Version', 'get').mockReturnValue('17.2' as never);
   await visitPartner(sandbox, undefined, { Home: Welcome });

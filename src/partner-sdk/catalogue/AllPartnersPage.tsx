@@ -15,7 +15,7 @@ import { useCatalogueChoice } from './useCatalogueChoice';
 const PAGE = 'explorar-parceiros-troca';
 const WIDEST = 200;
 
-/** Every partner whose prizes points can be exchanged for. */
+/** Lists every partner with prizes in the catalogue. */
 export function AllPartnersPage() {
   const { partnersCarousel, getPriceAndPartners, loading, hasFailed } = useproductCategories();
   const { trackScreenView, trackLogEvent } = useAnalytics();
@@ -23,7 +23,7 @@ export function AllPartnersPage() {
   const side = Math.min((useWindowDimensions().width - 48) / 2, WIDEST);
 
   useEffect(() => trackScreenView('page_view', 'explorar/parceiros-troca'), [trackScreenView]);
-  // Whoever comes by a link has not been on the page before this one.
+  // The partners aren't loaded yet when a link opened this page.
   const isMissing = partnersCarousel.length === 0;
   useEffect(() => {
     if (isMissing) void getPriceAndPartners();

@@ -36,7 +36,7 @@ async function ask(categoryId: string, offset: number): Promise<Answer> {
   }
 }
 
-/** The prizes of one category. */
+/** Prizes of one category. */
 export function CampaignCategoryPage({ route }: { route: { readonly params?: { readonly categoryId?: string } } }) {
   const categoryId = route.params?.categoryId;
   const { productsUrl } = useApiConfig().config;

@@ -16,9 +16,9 @@ import { useSort } from './SortProvider';
 export interface CatalogListProps {
   readonly contentEventCategory: string;
   readonly contentEventAction: string;
-  /** How reports name the list. */
+  /** Name of the list in analytics events. */
   readonly analyticsCategory: string;
-  /** "explore" also tells the host. */
+  /** With "explore", events also go to the host's analytics. */
   readonly origin?: string;
 }
 
@@ -34,7 +34,7 @@ const reported = (prize: ListedPrize, index: number, item_list_name: string) => 
   item_list_name,
 });
 
-/** The prizes that the catalogue's query has found so far, and the way to more. */
+/** Prizes loaded for the current catalogue query, with a button for the next page. */
 export function CatalogList({
   contentEventCategory,
   contentEventAction,

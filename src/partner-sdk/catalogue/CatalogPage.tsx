@@ -21,7 +21,7 @@ interface Props {
 
 const ACTION = 'clique:botao:lista-premios';
 
-/** All prizes. */
+/** Lists all prizes. */
 export function CatalogPage({ route }: Props) {
   const category = route.params?.contentEventCategory ?? '';
   const { trackScreenView, trackLogEvent } = useAnalytics();
@@ -32,7 +32,7 @@ export function CatalogPage({ route }: Props) {
 
   const loadList = useEffectEvent(() => void (isDefaultSearch || begin()));
   useEffect(() => loadList(), []);
-  // A search above this page forgets the list when it is left.
+  // Leaving a search that was opened from this page clears the shared list, so it is loaded again.
   const listForgotten = useEffectEvent(() => void begin());
   useEffect(() => {
     if (isFocused && isDefaultSearch) listForgotten();

@@ -14,7 +14,7 @@ interface CatalogPartnerProps {
   readonly testID?: string;
 }
 
-/** A partner whose prizes the catalogue has. */
+/** Tile of a partner with prizes in the catalogue. */
 export const CatalogPartner = ({ label, image, side, style, ...others }: CatalogPartnerProps) => (
   <Touchable {...others} accessibilityLabel={label} style={[{ width: side }, style]}>
     <View style={[styles.frame, { height: side }]}>

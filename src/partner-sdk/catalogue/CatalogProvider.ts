@@ -11,9 +11,9 @@ const FAILED = -1;
 interface Shown {
   readonly catalogData: readonly ListedPrize[];
   readonly isLoadingCatalog: boolean;
-  /** 0 before any request, 200 after an answer, anything else after a failure. */
+  /** 0 before the first request, 200 after a success, any other value after a failure. */
   readonly apiCatalogStatus: number;
-  /** A further page didn't come; what is there stays. */
+  /** Whether a page after the first failed to load. The pages before it stay visible. */
   readonly hasPageFailed: boolean;
   readonly offset: number;
   readonly lastRecNum: number;
@@ -33,15 +33,15 @@ const nothing: Shown = {
 const hasPrice = ({ minActivePrice, maxActivePrice }: ListedPrize) =>
   (minActivePrice ?? maxActivePrice ?? null) !== null;
 
-/** The prizes that the lists show, and the query that they come from. */
+/** Current catalogue query and the prizes loaded for it. */
 export const [CatalogProvider, useCatalog] = createProvider(() => {
   const { partner } = useParams();
   const [shown, setShown] = useState(nothing);
-  /** "search?" while nothing is searched. */
+  /** "search?" when there is no query. */
   const [searchUrl, setSearchUrl] = useState('search?');
   const latest = useRef(0);
 
-  /** Loads a page. Answers to an earlier question are dropped. */
+  /** Loads one page of a query. Responses to earlier calls are ignored. */
   const getCatalog = useCallback(
     async (url: string, offset = 0, limit = PAGE_SIZE, orderBy?: string, term?: string) => {
       const request = ++latest.current;
@@ -70,7 +70,7 @@ export const [CatalogProvider, useCatalog] = createProvider(() => {
     },
     [partner],
   );
-  /** Nothing is searched any more. */
+  /** Clears the query and its prizes. */
   const cleanCatalog = useCallback(() => {
     latest.current++;
     setShown(nothing);

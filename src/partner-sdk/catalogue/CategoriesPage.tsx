@@ -16,7 +16,7 @@ interface Props {
   route: { readonly params?: { readonly url?: string; readonly title?: string; readonly label?: string } };
 }
 
-/** What a category is made of. One without parts is chosen at once. */
+/** Lists the subcategories of a category. A category without any is selected at once. */
 export function CategoriesPage({ route }: Props) {
   const [{ url = '', title = '', label = '' }] = useState(route.params ?? {});
   const { trackScreenView, trackLogEvent, analyticsRDEvent } = useAnalytics();

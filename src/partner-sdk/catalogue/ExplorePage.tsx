@@ -30,7 +30,7 @@ const TILE = 120;
 
 type TabNavigation = NavigationProp<ParamListBase, string, undefined, any, object, { tabPress: { data: undefined } }>;
 
-/** In the programme's own app, a press on the tab that is shown leads back to the top of its page. */
+/** In the standalone app, pressing the current tab again scrolls its page to the top. */
 function useTopOnTabPress() {
   const scroller = useRef<ScrollViewInstance>(null);
   const navigation = useNavigation<TabNavigation>();
@@ -44,7 +44,7 @@ function useTopOnTabPress() {
   return scroller;
 }
 
-/** The shop window of the prizes. */
+/** Entry page of the catalogue: categories, price ranges, partners and banners. */
 export function ExplorePage() {
   const { trackScreenView, trackLogEvent, trackAdjustEvent, analyticsRDEvent } = useAnalytics();
   const productCategories = useproductCategories();
@@ -53,7 +53,7 @@ export function ExplorePage() {
   const content = useContentPage(contentPage.EXPLORE);
   const { begin } = useCatalogueChoice();
   const { isLogged } = useAuth();
-  // There the tabs bring the bag along.
+  // In the standalone app the tab bar shows the bag.
   const hasBag = useOrbySelector(({ bag }) => isLogged && !isAlone && bag.cartAmount > 0);
   const scroller = useTopOnTabPress();
   const title =
@@ -77,7 +77,7 @@ export function ExplorePage() {
 
   useBackPress(
     useCallback(() => {
-      // A member's way on are the tabs; visitors have none.
+      // Signed-in members of the standalone app navigate with the tab bar; visitors have none.
       if (isAlone && isLogged) return;
       goBackOrHome();
       trackLogEvent('explorar', 'clique:botao', 'voltar');

@@ -19,7 +19,7 @@ interface FilterButtonProps {
   readonly testID?: string;
 }
 
-/** A pill with an icon. */
+/** Pill-shaped button with an icon. */
 export const FilterButton = ({
   text,
   icon,

@@ -21,7 +21,7 @@ interface Props {
     readonly params?: {
       readonly contentEventCategory?: string;
       readonly originPage?: string;
-      /** A category that the page above this one gives back. */
+      /** Subcategory selected on the categories page, which returns to this page. */
       readonly chosen?: Refinement;
     };
   };
@@ -29,10 +29,10 @@ interface Props {
 
 const { backgrounds, greys, status } = OrbyThemeDefault.colorsOrby;
 
-/** Narrows what the list below shows. Nothing changes there before "Aplicar". */
+/** Edits a draft of the list's filters, which "Aplicar" applies. */
 export function FilterPage({ route }: Props) {
   const chosen = route.params?.chosen;
-  // The page above this one gives back a category, and nothing else.
+  // When the categories page returns here, it replaces the params with `chosen` alone.
   const [{ contentEventCategory = '', originPage }] = useState(route.params ?? {});
   const { trackScreenView, trackLogEvent, analyticsRDEvent } = useAnalytics();
   const shared = useFilter();
@@ -116,7 +116,7 @@ export function FilterPage({ route }: Props) {
               text={filter.label}
               icon="times-circle"
               accessibilityLabel={`Remover ${filter.label}`}
-              // The others stay: how to go on with them alone comes with the answer for what is chosen now.
+              // The link that removes one of several filters comes with the response for the current selection.
               disabled={draft.filters.length > 1 && (loadingFilterSearch || hasFilterFailed)}
               color={greys.grey5}
               colorIcon={greys.white}

@@ -3,7 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import { createProvider } from '../providers/createProvider';
 import { fetchCatalogue, dimensionOf, type Dimension, type SearchAnswer } from './searchAnswer';
 
-/** A choice that narrows the catalogue, and the query that applies it. */
+/** A filter with the query that applies it. */
 export interface Refinement {
   readonly label: string;
   readonly url: string;
@@ -11,10 +11,10 @@ export interface Refinement {
 
 type Crumbs = NonNullable<NonNullable<SearchAnswer['Breadcrumbs']>['refinementCrumbs']>;
 
-/** What members choose from before anything else: prizes, and not what the partners sell. */
+/** Category that holds the prizes. The others hold goods that the partners sell. */
 const PRIZES = 'Troque orby';
 
-/** What the member has chosen, and what else can be. */
+/** Selected filters, and the filters still available for the current query. */
 export const [FilterProvider, useFilter] = createProvider(() => {
   const [filters, setFilters] = useState<readonly Refinement[]>([]);
   const [searchTerm, setSearchTerm] = useState('');
@@ -34,7 +34,7 @@ export const [FilterProvider, useFilter] = createProvider(() => {
   );
   const cleanFilter = useCallback(() => setFilters([]), []);
 
-  /** Loads what a query can still be narrowed by. */
+  /** Loads the filters available for a query. */
   const searchWithinExchangeCategory = useCallback(async (url: string) => {
     const request = ++latest.current;
     setLoading(true);

@@ -18,7 +18,7 @@ interface FilterSectionProps {
   readonly onChoose: (refinement: Refinement) => void;
 }
 
-/** What a list can be narrowed by in one way; the first few until all are wanted. */
+/** One group of filters. Shows the first five until "Exibir tudo" is pressed. */
 export function FilterSection({ dimension, onChoose }: FilterSectionProps) {
   const { dimensionName, displayName, refinements, multiSelect = false } = dimension;
   const { trackLogEvent, analyticsRDEvent } = useAnalytics();

@@ -10,7 +10,7 @@ import { useSort } from './SortProvider';
 const { brands, greys } = OrbyThemeDefault.colorsOrby;
 const [FILTER, SORT] = ['Filtrar', 'Ordenar'];
 
-/** Nothing is chosen behind a pill that still has its first label. */
+/** Whether the label is the default one, so that nothing is selected. */
 export const hasBackgroundLight = (label: string) => label === FILTER || label === SORT;
 
 interface HeaderFilterProps {
@@ -20,7 +20,7 @@ interface HeaderFilterProps {
   readonly orderByOnPress: () => void;
 }
 
-/** Leads to the filters and the orders, and says what is chosen. */
+/** Buttons for filters and sorting, labelled with the current selection. */
 export const HeaderFilter = ({ filter = FILTER, orderBy = SORT, filterOnPress, orderByOnPress }: HeaderFilterProps) => (
   <View style={styles.row}>
     <Pill icon="filter" label={filter} onPress={filterOnPress} testID="btn Filtrar" />
@@ -28,7 +28,7 @@ export const HeaderFilter = ({ filter = FILTER, orderBy = SORT, filterOnPress, o
   </View>
 );
 
-/** The labels for what the member has chosen. */
+/** Returns the labels for the current filters and sorting. */
 export function useChoiceLabels() {
   const { filters } = useFilter();
   const { sortType } = useSort();

@@ -10,12 +10,12 @@ import { sortOptions, type SortType, useSort } from './SortProvider';
 interface OrderByModalProps {
   readonly title?: string;
   readonly visible?: boolean;
-  /** Gets the order that was chosen; nothing when the sheet was only closed. */
+  /** Called with the selected order, or without one when the sheet was dismissed. */
   readonly onClose: (chosen?: SortType) => void;
   readonly contentEventCategory?: string;
 }
 
-/** The catalogue's orders. */
+/** Bottom sheet with the sort options. */
 export function OrderByModal({
   title = 'Ordenação',
   visible = false,

@@ -7,10 +7,9 @@ export interface GridPrize extends ProductCardProps {
 }
 
 const SIDE = 16;
-/** On wide windows more than two fit beside each other. */
+/** Maximum card width, so that wide windows fit more than two columns. */
 const WIDEST = 220;
 
-/** Prizes beside and below each other. */
 export function PrizeGrid({ prizes }: { readonly prizes: readonly GridPrize[] }) {
   const width = Math.min((useWindowDimensions().width - 3 * SIDE) / 2, WIDEST);
   const card = { width, minHeight: (248 * width) / 156 };

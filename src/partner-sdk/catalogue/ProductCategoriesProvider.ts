@@ -30,7 +30,7 @@ const nothing: Doors = {
   hasFailed: false,
 };
 
-/** The ways into the catalogue: categories, price ranges and partners. */
+/** Entry points to the catalogue: categories, price ranges and partners. */
 export const [ProductCategoriesProvider, useproductCategories] = createProvider(() => {
   const { partner } = useParams();
   const [doors, setDoors] = useState(nothing);
@@ -44,7 +44,7 @@ export const [ProductCategoriesProvider, useproductCategories] = createProvider(
       const childCategories = (data?.childCategories ?? []).filter(({ active }) => active === true);
       setDoors((before) => ({ ...before, childCategories }));
     } catch {
-      // The other ways are still there.
+      // Price ranges and partners still work without the categories.
     }
   }, [partner]);
 

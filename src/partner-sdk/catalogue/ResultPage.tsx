@@ -13,7 +13,7 @@ import { useCatalogueChoice } from './useCatalogueChoice';
 
 type ChoiceBarProps = Pick<CatalogListProps, 'contentEventCategory' | 'contentEventAction'>;
 
-/** The filter and the order of a list. Both sheets change what the list shows. */
+/** Filter and sort buttons of a list. */
 export function ChoiceBar({ contentEventCategory, contentEventAction }: ChoiceBarProps) {
   const [isSorting, setSorting] = useState(false);
   const { trackLogEvent } = useAnalytics();
@@ -44,11 +44,11 @@ export function ChoiceBar({ contentEventCategory, contentEventAction }: ChoiceBa
 }
 
 interface CatalogResultProps extends CatalogListProps {
-  /** Stands where nothing was found. */
+  /** Shown when no prize matches. */
   readonly empty: ReactNode;
 }
 
-/** What came of the catalogue's query. */
+/** Result of the current catalogue query: loading, failed, empty or a list of prizes. */
 export function CatalogResult({ empty, ...list }: CatalogResultProps) {
   const { catalogData, isLoadingCatalog, hasAnswered, hasFailed } = useCatalog();
   const { searchUrl, show } = useCatalogueChoice();

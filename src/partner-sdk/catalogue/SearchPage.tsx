@@ -34,10 +34,10 @@ import { useResetOnLeave } from './useResetOnLeave';
 
 interface SearchParams {
   readonly analyticsCategory?: string;
-  /** A category by its name in the catalogue. */
+  /** ID of a category in the catalogue, such as "ru-gift-cards". */
   readonly rootCategory?: string;
   readonly searchTerm?: string;
-  /** Leaves behind what an earlier page has chosen. */
+  /** Clears the query that an earlier page has left. */
   readonly startsEmpty?: boolean;
 }
 
@@ -45,14 +45,14 @@ const none: SearchParams = {};
 const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
 const SHORTEST = 3;
 
-/** What a category is called in queries. */
+/** Fetches the ID under which queries know a category. */
 export async function getProductCategories(rootCategory: string) {
   const path = `products/categories?rootCategory=${encodeURIComponent(rootCategory)}`;
   const { data } = await apiClient.get<{ readonly dimensionId?: string | number } | undefined>(path);
   return data?.dimensionId;
 }
 
-/** Finds prizes by words, or shows what the page before has chosen. */
+/** Searches prizes by text, or shows the results of a filter selected on the previous page. */
 export function SearchPage({ route: { params = none } }: { readonly route: { readonly params?: SearchParams } }) {
   const { analyticsCategory = 'resultado-busca' } = params;
   const { trackScreenView, trackLogEvent, trackAdjustEvent, analyticsRDEvent, sanitize } = useAnalytics();
@@ -68,12 +68,12 @@ export function SearchPage({ route: { params = none } }: { readonly route: { rea
   const [opensEmpty] = useState(
     params.startsEmpty || (searchUrl === 'search?' && !params.rootCategory && !params.searchTerm),
   );
-  /** A category that is looked up by its name. */
+  /** State of the request that resolves `rootCategory`. */
   const [lookup, setLookup] = useState<'running' | 'failed'>();
   const latestLookup = useRef(0);
   const hasSearched = searchUrl !== 'search?';
 
-  /** What the member does meanwhile counts more than the category. */
+  /** Cancels the category lookup: its result must not replace a newer search. */
   const cancelLookup = () => {
     latestLookup.current++;
     setLookup(undefined);
@@ -109,7 +109,7 @@ export function SearchPage({ route: { params = none } }: { readonly route: { rea
     if (childCategories.length === 0) void loadCategories();
   });
   useEffect(() => open(), []);
-  // Links on this very page, and those of pages above it, come as new params.
+  // The page stays mounted when a link opens it again with new params.
   const [taken, setTaken] = useState<SearchParams>();
   if (taken !== params) {
     setTaken(params);

@@ -17,7 +17,7 @@ interface SearchStartProps extends Omit<ReturnType<typeof useSearchHistory>, 're
 
 const MOST = 5;
 
-/** Before anything is searched: categories, and what was searched before. */
+/** Shown before a search: categories and the search history. */
 export function SearchStart({ history, forget, clear, onSearch, onCategory, onAllCategories }: SearchStartProps) {
   const { childCategories } = useproductCategories();
   return (

@@ -50,7 +50,7 @@ const Frame = ({ title, hasSearch = false, isLoading, onRetry, children }: Frame
   </View>
 );
 
-/** The prizes that the business recommends on a page of content. */
+/** Prizes that an editor has selected for a content page. */
 export function ManualProductRecommendationPage({ route }: Props) {
   const { productsUrl } = useApiConfig().config;
   const { productOptions, loading, hasFailed, reload } = useContent(route.params?.contentId);
@@ -88,7 +88,7 @@ export function ManualProductRecommendationPage({ route }: Props) {
   );
 }
 
-/** The host's page of offers. */
+/** The host's page of special offers. */
 export function PromotionalCategoryPage() {
   const { productOptions, displayName, loading, hasFailed, reload } = useContentPage(
     contentPage.PROMOTIONAL_CATEGORY,

@@ -4,7 +4,7 @@ import { createProvider } from '../providers/createProvider';
 
 export interface SortType {
   readonly name: string;
-  /** The catalogue's key; empty for its own order. */
+  /** Sort key in the catalogue; empty for the default order. */
   readonly value: string;
 }
 

@@ -12,7 +12,7 @@ interface Answer {
 
 const MOST = 3;
 
-/** Prizes that fit what the member is typing. */
+/** Suggested prizes for the text being typed. */
 export const [SugestionProvider, useSugestion] = createProvider(() => {
   const [sugestions, setSugestions] = useState<readonly Sugestion[]>([]);
   const latest = useRef(0);
@@ -28,7 +28,7 @@ export const [SugestionProvider, useSugestion] = createProvider(() => {
       const path = `search/typehead?searchExpression=${encodeURIComponent(text)}&limit=${MOST}`;
       found = (await apiClient.get<Answer | undefined>(path)).data?.resultsList?.records ?? [];
     } catch {
-      // The search itself may still work.
+      // The search works without suggestions.
     }
     if (request === latest.current) setSugestions(found.slice(0, MOST));
   }, []);

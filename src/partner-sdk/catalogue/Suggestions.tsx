@@ -13,7 +13,7 @@ import { type Sugestion, useSugestion } from './SugestionProvider';
 
 const { backgrounds, greys } = OrbyThemeDefault.colorsOrby;
 
-/** Lies over the page while there are suggestions. */
+/** Covers the page while there are suggestions. */
 export function Suggestions({ onShowAll }: { readonly onShowAll: () => void }) {
   const { sugestions, cleanSugestions } = useSugestion();
   if (sugestions.length === 0) return null;

@@ -39,7 +39,7 @@ async function searchFor(text: string) {
 }
 afterEach(() => visit.leave());
 
-test('all prizes come page by page; a page that fails leaves the others and comes when asked again', async () => {
+test('loads all prizes page by page; a failed page keeps the previous ones and can be retried', async () => {
   await open('Catalog');
   await screen.findByText('Fone de ouvido sem fio');
   const first = prizes();
@@ -52,7 +52,7 @@ test('all prizes come page by page; a page that fails leaves the others and come
   expect(screen.queryByText('Não foi possível carregar. Tente novamente.')).toBeNull();
 });
 
-test('filters change the list only when applied, and an order keeps them', async () => {
+test('filters apply only after "Aplicar", and sorting keeps them', async () => {
   await open('Catalog');
   await press('Filtrar');
   await shown('Filter');
@@ -73,7 +73,7 @@ test('filters change the list only when applied, and an order keeps them', async
   });
 });
 
-test('a filter is taken back only when it is known how, so the list obeys all that are shown', async () => {
+test("a filter can't be removed while the response with its removal link is loading", async () => {
   await open('Filter');
   fireEvent.click(await screen.findByText('Até 1.000 orby'));
   await screen.findByRole('button', { name: 'Remover Até 1.000 orby' });
@@ -85,7 +85,7 @@ test('a filter is taken back only when it is known how, so the list obeys all th
   await screen.findByRole('button', { name: 'Filtrado (2)' });
 });
 
-test('a prize costs in lists what its own page says: at the host, or at the partner that is chosen', async () => {
+test("lists show the same price as the prize's page: the host's, or that of the selected partner", async () => {
   const phones = sandbox.world.orby.prizes.find(({ name }) => name === 'Fone de ouvido sem fio')!;
   const card = (partner: string) => {
     const { points } = phones.offers.find((offer) => offer.partner === partner)!;
@@ -100,7 +100,7 @@ test('a prize costs in lists what its own page says: at the host, or at the part
   await card('KE');
 });
 
-test('the search begins empty, whatever the list before it has shown', async () => {
+test('the search starts empty after a list was shown', async () => {
   await open('Catalog');
   await screen.findByText('Fone de ouvido sem fio');
   await press('Pesquisar');
@@ -113,7 +113,7 @@ test('the search begins empty, whatever the list before it has shown', async () 
   await screen.findByText('Histórico de buscas');
 });
 
-test('links lead to a category or to words, also from the search itself', async () => {
+test('links open a category or a search term, also while the search page is open', async () => {
   const lookup = 'GET /api/orby/app/v3/orby/products/categories?rootCategory=ru-gift-cards';
   sandbox.fail(lookup, { status: 500, times: 1 });
   await open('Search', { rootCategory: 'ru-gift-cards' });
@@ -129,7 +129,7 @@ test('links lead to a category or to words, also from the search itself', async 
   screen.getByText('Foram encontrados 1 prêmios para sua busca.');
 });
 
-test('the page of offers is loaded once when it opens, and again on the way back', async () => {
+test('the page of offers loads once when it opens, and again after going back', async () => {
   await open('PromotionalCategory');
   const asked = () => sandbox.requests('vitrine-promocional').length;
   await vi.waitFor(() => expect(asked()).toBe(1));
@@ -140,7 +140,7 @@ test('the page of offers is loaded once when it opens, and again on the way back
   await vi.waitFor(() => expect(asked()).toBe(2));
 });
 
-test('a category keeps its prizes when the next ones fail', async () => {
+test('a category keeps its prizes when the next page fails to load', async () => {
   const items = Array.from({ length: 12 }, (_, i) => ({
     id: String(i),
     displayName: `Prêmio ${i}`,
@@ -156,7 +156,7 @@ test('a category keeps its prizes when the next ones fail', async () => {
   screen.getByText('Prêmio 11');
 });
 
-test('words find prizes and are remembered once; the page below lists everything again', async () => {
+test('a search finds prizes and is stored once; the previous page lists all prizes again', async () => {
   await open('Search');
   await screen.findByText('As buscas que você fizer aparecerão aqui');
   await searchFor('Cafeteira!');
@@ -181,7 +181,7 @@ test('words find prizes and are remembered once; the page below lists everything
   await vi.waitFor(() => expect(prizes()).toBeGreaterThan(1));
 });
 
-test('suggestions for what is no longer typed never appear', async () => {
+test('suggestions for an outdated text are ignored', async () => {
   await open('Search');
   const field = await screen.findByPlaceholderText(FIELD);
   sandbox.fail('GET /api/orby/app/v3/orby/search/typehead', { holdMs: 300, times: 1 });
@@ -198,4 +198,4 @@ test('suggestions for what is no longer typed never appear', async () => {
 test.each([
   ['  Café & Leite! ', 'cafe e leite'],
   ['(Promo$ão) 50_60--70?', 'promosao 50-60-70'],
-])('the catalogue is asked for %j as %j', (typed, asked) => expect(normalizeSearchTerm(typed)).toBe(asked));
+])('the search term %j is sent as %j', (typed, asked) => expect(normalizeSearchTerm(typed)).toBe(asked));

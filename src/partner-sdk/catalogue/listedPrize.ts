@@ -2,7 +2,7 @@ import { isBetweenDates } from '../utils/dates';
 import type { GridPrize } from './PrizeGrid';
 import type { ListedPrize } from './searchAnswer';
 
-/** Points come as text or number, with or without decimals. */
+/** Converts points, which come as a string or a number, to an integer. */
 export const wholePoints = (points: number | string | null | undefined) => Math.trunc(Number(points ?? 0)) || 0;
 
 export const priceOf = ({ minActivePrice, maxActivePrice }: Pick<ListedPrize, 'minActivePrice' | 'maxActivePrice'>) =>
@@ -24,7 +24,7 @@ export const stampOf = (prize: Stamp) => ({
   promotionalTextColor: prize.orby_hexadecimalTextColorPromotionalStamp,
 });
 
-/** What a card shows of a prize. */
+/** Converts a prize of the catalogue to the props of its card. */
 export function toGridPrize(prize: ListedPrize, productsUrl: string, onPress: () => void): GridPrize {
   const [sku] = prize.childSkus ?? [];
   const isReduced = !!sku?.salePrice;

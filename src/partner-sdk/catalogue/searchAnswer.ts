@@ -3,7 +3,7 @@ import { apiClient } from '../services/clients';
 
 export interface CatalogueRefinement {
   readonly label: string;
-  /** Follows "search", and carries all that is chosen already. */
+  /** Query string to append to "search". Includes the filters already selected. */
   readonly link: string;
   readonly partnerImgUrl?: string;
 }
@@ -15,7 +15,7 @@ export interface Dimension {
   readonly refinements: readonly CatalogueRefinement[];
 }
 
-/** A prize as lists hold it. */
+/** A prize in a search response. */
 export interface ListedPrize {
   readonly repositoryId: string;
   readonly displayName: string;
@@ -59,7 +59,7 @@ export async function fetchCatalogue(query: string): Promise<SearchAnswer> {
 export const dimensionOf = (answer: SearchAnswer, name: string) =>
   answer.Navigations?.find(({ dimensionName }) => dimensionName === name);
 
-/** As the catalogue's index has its words. */
+/** Normalises a search term the way the catalogue's index does. */
 export const normalizeSearchTerm = (term: string) =>
   term
     .trim()
@@ -73,7 +73,7 @@ export const normalizeSearchTerm = (term: string) =>
     .replace(/[()]/g, '')
     .toLowerCase();
 
-/** The query for what a member typed. */
+/** Returns the query for a search term; all prizes for an empty one. */
 export const queryForTerm = (term: string) =>
   term ? `search?searchExpression=${encodeURIComponent(normalizeSearchTerm(term))}` : 'search';
 
@@ -82,18 +82,18 @@ interface Page {
   readonly limit: number;
   readonly orderBy?: string | undefined;
   readonly term?: string | undefined;
-  /** The host's code. */
+  /** Code of the host, such as "RU". */
   readonly partner: string;
 }
 
-/** One page of a query. */
+/** Returns the query for one page of results. */
 export function pageQuery(url: string, { offset, limit, orderBy, term, partner }: Page) {
   const joint = url === 'search' ? '?' : url.endsWith('?') ? '' : '&';
   const query = `${url}${joint}offset=${offset}&limit=${limit}`;
   const isNamed = /[?&](Ntt|searchExpression)=/.test(url);
   const name = query.includes('N') ? 'Ntt' : 'searchExpression';
   const wanted = term && !isNamed ? `&${name}=${encodeURIComponent(normalizeSearchTerm(term))}` : '';
-  // The programme's own app lists the prizes of all partners.
+  // The standalone app lists the prizes of all partners.
   const catalogue = isAlone ? '' : `&catalog=${partner}Catalog`;
   const order = orderBy ? `&orderBy=${encodeURIComponent(orderBy)}` : '';
   return `${query}${wanted}${catalogue}${order}`;

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { partnerStorage } from '../services/partnerStorage';
 
 export interface SearchedText {
-  /** When it was searched; tells the entries apart. */
+  /** Time of the search in milliseconds; also identifies the entry. */
   readonly timestamp: number;
   readonly text: string;
 }
@@ -19,7 +19,7 @@ async function read(): Promise<readonly SearchedText[]> {
   }
 }
 
-/** What the member has searched for, the oldest first. */
+/** Search history, oldest entry first. */
 export function useSearchHistory() {
   const [history, setHistory] = useState<readonly SearchedText[]>([]);
   const change = useCallback(async (next: (before: readonly SearchedText[]) => readonly SearchedText[]) => {

@@ -5,7 +5,7 @@ import { useFilter } from './FilterProvider';
 import { queryForTerm } from './searchAnswer';
 import { type SortType, useSort } from './SortProvider';
 
-/** What the lists show follows what is chosen: each change loads the first page anew. */
+/** Changes the query, its filters and its sorting. Each change loads the first page again. */
 export function useCatalogueChoice() {
   const { searchUrl, setSearchUrl, getCatalog, cleanCatalog } = useCatalog();
   const { searchTerm, setSearchTerm, cleanFilter, setFilters } = useFilter();
@@ -18,7 +18,7 @@ export function useCatalogueChoice() {
     },
     [sortType, searchTerm, setSearchUrl, getCatalog],
   );
-  /** Begins anew with one filter, or with none. */
+  /** Starts a new query with one filter, or without any. */
   const begin = useCallback(
     (label = '', link = '') => {
       setSearchTerm('');

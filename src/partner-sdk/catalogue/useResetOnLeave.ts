@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** However a list is left, the next one finds the whole catalogue. */
+/** Clears the shared list when the page unmounts, so that the next page starts with the whole catalogue. */
 export function useResetOnLeave(forget: () => void) {
   const clean = useEffectEvent(forget);
   const isLeaving = useRef(false);
@@ -8,7 +8,7 @@ export function useResetOnLeave(forget: () => void) {
     isLeaving.current = false;
     return () => {
       isLeaving.current = true;
-      // React's strict mode only pretends to leave.
+      // In strict mode, React runs the cleanup and mounts the component again at once.
       queueMicrotask(() => isLeaving.current && clean());
     };
   }, []);

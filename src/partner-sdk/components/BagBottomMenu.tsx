@@ -14,10 +14,10 @@ const { brands, greys } = OrbyThemeDefault.colorsOrby;
 
 interface BagBarProps {
   readonly height: number;
-  /** In place of the number of prizes. */
+  /** Shows a spinner instead of the number of prizes. */
   readonly isBusy?: boolean;
   readonly onPress: () => void;
-  /** Below the bar, in its colour. */
+  /** Extends the coloured bar below its content. */
   readonly room?: { readonly paddingBottom: number; readonly marginBottom?: number };
 }
 
@@ -41,12 +41,12 @@ function BagBar({ height, isBusy = false, onPress, room = noRoom }: BagBarProps)
   );
 }
 
-/** The bag at the foot of a page inside a host. `origin` names the page to the bag. */
+/** Bag bar at the bottom of a page inside a host app. `origin` is passed to the bag page. */
 export const BagBottomMenu = ({ origin }: { readonly origin?: string }) => (
   <BagBar height={78} room={footRoom} onPress={() => navigate('Bag', { origin })} />
 );
 
-/** The bag above the tabs of the programme's own app, as long as something is in it. */
+/** Bag bar above the tabs of the standalone app. Hidden while the bag is empty. */
 export function TabBarBagMenu({ onPressIt }: { readonly onPressIt: () => void }) {
   const { data, isUpdating } = useOrbySelector(({ bag }) => bag);
   return data.length > 0 && <BagBar height={48} isBusy={isUpdating} onPress={onPressIt} />;

@@ -4,9 +4,9 @@ import { BrandCard } from '../design-system/BrandCard';
 import { CarouselTitle, type CarouselTitleProps } from './CarouselTitle';
 
 interface BrandRecord {
-  /** For who can't see the logo. */
+  /** Used in the accessibility label. */
   readonly name?: string;
-  /** Points that a real spent there earns. */
+  /** Points per real spent there. */
   readonly currency?: number;
   readonly logoUrl?: string;
 }
@@ -16,7 +16,7 @@ interface BrandCardCarouselProps<Brand extends BrandRecord> extends CarouselTitl
   readonly onPressItem?: ((brand: Brand, index: number) => void) | undefined;
 }
 
-/** A row of partners at which one earns points. */
+/** Horizontal list of partners where purchases earn points. */
 export const BrandCardCarousel = <Brand extends BrandRecord>({
   title = 'Junte orby comprando on-line na Loja Orby',
   brandData = [],

@@ -7,7 +7,7 @@ interface BrandCategoryCarouselProps extends CarouselTitleProps {
   readonly brandCategoryData?: readonly (IBrandCategory & { readonly description: string })[] | undefined;
 }
 
-/** What the partners' online stores sell. */
+/** Horizontal list of product categories in the partners' online stores. */
 export const BrandCategoryCarousel = ({
   title = 'Ganhe orby nas lojas on-line',
   brandCategoryData = [],

@@ -8,11 +8,11 @@ export interface CarouselTitleProps {
   readonly title?: string | undefined;
   readonly titleButtonText?: string | undefined;
   readonly onPressTitleButton?: (() => void) | undefined;
-  /** In the programme's own ink. */
+  /** Uses bold text in the programme's colour. */
   readonly stylized?: boolean | undefined;
 }
 
-/** The title of a row, with the button that leads to all of it. */
+/** Title of a horizontal list, with an optional "ver zure" button. */
 export const CarouselTitle = ({
   title,
   titleButtonText = 'ver zure',

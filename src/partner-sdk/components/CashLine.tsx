@@ -5,6 +5,6 @@ interface CashLineProps {
   readonly cash: number | undefined;
 }
 
-/** What is paid in reais on top of the points, if anything is. */
+/** Amount paid in reais in addition to the points. Hidden when there is none. */
 export const CashLine = ({ cash }: CashLineProps) =>
   cash !== undefined && cash > 0 ? <Text align="right">{`+${formatNumber(cash)}`}</Text> : null;

@@ -8,11 +8,11 @@ import { OrbyThemeDefault } from '../design-system/theme';
 const { backgrounds, overley, status } = OrbyThemeDefault.colorsOrby;
 
 interface CopyToastProps {
-  /** In the middle of the page, which it dims. */
+  /** Centres the message and dims the page. */
   readonly isOverPage?: boolean | undefined;
 }
 
-/** Says that something was copied for as long as the parent draws it. */
+/** Confirmation after copying. The parent unmounts it. */
 export const CopyToast = ({ isOverPage = false }: CopyToastProps) => (
   <View style={isOverPage ? styles.page : styles.layer}>
     <View role="status" style={styles.box}>

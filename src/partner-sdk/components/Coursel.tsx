@@ -14,7 +14,7 @@ const samples: readonly ProductCardProps[] = [
   plain,
 ];
 
-/** Shows how a row of prizes looks. */
+/** Sample of a horizontal list of prizes. */
 export function Coursel() {
   const { productsUrl } = useApiConfig().config;
   return (

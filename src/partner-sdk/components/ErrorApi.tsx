@@ -5,9 +5,9 @@ import { Images } from '../design-system/images/Images';
 import { Text } from '../design-system/Text';
 
 interface ErrorApiProps {
-  /** Not used. */
+  /** Unused. */
   readonly status?: number | undefined;
-  /** An empty one, like an empty subtitle, leaves its line out. */
+  /** An empty title or subtitle is hidden. */
   readonly title?: string | null | undefined;
   readonly subtitle?: string | null | undefined;
   readonly hasButton?: boolean | undefined;
@@ -15,7 +15,7 @@ interface ErrorApiProps {
   readonly buttonTitle?: string | undefined;
 }
 
-/** A request has failed, and can be tried again. */
+/** Error panel for a failed request, with an optional retry button. */
 export const ErrorApi = ({
   title = 'Erro inesperado 😵',
   subtitle = 'Estamos com instabilidade em nossos sistemas da Orby, tente carregar o app novamente.',

@@ -8,7 +8,7 @@ interface ErrorPrizeProps {
   readonly label?: string | undefined;
 }
 
-/** Nothing was found. */
+/** Panel for an empty result. */
 export const ErrorPrize = ({ label }: ErrorPrizeProps) => (
   <View style={styles.panel}>
     <Images.emptyResult width={270} height={216} />

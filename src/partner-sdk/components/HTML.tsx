@@ -9,7 +9,7 @@ interface HTMLProps {
   readonly html: string;
 }
 
-/** A phone shows a page of its own as if its window were this wide, a browser in its true width. */
+/** Phones lay the page out at this width in pixels and scale it down; browsers use the real width. */
 const PHONES_PAGE_WIDTH = 980;
 const WINDOW_WIDTH = 390;
 const scale = Platform.OS === 'web' ? WINDOW_WIDTH / PHONES_PAGE_WIDTH : 1;
@@ -17,12 +17,12 @@ const px = (size: number) => `${Number((ValuePx(size) * scale).toFixed(2))}px`;
 
 const { URL_FONT_SERVICE: styles, URL_FONT_FILES: files } = settings;
 
-/** What stands before each text. */
+/** Styles placed before each text. */
 export const cssStyle = {
   header:
     `<header><link rel="preconnect" href="${styles}"><link rel="preconnect" href="${files}" crossorigin>` +
     `<link rel="stylesheet" href="${styles}/css2?family=Nunito+Sans&display=swap"></header>`,
-  // Room of its own for each element would cut the numbers of lists off.
+  // Padding only on the body: on every element it would cut off the numbers of lists.
   fontStyle:
     `* { font-family: 'Nunito Sans'; font-size: ${px(40)}; color: #1B1B1C; line-height: ${px(58)} } ` +
     `body { margin: 0; padding: ${px(24)} ${px(40)} ${px(80)} }`,
@@ -31,7 +31,7 @@ export const cssStyle = {
     `.text-block table { margin-left: ${px(4)} } .text-block p { margin-left: ${px(16)} }`,
 };
 
-/** A long text with tables, in a page of its own that has access to nothing. */
+/** Long HTML text with tables. Rendered in a sandboxed page of its own. */
 export const HTML = ({ html }: HTMLProps) => (
   <WebPage source={{ html: `${cssStyle.header}<style>${cssStyle.fontStyle}${cssStyle.tableStyle}</style>${html}` }} />
 );

@@ -9,7 +9,7 @@ import { ValuePx } from '../utils/ValuePx';
 interface HelpBarProps {
   /** Called before the help centre opens. */
   readonly onPress?: () => void;
-  /** Ends the page: it reaches down to the edge. */
+  /** Extends the bar to the bottom edge of the screen. */
   readonly isFoot?: boolean;
   readonly style?: StyleProp<ViewStyle>;
 }

@@ -8,20 +8,20 @@ import { OrbyThemeDefault } from '../design-system/theme';
 
 export interface DescriptionItem {
   readonly imageUrl?: string;
-  /** In place of a picture. */
+  /** Replaces the picture. */
   readonly SVG?: Drawing;
   readonly description: string;
 }
 
 interface ImageDescriptionFlexProps {
   readonly data: readonly DescriptionItem[];
-  /** "top": the pictures stand over the texts, otherwise beside them. */
+  /** "top" places the pictures above the texts; any other value places them beside. */
   readonly position?: string;
 }
 
 const SIZE = 45;
 
-/** Texts, each with a picture. */
+/** List of texts with a picture each. */
 export const ImageDescriptionFlex = ({ data, position }: ImageDescriptionFlexProps) => {
   const isOver = position === 'top';
   return (

@@ -10,7 +10,7 @@ interface InfoAboutOrbyCardListProps {
   readonly type?: TextType;
   readonly colorName?: ColorName;
   readonly items?: readonly DescriptionItem[];
-  /** "column": the pictures stand over the texts, otherwise beside them. */
+  /** "column" places the pictures above the texts; any other value places them beside. */
   readonly direction?: string;
 }
 
@@ -24,7 +24,7 @@ const tips: readonly DescriptionItem[] = [
   },
 ];
 
-/** What to mind so that a purchase at a partner earns points. */
+/** Tips for earning points with purchases in the partners' online stores. */
 export const InfoAboutOrbyCardList = ({
   title = 'Informações importantes para garantir seus orby',
   type = 'h3',

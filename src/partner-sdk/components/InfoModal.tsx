@@ -17,7 +17,7 @@ interface InfoModalProps {
   readonly data?: readonly { readonly imageUrl: string; readonly text: string }[] | undefined;
 }
 
-/** A sheet that explains something in rows of a picture and a text. */
+/** Bottom sheet that explains something in rows with a picture and a text. */
 export const InfoModal = ({
   visible = false,
   onClose,

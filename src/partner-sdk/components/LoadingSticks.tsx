@@ -7,7 +7,7 @@ interface LoadingSticksProps {
   readonly label?: string | undefined;
 }
 
-/** Stands in the middle of the free room while a page loads. */
+/** Loading indicator centred in the available space. */
 export const LoadingSticks = ({ label }: LoadingSticksProps) => (
   <View style={styles.room}>
     <Loading />

@@ -4,7 +4,7 @@ import { Link } from '../design-system/Link';
 import { Text } from '../design-system/Text';
 import { navigate } from '../services/navigation';
 
-/** Under the button of an exchange that takes more points than there are. */
+/** Shown below an exchange button when the balance is too low. */
 export const LowBalance = () => (
   <View role="status" style={styles.block}>
     <Text type="body2" align="center">

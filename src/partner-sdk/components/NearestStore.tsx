@@ -7,7 +7,7 @@ import { navigate } from '../services/navigation';
 
 const { grey5 } = OrbyThemeDefault.colorsOrby.greys;
 
-/** Where a prize can be collected, or the way to find out. */
+/** The nearest store where the prize can be collected, or a link to search for one. */
 export function NearestStore({ sku }: { readonly sku: Sku }) {
   const nearest = useLocations().locations[0];
   if (!nearest && !sku.active) return null;

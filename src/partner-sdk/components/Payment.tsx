@@ -9,11 +9,11 @@ import { ValuePx } from '../utils/ValuePx';
 interface PaymentProps {
   readonly points: number;
   readonly details: readonly string[];
-  /** Under the details. */
+  /** Shown below the details. */
   readonly children?: ReactNode;
 }
 
-/** What is paid, or was. */
+/** Points and other means of payment of an exchange. */
 export const Payment = ({ points, details, children }: PaymentProps) => (
   <View style={styles.section}>
     <Text bold type="h4" colorName="secondary" role="heading">

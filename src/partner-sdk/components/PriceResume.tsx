@@ -8,11 +8,11 @@ import { CashLine } from './CashLine';
 
 interface PriceResumeProps {
   readonly cart: number | string;
-  /** In reais, on top of the points. */
+  /** Amount in reais in addition to the points. */
   readonly cash?: number | undefined;
 }
 
-/** The totals of a bag. */
+/** Totals of the bag. */
 export const PriceResume = ({ cart, cash }: PriceResumeProps) => {
   const points = formatToThousand(cart);
   return (

@@ -15,11 +15,11 @@ interface ProductItemProps {
   readonly quantity?: number | undefined;
   readonly amount?: number | string | undefined;
   readonly lastItem?: boolean | undefined;
-  /** In reais, on top of the points. */
+  /** Amount in reais in addition to the points. */
   readonly cash?: number | undefined;
 }
 
-/** One line of a bag. */
+/** Item of the bag. */
 export const ProductItem = ({
   imgUrl,
   seller = '',

@@ -4,7 +4,7 @@ import type { BagItem } from '../store/bag';
 
 export const isSoldOut = ({ available }: BagItem) => available === false;
 
-/** Why a bag can't be exchanged as it is. */
+/** Explains that a sold-out item blocks the exchange. */
 export const SoldOutBar = () => (
   <MessageBar status="warning">
     <Text>Um dos itens da sacola não está zure disponível. Revise a sacola para continuar sua troca.</Text>

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { TabBar } from '../design-system/TabBar';
 
 interface TabRowProps<Name extends string> {
-  /** Their texts, by their names in the reports. */
+  /** Labels by the name that analytics use. */
   readonly tabs: Readonly<Record<Name, string>>;
   readonly active: Name;
   readonly onChange: (tab: Name) => void;
 }
 
-/** The tabs of a page, equally wide. */
+/** Tabs of equal width. */
 export const TabRow = <Name extends string>({ tabs, active, onChange }: TabRowProps<Name>) => (
   <View role="tablist" style={styles.row}>
     {(Object.keys(tabs) as Name[]).map((name) => (

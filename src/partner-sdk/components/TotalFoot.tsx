@@ -13,18 +13,18 @@ import { LowBalance } from './LowBalance';
 const { backgrounds, brands, greys } = OrbyThemeDefault.colorsOrby;
 
 interface TotalFootProps {
-  /** What the exchange costs. */
+  /** Price of the exchange in points. */
   readonly total: number;
-  /** The total is still being told. */
+  /** Whether the total is being updated. */
   readonly isBusy?: boolean;
-  /** Something else than the balance stands in the way. */
+  /** Disables the button for a reason other than the balance. */
   readonly isBlocked?: boolean;
   readonly onConfirm: () => void;
-  /** How the button looks. */
+  /** Appearance of the button. */
   readonly button: Pick<ButtonProps, 'iconLeft' | 'iconRight' | 'iconSource' | 'buttonBackgroundColor'>;
 }
 
-/** What an exchange costs, what the member has, and the way on once the two are known and fit. */
+/** Footer with the total and the balance. The button is enabled once both are loaded and the balance is sufficient. */
 export function TotalFoot({ total, isBusy = false, isBlocked = false, onConfirm, button }: TotalFootProps) {
   const points = useOrbySelector(({ balance }) => balance);
   const { memberNumberContext } = useMain();

@@ -3,7 +3,7 @@ import { OrbyThemeDefault } from '../design-system/theme';
 
 const { greys, status } = OrbyThemeDefault.colorsOrby;
 
-/** How the state of an order or a voucher looks. */
+/** Icon and colours for the status of an order or voucher. */
 export interface StatusAppearance {
   readonly icon: IconName;
   readonly iconColor: string;
@@ -25,7 +25,7 @@ const ordersOfTheBag = new Map([
   ['CANCELLED_SUBORDER_SELLER', cancelled],
   ['CANCELLED_ANTI_FRAUD', cancelled],
   ['EXPIRED_VOUCHER', cancelled],
-  // The back-end writes it both ways.
+  // The back-end uses both spellings.
   ['CANCELLED_SELLER', cancelled],
   ['CANCELLED_SELLERC', cancelled],
   ['CANCELLED_SUBORDER_CLIENT', cancelled],
@@ -38,10 +38,10 @@ const singleVouchers = new Map([
   ['ORA_VOUC_STATUS_CANC', cancelled],
 ]);
 
-/** For the orders of the bag. */
+/** Returns the appearance for orders placed with the bag. */
 export const getProductDetailStatus = (statusCode: string | null | undefined) =>
   ordersOfTheBag.get(statusCode ?? '') ?? waiting;
 
-/** For a voucher exchanged without the bag. */
+/** Returns the appearance for vouchers exchanged without the bag. */
 export const getProductDetailStatusNotCart = (statusCode: string | null | undefined) =>
   singleVouchers.get(statusCode ?? '') ?? waiting;

@@ -16,7 +16,7 @@ test.each([
   [Number.NaN, undefined],
 ])('%s is %s', (value, text) => expect(formatNumber(value)).toBe(text));
 
-test('what is paid in reais is shown only where something is', () => {
+test('an amount in reais is shown only if it is positive', () => {
   const cashLines = (cash?: number) => {
     const { unmount } = render(
       <>
@@ -33,7 +33,7 @@ test('what is paid in reais is shown only where something is', () => {
   expect(cashLines(12.5)).toEqual(['+R$ 12,50', '+R$ 12,50']);
 });
 
-test('a failure offers another try where there is one, and leaves empty lines out', () => {
+test('an error panel has an optional retry button, and hides empty texts', () => {
   const retry = vi.fn();
   const { rerender } = render(<ErrorApi hasButton buttonAction={retry} />);
   expect(screen.getByRole('alert').textContent).toContain('Estamos com instabilidade');

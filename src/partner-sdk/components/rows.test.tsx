@@ -5,7 +5,7 @@ import { BrandCategoryCarousel } from './BrandCategoryCarousel';
 import { HTML } from './HTML';
 import { InfoAboutOrbyCardList } from './InfoAboutOrbyCardList';
 
-test('a partner that is pressed comes back whole, and without an answer nothing can be pressed', () => {
+test('pressing a partner passes its whole record; without a handler nothing can be pressed', () => {
   const brands = [
     { currency: 3, logoUrl: '/casalto.svg', id: 'casalto' },
     { currency: 0, logoUrl: '/none.svg', id: 'none' },
@@ -22,20 +22,20 @@ test('a partner that is pressed comes back whole, and without an answer nothing 
   expect([screen.getByText('Beleza'), screen.queryByRole('button')]).toEqual([expect.anything(), null]);
 });
 
-test('four tips come by themselves', () => {
+test('there are four default tips', () => {
   render(<InfoAboutOrbyCardList direction="row" />);
   expect(screen.getByText(/cookies/)).toBeTruthy();
   expect(document.querySelectorAll('svg')).toHaveLength(4);
 });
 
-test('a text of the business is a page apart, in the letters of the programme', () => {
+test("a long HTML text is rendered in a sandboxed page with the programme's font", () => {
   const { container } = render(<HTML html="<h1>Regulamento</h1>" />);
   const frame = container.querySelector('iframe')!;
   const page = frame.getAttribute('srcdoc')!;
   expect(page).toMatch(
     /^<header><link rel="preconnect".*<style>\* \{ font-family: 'Nunito Sans'.*<\/style><h1>Regulamento<\/h1>$/,
   );
-  // A phone would show letters of 40 on a page of 980 points.
+  // Phones use a font size of 40 on a page 980 pixels wide.
   expect(page).toContain('font-size: 15.92px');
   expect(frame.getAttribute('sandbox')).not.toContain('allow-same-origin');
 });

@@ -4,7 +4,7 @@ import { clipboard } from '@/platform/clipboard/clipboard';
 
 const SHOWN_MS = 2000;
 
-/** Copies a text, and says for two seconds that it is copied; that it isn't, until the next try. */
+/** Copies text to the clipboard. `isCopied` is true for two seconds; `hasFailed` stays true until the next attempt. */
 export function useCopy() {
   const [state, setState] = useState<'copied' | 'failed'>();
   useEffect(() => {

@@ -1,4 +1,4 @@
-/** One of the things that were chosen about a prize, such as its colour. */
+/** Selected option of a prize, such as its colour. */
 export interface VariantOption {
   readonly optionName?: string | null;
   readonly optionValue?: string | number | null;
@@ -6,7 +6,7 @@ export interface VariantOption {
 
 const PARTNER_OPTION = 'Navegue por parceiros';
 
-/** "Cor: Azul, Tamanho: M". The partner has a place of its own. */
+/** Returns a summary such as "Cor: Azul, Tamanho: M". Leaves out the partner, which is shown separately. */
 export const variantSummary = (options: readonly VariantOption[] | null | undefined) =>
   (options ?? [])
     .filter(({ optionName, optionValue }) => optionName !== PARTNER_OPTION && optionValue != null)

@@ -13,7 +13,7 @@ export interface BusinessMessage {
   readonly message: string;
 }
 
-/** What `config` answers. */
+/** Response of the endpoint `config`. */
 export interface ConfigAnswer {
   readonly urls?: Entries;
   readonly partners_urls?: Entries;
@@ -26,7 +26,7 @@ export interface ConfigAnswer {
   readonly partnersGooglePlay?: Entries;
 }
 
-/** The value that a list of a record has under a name; empty without one. */
+/** Finds a value by name in one of the record's lists; empty if missing. */
 export function lookUp(record: object, list: string, name: string): string {
   const entries: unknown = (record as Record<string, unknown>)[list];
   if (!Array.isArray(entries)) return '';
@@ -38,14 +38,14 @@ const ownStores: Entries = [
   { name: 'ios', value: settings.URL_ORBY_IOS_STORE },
 ];
 
-/** The programme's remote configuration, as its screens read it. */
+/** Converts the response to the configuration that the pages use. */
 export function readConfig(answer: ConfigAnswer) {
   const url = (name: string) => lookUp(answer, 'urls', name);
   const rule = (name: string) => lookUp(answer, 'businessRules', name) || false;
   const help = `${url('rightNow')}?page=`;
   return {
     imagesUrl: url('images'),
-    /** Followed directly by a picture's path. */
+    /** Base address for the paths of product pictures. */
     productsUrl: url('products'),
     partnersUrl: url('partners'),
     docsUrl: url('docs'),
@@ -57,7 +57,7 @@ export function readConfig(answer: ConfigAnswer) {
     qrCode: url('qRcode'),
     deeplink: url('deeplink'),
     prefixDeeplink: url('prefixDeeplink'),
-    /** Members may invite friends: in the programme's own app, and inside a host. */
+    /** Whether members can invite friends: in the standalone app, and inside a host app (`Emb`). */
     MGMEnabled: rule('MGMEnabled'),
     MGMEnabledEmb: rule('MGMEnabledEmb'),
     socialNetworks: answer.socialNetworks ?? [],
@@ -73,5 +73,5 @@ export function readConfig(answer: ConfigAnswer) {
 
 export type ApiConfig = ReturnType<typeof readConfig>;
 
-/** Before the first answer. */
+/** Used until the configuration is loaded. */
 export const initialConfig: ApiConfig = { ...readConfig({}), rightNowUrl: '', rightNowChat: '', rightNowForm: '' };

@@ -3,7 +3,7 @@ import { apiClient, publicApiClient } from '../services/clients';
 import { pathPattern } from '../services/report';
 import { initialConfig, readConfig } from './apiConfig';
 
-test("a host's token is sent with its type once, and an unknown environment gives no address", async () => {
+test(`the host's token gets the prefix "Bearer" once, and an unknown environment has no address`, async () => {
   applyConfig('abc', 'RU', 'staging');
   expect(apiClient.headers).toMatchObject({ Authorization: 'Bearer abc', OriginApp: 'RU' });
   expect(publicApiClient.headers).not.toHaveProperty('Authorization');
@@ -13,7 +13,7 @@ test("a host's token is sent with its type once, and an unknown environment give
   await expect(apiClient.get('config')).rejects.toThrow('no address');
 });
 
-test('a configuration without addresses reads as empty texts, with the own stores', () => {
+test('a configuration without addresses has empty strings and the default app stores', () => {
   const config = readConfig({ businessRules: [{ name: 'MGMEnabled', value: 'sim' }] });
   expect(config).toMatchObject({ imagesUrl: '', rightNowUrl: '?page=', MGMEnabled: 'sim', MGMEnabledEmb: false });
   expect(config.appStores).toEqual(initialConfig.appStores);

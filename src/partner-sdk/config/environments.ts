@@ -7,22 +7,22 @@ export const environments = {
   PRODUCTION: 'production',
 } as const;
 
-/** Who shows the programme. The back-end hears it as `OriginApp`. */
+/** Codes of the apps that show the programme. Sent to the back-end as `OriginApp`. */
 export const partnerInitials = {
   RUVENA: 'RU',
   KELMAR: 'KE',
   FARMAVIA: 'FV',
   SALUDRA: 'SL',
-  /** The programme's own app. */
+  /** The standalone app. */
   ORBY: 'OB',
 } as const;
 
-/** Whether this build is the programme's own app, not one that shows it among other things. */
+/** Whether this build is the programme's standalone app rather than a host app. */
 export const isAlone = settings.DIST === 'app';
 
 type Addresses = Readonly<Partial<Record<string, string>>>;
 
-/** A build knows the back-ends of one environment: they answer to whichever name the host gives it. */
+/** Maps every environment to the same address, since a build only knows the back-ends of its own environment. */
 const forEach = (address: string): Addresses => ({
   [environments.DEVELOPMENT]: address,
   [environments.STAGING]: address,
@@ -30,10 +30,10 @@ const forEach = (address: string): Addresses => ({
 });
 
 export const BASE_URL = forEach(`${settings.URL_ORBY}/app/v3/orby/`);
-/** For visitors, whom only the programme's own app has. */
+/** For visitors, who exist only in the standalone app. */
 export const BASE_URL_NOT_LOGGED = forEach(`${settings.URL_ORBY}/public/v3/orby/`);
 export const BASE_URL_QUON_COIN = forEach(`${settings.URL_ORBY_COIN}/crypto/v1/`);
 export const BASE_URL_QUON_CATALOG = forEach(`${settings.URL_ORBY_COIN}/`);
 
-/** The programme's version, which its back-end is told. */
+/** Version of the programme, sent to the back-end. */
 export const version = '2.4.11';

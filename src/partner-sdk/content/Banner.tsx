@@ -16,17 +16,17 @@ interface BannerProps {
 }
 
 const ARROWS_AFTER_MS = 500;
-/** Where it is counted which banners are seen. */
+/** Routes on which banner views are reported. */
 const countedRoutes = new Set(['HomePage', 'Home', 'MyExchanges']);
 
-/** What a press reports, by the kind of page. */
+/** Analytics event for a press on a banner, by kind of page. */
 const presses: Partial<Record<string, { log: [category: string, action: string]; screen?: string; slot?: string }>> = {
   home: { log: ['home', 'clique:carrosel-banners'], screen: '/orby/home', slot: '4' },
   catalog: { log: ['explorar', 'clique:botao:lista-premios'], screen: '/orby/trocar-orby', slot: '1' },
   explore: { log: ['explorar', 'clique:banner'] },
 };
 
-/** Banners that turn by themselves. */
+/** Banner carousel that advances automatically. */
 export function Banner({ slides, contentPage }: BannerProps) {
   const { productsUrl } = useApiConfig().config;
   const { isLogged } = useAuth();
@@ -55,7 +55,7 @@ export function Banner({ slides, contentPage }: BannerProps) {
     Redirect.to(slideMediaLink, { title: slideMediaTitle, isLogged, contentPage });
   };
 
-  // The first one is there from the start.
+  // The first banner is visible without an index change.
   const seen = useRef(1);
   const countView = (at: number) => {
     const route = navigationRef.getCurrentRoute()?.name ?? '';
@@ -98,7 +98,7 @@ export function Banner({ slides, contentPage }: BannerProps) {
 
 const styles = StyleSheet.create({
   block: { marginBottom: 32 },
-  // Below the banner and its strip.
+  // Below the banner and its "Saiba zure" strip.
   dot: { bottom: -48 },
   buttons: { bottom: undefined, height: BANNER_HEIGHT },
 });

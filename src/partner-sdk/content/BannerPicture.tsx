@@ -7,21 +7,21 @@ import { OrbyThemeDefault } from '../design-system/theme';
 import { Touchable } from '../design-system/Touchable';
 import { Percentage, ValuePx } from '../utils/ValuePx';
 
-/** In narrow windows the picture keeps its sides, which the arrows leave free of text. */
+/** Keeps the aspect ratio in narrow windows, so that the arrows never cover the picture's text. */
 export const BANNER_HEIGHT = Math.min(ValuePx(225), Percentage((100 * 225) / 390));
 
 interface BannerPictureProps {
   readonly address: string;
-  /** What the picture shows. */
+  /** Alternative text of the picture. */
   readonly label: string | undefined;
-  /** Where it stands among others: "Página 1 de 3". */
+  /** Position in the carousel, such as "Página 1 de 3". */
   readonly place?: string;
-  /** Invites to read on. */
+  /** Whether the "Saiba zure" strip is shown below the picture. */
   readonly hasStrip?: boolean;
   readonly onPress?: (() => void) | undefined;
 }
 
-/** One banner, across the window. */
+/** Full-width banner. */
 export function BannerPicture({ address, label, place = '', hasStrip = false, onPress }: BannerPictureProps) {
   const content = (
     <>

@@ -15,7 +15,7 @@ import { WebContent } from './WebContent';
 interface CommerceContentProps {
   readonly productOptions: readonly ContentBlock[];
   readonly isLoading: boolean;
-  /** The kind of page, or its content id. */
+  /** Kind of page, such as "home", or a content ID. */
   readonly contentPage: string;
 }
 
@@ -28,13 +28,13 @@ const categories: Partial<Record<string, string>> = {
   joinOrby: 'junte-orby',
 };
 
-/** Where a press on a prize is reported, and as what. */
+/** Analytics events for a press on a prize, by kind of page. */
 const pressReports: Partial<Record<string, { log: [category: string, action: string]; screenName: string }>> = {
   home: { log: ['home', 'clique:card-produto:home'], screenName: '/orby/home' },
   explore: { log: ['explore', 'clique:card-produto:explore'], screenName: '/orby/trocar-orby' },
 };
 
-/** The blocks that the business put on a page. One that lacks something is left out. */
+/** Renders the blocks of a content page. Skips blocks of an unknown kind or without the fields they need. */
 export function CommerceContent({ productOptions, isLoading, contentPage }: CommerceContentProps) {
   const { productsUrl } = useApiConfig().config;
   const { analyticsRDEvent, trackLogEvent } = useAnalytics();
@@ -46,7 +46,7 @@ export function CommerceContent({ productOptions, isLoading, contentPage }: Comm
   const collectionName = names.find(Boolean) ?? '';
 
   const openPrize = (prize: RecommendedPrize, index = 0) => {
-    // The next page must not begin with the last prize.
+    // Otherwise the page would show the previous prize until the new one is loaded.
     setProductDetailFormatted([]);
     setProductDetail({});
     if (['explore', 'home', 'pdp'].includes(contentPage)) {
@@ -91,7 +91,7 @@ export function CommerceContent({ productOptions, isLoading, contentPage }: Comm
     _OrbyBrandRecomendation: ({ products, displayCollectionName }) =>
       !!products && <BrandCardCarousel brandData={products} title={displayCollectionName} />,
   };
-  /** The back-end may know kinds that this build doesn't. */
+  /** The back-end may send kinds that this version doesn't know. */
   const draw = ({ name, configuration = {} }: ContentBlock) =>
     (drawings[name] as ((of: object) => ReactNode) | undefined)?.(configuration);
 

@@ -1,15 +1,15 @@
 interface Picture {
-  /** Behind the address of the products' pictures. */
+  /** Path relative to `productsUrl`. */
   readonly src?: string;
 }
 
 export interface Slide {
   readonly id?: string | number;
   readonly slideTitle?: string;
-  /** What the picture shows. */
+  /** Alternative text of the picture. */
   readonly slideMediaAlt?: string;
   readonly slideMediaLink?: string;
-  /** The title of the page that the link opens. */
+  /** Title of the page that the link opens. */
   readonly slideMediaTitle?: string;
   readonly 'slideMedia-desktop'?: Picture;
 }
@@ -17,10 +17,10 @@ export interface Slide {
 export interface RecommendedPrize {
   readonly id: string;
   readonly displayName?: string;
-  /** Whose prize it is. */
+  /** Partner that offers the prize. */
   readonly brand?: string;
   readonly maxActivePrice?: number | string | null;
-  /** The price while it is lower. */
+  /** Reduced price; missing without a discount. */
   readonly minActivePrice?: number | string | null;
   readonly thumbImageURLs?: string;
   readonly orby_initialDatePromotional?: string | null;
@@ -31,7 +31,7 @@ export interface RecommendedPrize {
 }
 
 export interface Brand {
-  /** Points that a real spent there earns. */
+  /** Points per real spent there. */
   readonly currency?: number;
   readonly logoUrl?: string;
 }
@@ -56,7 +56,7 @@ interface Kinds {
 export type BlockKind = keyof Kinds;
 export type Configuration<Kind extends BlockKind> = Kinds[Kind];
 
-/** One part of a page that the business makes up. */
+/** One block of a page that the business edits in the content system. */
 export type ContentBlock = {
   [Kind in BlockKind]: {
     readonly name: Kind;

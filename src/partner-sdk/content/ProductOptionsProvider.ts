@@ -10,7 +10,7 @@ import type { ContentBlock } from './ContentBlock';
 export interface Content {
   readonly displayName: string;
   readonly productOptions: readonly ContentBlock[];
-  /** Its first part, and its second. */
+  /** Blocks of the first and the second region. */
   readonly productOptionsHeader: readonly ContentBlock[];
   readonly productOptionsFooter: readonly ContentBlock[];
   readonly loading: boolean;
@@ -46,7 +46,7 @@ function readContent({ displayName = '', regions = [] }: Answer): Content {
   };
 }
 
-/** The pages of content that were asked for, by their ids: going back finds each as it was. */
+/** Content pages by ID. Going back to a page shows it from here. */
 export const [ProductOptionsProvider, useProductOptions] = createProvider(() => {
   const [contents, setContents] = useState<Readonly<Partial<Record<string, Content>>>>({});
   const [brandOptions, setBrandOptions] = useState<Readonly<Record<string, any>>>();
@@ -58,7 +58,7 @@ export const [ProductOptionsProvider, useProductOptions] = createProvider(() => 
         const before = all[contentId] ?? nothing;
         return { ...all, [contentId]: { ...before, ...change(before) } };
       });
-    // What is known stays on the page while it is asked for anew.
+    // A reload keeps the current content visible.
     keep(({ productOptions }) => ({ loading: productOptions.length === 0 }));
     try {
       const { data } = await apiClient.get<Answer | undefined>(`content/${contentId}`);
@@ -76,7 +76,7 @@ export const [ProductOptionsProvider, useProductOptions] = createProvider(() => 
       const { data } = await apiClient.get<Readonly<Record<string, any>>>('content/cat_parceiros');
       setBrandOptions(data);
     } catch {
-      // What was known stays.
+      // Keeps the previous partners.
     }
     setLoadingBrand(false);
   }, []);
@@ -84,14 +84,14 @@ export const [ProductOptionsProvider, useProductOptions] = createProvider(() => 
   return { contents, getProductOptions, brandOptions, loadingBrand, getBrandOptions };
 });
 
-/** A page of the host's own, such as "home", loaded when a screen asks for it. */
+/** Loads one of the host's content pages, such as "home". */
 export function useContentPage(page: string, isAskedAnew = false): Content & { readonly reload: () => void } {
   const { partner } = useParams();
   const key = contentKeys[partner];
   return useContent(key && `${key}-${page}`, isAskedAnew);
 }
 
-/** A page by its id. `isAskedAnew` loads it each time that the screen comes into sight. */
+/** Loads a content page by ID. With `isAskedAnew`, reloads it on every focus. */
 export function useContent(
   contentId: string | undefined,
   isAskedAnew = false,
@@ -102,7 +102,7 @@ export function useContent(
   }, [contentId, getProductOptions]);
   const content = contents[contentId ?? ''] ?? nothing;
 
-  // Asked for once; whoever comes back to a page that lacks it gets another try.
+  // Loaded once. Returning to the page retries after a failure.
   const asked = useRef<string>(undefined);
   const load = useEffectEvent(() => {
     if (asked.current === contentId && !content.hasFailed && !isAskedAnew) return;

@@ -4,7 +4,7 @@ import { navigate, replace } from '../services/navigation';
 import { contentPage as pages } from '../utils/content';
 
 type Params = Readonly<Record<string, string>>;
-/** The params of the screen, or nothing where the link lacks what that needs. */
+/** Returns the route's params, or undefined if the link lacks a required one. */
 type Rule = (parameter: string) => Params | undefined;
 
 const alone: Rule = () => ({});
@@ -12,7 +12,7 @@ const as =
   (name: string): Rule =>
   (parameter) =>
     parameter ? { [name]: parameter } : undefined;
-/** Other addresses could run a script, or open any app on the phone. */
+/** Other schemes could run a script or open any app on the phone. */
 const webAddress: Rule = (parameter) =>
   /^https?:\/\//i.test(parameter.trim()) ? { uri: parameter.trim() } : undefined;
 
@@ -45,7 +45,7 @@ const forMembers = new Set(['Extract', 'P2PPresentation', 'MGM', 'MyAccount', 'A
 
 function read(link: unknown) {
   const [name = '', parameter = ''] = String(link).split('::');
-  // A link can't say which voucher.
+  // Links can't name a voucher, so this one opens the list.
   return {
     route: name === 'VoucherDetail' ? 'MyExchanges' : name,
     parameter,
@@ -54,14 +54,14 @@ function read(link: unknown) {
 }
 
 interface Source {
-  /** Of the page that opens. */
+  /** Title of the page that opens. */
   readonly title?: string | undefined;
   readonly isLogged: boolean;
-  /** The kind of page that holds the link. */
+  /** Kind of page that contains the link. */
   readonly contentPage?: string | undefined;
 }
 
-/** The links of pages of content: a route's name, "::" and what the route needs. Any other link does nothing. */
+/** Opens links of content pages: a route name, "::" and the route's parameter. Ignores unknown links. */
 export const Redirect = {
   isValidRoute: (link: unknown) => !!read(link).params,
 

@@ -17,7 +17,7 @@ interface ServiceListProps {
   readonly handlePressMoreProductCard: () => void;
 }
 
-/** How a prize is reported. */
+/** Converts a prize to an item of the host's analytics. */
 export const reportedPrize = ({ id, displayName, brand }: RecommendedPrize, index: number, list: string) => ({
   item_id: id,
   item_name: displayName,
@@ -29,7 +29,7 @@ export const reportedPrize = ({ id, displayName, brand }: RecommendedPrize, inde
   item_list_name: list,
 });
 
-/** A row of prizes that the business recommends. */
+/** Horizontal list of recommended prizes. */
 export function ServiceList({ banner, handlePressServiceCard, handlePressMoreProductCard }: ServiceListProps) {
   const { productsUrl } = useApiConfig().config;
   const { analyticsRDEvent } = useAnalytics();
@@ -44,7 +44,7 @@ export function ServiceList({ banner, handlePressServiceCard, handlePressMorePro
   );
   useEffect(() => reportViews(), []);
 
-  // Two cards are seen at once.
+  // Two cards fit on the screen.
   const pages = Math.ceil((prizes.length + 1) / 2);
   return (
     <View>
@@ -93,7 +93,7 @@ export function ServiceList({ banner, handlePressServiceCard, handlePressMorePro
 const styles = StyleSheet.create({
   title: { marginHorizontal: ValuePx(16), marginBottom: 12 },
   row: { gap: 12, paddingHorizontal: ValuePx(16) },
-  // The cards of a row are as high as the highest.
+  // Stretches all cards of the row to the height of the tallest.
   card: { flexGrow: 1 },
   framed: { borderWidth: 2, borderColor: OrbyThemeDefault.colorsOrby.greys.grey2 },
   last: { alignSelf: 'stretch' },

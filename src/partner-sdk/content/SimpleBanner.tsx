@@ -10,7 +10,6 @@ interface SimpleBannerProps {
   readonly contentPage?: string;
 }
 
-/** A single banner. */
 export function SimpleBanner({ banner, contentPage = '' }: SimpleBannerProps) {
   const { productsUrl } = useApiConfig().config;
   const { isLogged } = useAuth();

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Html } from '../design-system/Html';
 import { ValuePx } from '../utils/ValuePx';
 
-/** A text of the business. Its own fonts and scripts are left out. */
+/** HTML text from the content system, without its own fonts and scripts. */
 export const WebContent = ({ webContent }: { readonly webContent: string }) => (
   <View style={styles.text}>
     <Html html={webContent} />

@@ -1,7 +1,7 @@
-/** An online store at which members earn points. */
+/** Online store where purchases earn points. */
 export interface AffiliatePartner {
   readonly name: string;
-  /** Points for each real. */
+  /** Points per real. */
   readonly currency?: number;
   readonly logoUrl?: string;
   readonly predominantColor?: string;
@@ -39,10 +39,10 @@ export function affiliatesOf(catalogue: AffiliateCatalogue | undefined): readonl
   ) as readonly AffiliatePartner[];
 }
 
-/** Six digits, with or without "#". */
+/** Adds the "#" that some hex colours from the back-end lack. */
 export const brandColor = (color = '') =>
   !color || color.includes('#') || !Number.isNaN(Number(color)) ? color : `#${color}`;
 
-/** The back-end's addresses are opened outside the programme: others than web addresses could open any app. */
+/** Whether an address from the back-end is safe to open outside the programme. Other schemes could open any app. */
 export const isWebAddress = (address: unknown): address is string =>
   typeof address === 'string' && /^https?:\/\//i.test(address.trim());

@@ -35,7 +35,7 @@ async function openHome() {
   return { visit, heard };
 }
 
-test('the home draws every kind of block, and a press leads on', async () => {
+test('the home renders every kind of block and opens their links', async () => {
   const { visit, heard } = await openHome();
   const key = settings.BRAND === 'ru' ? 'ruvena' : 'kelmar';
   await screen.findByText('Para você trocar agora');
@@ -65,7 +65,7 @@ test('the home draws every kind of block, and a press leads on', async () => {
   visit.leave();
 });
 
-test('a block that lacks something, or that nobody knows, leaves the others alone', async () => {
+test('incomplete and unknown blocks are skipped', async () => {
   const { pages } = sandbox.world.orby;
   const components = [
     { name: '_OrbyBannerCarousel', configuration: { slides: [] } },
@@ -81,7 +81,7 @@ test('a block that lacks something, or that nobody knows, leaves the others alon
   visit.leave();
 });
 
-test('links open what the programme knows, and web addresses only', async () => {
+test('links open known routes and web addresses only', async () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   onTestFinished(() => open.mockRestore());
   const visit = await visitPartner(sandbox, undefined, others);
@@ -95,7 +95,7 @@ test('links open what the programme knows, and web addresses only', async () => 
   expect(follow('ProductDetail::123::456')).toEqual(['ProductDetail', { id: '123', titlePage }]);
   expect(follow('MyAccount')).toEqual(['MyAccount', { titlePage }]);
   expect(follow('MyAccount', false)).toEqual(['Welcome', undefined]);
-  // No link can say which voucher.
+  // Links can't name a voucher.
   expect(follow('VoucherDetail')).toEqual(['MyExchanges', { titlePage }]);
   expect(follow('SearchExpression::café')).toEqual(['Search', { searchTerm: 'café', setDidSearch: true }]);
   expect(follow('WebView::https://example.com/a')).toEqual(['WebView', { uri: 'https://example.com/a', titlePage }]);

@@ -11,12 +11,12 @@ const { greys } = OrbyThemeDefault.colorsOrby;
 
 export interface AccordionProps extends ViewProps {
   title?: string | undefined;
-  /** Stays as it is, open or closed. */
+  /** Ignores presses; the section keeps its current state. */
   disabled?: boolean | undefined;
   iconName?: IconSource | undefined;
 }
 
-/** A section that opens below its title. */
+/** Collapsible section. */
 export function Accordion({ title, disabled = false, iconName, children, style, ...others }: AccordionProps) {
   const [isOpen, setOpen] = useState(false);
   return (

@@ -10,13 +10,13 @@ const { backgrounds, greys } = OrbyThemeDefault.colorsOrby;
 
 export interface IBrandCard {
   imageUrl?: string | undefined;
-  /** Points that a real spent at the partner earns. */
+  /** Points per real spent at the partner. */
   orbyConversionValue?: number | string | undefined;
   onPress?: TouchableProps['onPress'];
   accessibilityLabel?: string | undefined;
 }
 
-/** A partner's logo with what shopping there earns. */
+/** Partner's logo with the points that purchases there earn. */
 export function BrandCard({ imageUrl, orbyConversionValue, ...others }: IBrandCard) {
   if (!imageUrl || !orbyConversionValue) return null;
   return (
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: greys.grey2,
   },
-  // A vector has no rim of its own.
+  // Unlike the bitmaps, vector logos have no padding of their own.
   vector: { width: '76%', height: '100%', backgroundColor: 'transparent' },
   bitmap: { width: '85%', height: '100%', backgroundColor: 'transparent' },
   texts: { paddingTop: ValuePx(16), paddingLeft: ValuePx(16), paddingBottom: ValuePx(8) },

@@ -10,13 +10,13 @@ import { Touchable, type TouchableProps } from './Touchable';
 
 export interface IBrandCategory {
   image?: string | undefined;
-  /** Wins over `image`. */
+  /** Takes precedence over `image`. */
   SVG?: Drawing | undefined;
   description?: string | undefined;
   onPress?: TouchableProps['onPress'];
 }
 
-/** A picture in a circle, with its caption. */
+/** Round picture with a caption. */
 export function BrandCategory({ image, SVG, description, onPress }: IBrandCategory) {
   if (!description || (!image && !SVG)) return null;
   return (

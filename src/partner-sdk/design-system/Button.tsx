@@ -13,14 +13,14 @@ const { brands, backgrounds, dividersBorders, greys, status } = OrbyThemeDefault
 
 export interface ButtonProps extends Omit<TouchableProps, 'children'> {
   text?: string | undefined;
-  /** The label when there is no `text`. */
+  /** Used as the label without `text`. */
   children?: ReactNode;
   loading?: boolean | undefined;
   cancelButton?: boolean | undefined;
   small?: boolean | undefined;
   buttonBackgroundColor?: BrandColor | undefined;
   textStyle?: StyleProp<TextStyle>;
-  /** Draws `iconSource` before or behind the label. */
+  /** Shows `iconSource` before the label; `iconRight` shows it after. */
   iconLeft?: boolean | undefined;
   iconRight?: boolean | undefined;
   iconSource?: IconSource | undefined;

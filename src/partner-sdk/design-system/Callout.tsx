@@ -23,7 +23,7 @@ export interface CalloutProps {
   seconButtonStyle?: StyleProp<ViewStyle>;
 }
 
-/** A message that points at something, with up to two small buttons. */
+/** Message box with an arrow and up to two small buttons. */
 export const Callout = ({
   text,
   bold,

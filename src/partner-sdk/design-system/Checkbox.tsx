@@ -8,13 +8,13 @@ const { brands, greys } = OrbyThemeDefault.colorsOrby;
 
 export interface CheckboxProps extends Omit<TouchableProps, 'children' | 'style'> {
   checked?: boolean | undefined;
-  /** Of the frame. */
+  /** Style of the frame. */
   borderStyle?: StyleProp<ViewStyle>;
-  /** Of the fill. */
+  /** Style of the fill. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** Controlled: the parent holds `checked`. */
+/** Controlled by `checked`. */
 export function Checkbox({ checked = false, disabled = false, borderStyle, style, ...others }: CheckboxProps) {
   const color = disabled ? greys.grey2 : checked ? brands.primary : greys.grey4;
   return (

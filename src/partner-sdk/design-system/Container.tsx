@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { OrbyThemeDefault } from './theme';
 
 export interface ContainerProps extends ViewProps {
-  /** From edge to edge. */
+  /** Removes the side margins. */
   fill?: boolean | undefined;
 }
 
-/** The scrolling content of a page. */
+/** Scrollable page content. */
 export const Container = ({ fill = false, children, style, ...others }: ContainerProps) => (
   <View {...others} style={[styles.page, !fill && styles.margins, style]}>
     <ScrollView showsVerticalScrollIndicator={false}>{children}</ScrollView>

@@ -21,7 +21,7 @@ export interface DialogProps
   hasHeader?: boolean | undefined;
   titleHeader?: string | undefined;
   onClose?: (() => void) | undefined;
-  /** "success" and "error" have a drawing, with `title` under it. */
+  /** "success" and "error" show an illustration, with `title` below it. */
   status?: 'success' | 'error' | (string & {}) | undefined;
   title?: string | undefined;
   label?: string | undefined;
@@ -33,7 +33,7 @@ export interface DialogProps
   loadingDeleteButton?: boolean | undefined;
 }
 
-/** Controlled: the parent holds `visible`. What doesn't fit scrolls between the header and the buttons. */
+/** Controlled by `visible`. Long content scrolls between the header and the buttons. */
 export function Dialog({
   visible = false,
   hasHeader = false,

@@ -13,7 +13,7 @@ export interface DialogButtonsProps {
   onPressSecondaryButton?: ButtonProps['onPress'];
 }
 
-/** The one or two ways on from a dialog or a sheet. */
+/** Primary and secondary button of a dialog or sheet. */
 export const DialogButtons = ({
   hasPrimaryButton = false,
   textPrimaryButton,

@@ -12,7 +12,7 @@ export type IEnumeratedCard = { number?: number | string | undefined } & (
   | { isJsx: true; description: ComponentType }
 );
 
-/** One step of several. The cards of a row grow together, since three lines need more than a card's least height. */
+/** Numbered step. The cards of a row stretch to the tallest, since three lines exceed the minimum height. */
 export const EnumeratedCard = ({ number, ...step }: IEnumeratedCard) => (
   <View style={styles.card}>
     <View style={styles.circle}>

@@ -11,9 +11,9 @@ export interface FilterCardProps {
   image?: string | undefined;
   onPress?: TouchableProps['onPress'];
   removeBackground?: boolean | undefined;
-  /** A smaller icon for a picture that can't be loaded. */
+  /** Uses a smaller placeholder icon when the picture can't be loaded. */
   imageNotFound?: boolean | undefined;
-  /** The screen and the list that it belongs to, for its test ID. */
+  /** Screen and list that contain the card; part of its test ID. */
   origin?: string | undefined;
   style?: StyleProp<ViewStyle>;
 }

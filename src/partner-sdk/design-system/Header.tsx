@@ -22,7 +22,7 @@ export interface IconSlot {
   small?: boolean | undefined;
   disabled?: boolean | undefined;
   style?: StyleProp<ViewStyle>;
-  /** For icons that don't say what they do. */
+  /** Required for icons that have no default label. */
   accessibilityLabel?: string | undefined;
 }
 
@@ -32,13 +32,13 @@ export interface HeaderProps extends Omit<ViewProps, 'children'> {
   numberOfTitleLines?: number | undefined;
   titleCenterStyle?: StyleProp<TextStyle>;
   iconLeft?: IconSlot | undefined;
-  /** Beside the left icon. */
+  /** Shown beside the left icon. */
   secondComponentLeft?: (() => ReactNode) | undefined;
   iconRight?: IconSlot | undefined;
   doubleIconRight?: { firstIcon: IconSlot; secondIcon: IconSlot } | undefined;
   ComponentLeft?: ComponentType | undefined;
   componentRight?: (() => ReactNode) | undefined;
-  /** Not used, like the next two. */
+  /** Unused, like `displacement` and `partnerName`. */
   children?: unknown;
   displacement?: unknown;
   partnerName?: unknown;
@@ -59,7 +59,7 @@ const controls: Partial<Record<string, Control>> = {
   'info-circle': { label: 'Informações' },
 };
 
-/** The bar at the top of a page or a sheet. */
+/** Top bar of a page or sheet. */
 export function Header({
   titleLeft,
   titleCenter,
@@ -183,7 +183,7 @@ const styles = StyleSheet.create({
   },
   left: { position: 'absolute', left: SIDE },
   besideIcon: { position: 'absolute', left: ValuePx(40) },
-  // The title makes room for what lies over the bar's ends.
+  // Keeps the title clear of the elements at both ends.
   middle: { flexShrink: 1, marginHorizontal: 'auto', paddingHorizontal: ValuePx(56) },
   narrowMiddle: { paddingHorizontal: ValuePx(96) },
   right: { position: 'absolute', right: SIDE },

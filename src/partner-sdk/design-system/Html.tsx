@@ -10,7 +10,7 @@ interface HtmlProps {
   readonly style?: StyleProp<TextStyle>;
 }
 
-/** A text with marks, as the back-end writes it, in the programme's letters. */
+/** Renders HTML from the back-end in the programme's fonts. */
 export const Html = ({ html, style }: HtmlProps) => <HtmlText html={html} style={[base, style]} tagStyles={boldTags} />;
 
 const { colorsOrby, fontsOrby } = OrbyThemeDefault;

@@ -10,17 +10,17 @@ const { brands, greys, types } = OrbyThemeDefault.colorsOrby;
 export interface IconButtonProps extends Omit<TouchableProps, 'children'> {
   iconSource?: IconSource | undefined;
   loading?: boolean | undefined;
-  /** Wins over `big`. */
+  /** Takes precedence over `big`. */
   small?: boolean | undefined;
   big?: boolean | undefined;
   buttonBackgroundColor?: string | undefined;
-  /** Its `color` is the icon's. */
+  /** `color` sets the colour of the icon. */
   iconStyle?: StyleProp<ViewStyle & { color?: string }>;
 }
 
 const sizes = { small: [24, 16], big: [40, 24], normal: [32, 18] } as const;
 
-/** A pill that holds an icon only: it needs an `accessibilityLabel`. */
+/** Pill-shaped button with only an icon. Needs an `accessibilityLabel`. */
 export function IconButton({
   iconSource,
   disabled = false,

@@ -10,9 +10,9 @@ const { greys } = OrbyThemeDefault.colorsOrby;
 
 export interface ImageCustomProps extends Omit<CachedImageProps, 'source'> {
   source: CachedImageProps['source'];
-  /** Stands in for a picture that can't be loaded; without it an icon does. */
+  /** Fallback picture. Without it, a placeholder icon is shown. */
   sourceError?: CachedImageProps['source'];
-  /** Each makes the icon fit its place. */
+  /** Each of the three sets the size of the placeholder icon. */
   explore?: boolean | undefined;
   banner?: boolean | undefined;
   imagePartner?: boolean | undefined;

@@ -12,11 +12,11 @@ export interface IncrementButtonProps {
   value: number | string;
   onDecrement?: (() => void) | undefined;
   onIncrement?: (() => void) | undefined;
-  /** What is typed between the two. */
+  /** Called with the typed text. Without it, the number can't be edited. */
   onChange?: ((text: string) => void) | undefined;
 }
 
-/** A number with its minus and plus. Controlled: the parent holds it, and its limits. */
+/** Number field with minus and plus buttons. Controlled by `value`; the parent enforces the limits. */
 export const IncrementButton = ({ value, onDecrement, onIncrement, onChange }: IncrementButtonProps) => (
   <View style={styles.row}>
     <Touchable accessibilityLabel="Diminuir" onPress={onDecrement} style={styles.button}>

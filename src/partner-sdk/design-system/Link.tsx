@@ -11,21 +11,21 @@ const { backgrounds, brands, dividersBorders, greys } = OrbyThemeDefault.colorsO
 
 export interface LinkProps extends Omit<TouchableProps, 'children' | 'style'> {
   text?: string | undefined;
-  /** The label when there is no `text`. */
+  /** Used as the label without `text`. */
   children?: ReactNode;
   loading?: boolean | undefined;
   cancelButton?: boolean | undefined;
-  /** Draws `icon` behind the label. */
+  /** Shows `icon` after the label. */
   iconRight?: boolean | undefined;
   icon?: IconSource | undefined;
   size?: number | undefined;
-  /** Its background also shows while the link is pressed. */
+  /** The background colour is also used while the link is pressed. */
   buttonStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   iconStyle?: StyleProp<ViewStyle>;
 }
 
-/** A text to press. It acts when the finger is lifted, so that a page can be scrolled with a finger on it. */
+/** Text button. Acts on release, so that a page can be scrolled with a finger on it. */
 export function Link({
   text,
   children,

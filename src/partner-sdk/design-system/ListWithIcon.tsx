@@ -10,14 +10,14 @@ const { backgrounds, greys, types } = OrbyThemeDefault.colorsOrby;
 
 export interface ListWithIconProps extends Omit<TouchableProps, 'children'> {
   title: string;
-  /** At the end of the title's line. */
+  /** Shown at the end of the title's line. */
   subtitle?: string | undefined;
-  /** Under the title. */
+  /** Shown below the title. */
   label?: string | undefined;
-  /** Of the label. */
+  /** Maximum lines of the label. */
   numberOfLines?: number | undefined;
   labelStyle?: StyleProp<TextStyle>;
-  /** Brings the label close to the title. */
+  /** Reduces the space between title and label. */
   labelCustomSpace?: boolean | undefined;
   isIconLeft?: boolean | undefined;
   iconSourceLeft?: { icon: IconSource; color?: string | undefined } | undefined;
@@ -25,12 +25,12 @@ export interface ListWithIconProps extends Omit<TouchableProps, 'children'> {
   iconSourceRight?: { icon: IconSource; size?: number | undefined; color?: string | undefined } | undefined;
   withSeparator?: boolean | undefined;
   disableTouch?: boolean | undefined;
-  /** Dims the title; the row can still be pressed. */
+  /** Dims the title, but still accepts presses. */
   disabled?: boolean | undefined;
   titleStyle?: StyleProp<TextStyle>;
 }
 
-/** A row of a menu. */
+/** Menu row. */
 export function ListWithIcon({
   title,
   subtitle,

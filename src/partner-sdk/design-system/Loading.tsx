@@ -9,21 +9,21 @@ const { brands } = OrbyThemeDefault.colorsOrby;
 const colors = [brands.pink, brands.green, brands.purple, brands.primary, brands.yellow];
 
 const STEPS = 75;
-/** How far each half of a stick moves towards the other. */
+/** Distance in points that each half of a stick moves towards the other. */
 const REACH = 12.5;
 
-/** The way of one half through a round; each stick comes a fifth of a round after its neighbour. */
+/** Animation of one half of a stick. Each stick starts a fifth of a round after the previous one. */
 function wave(reach: number, stick: number): Round {
   const curve = Array.from({ length: STEPS }, (_, step) => reach * Math.abs(Math.cos((Math.PI * step) / (STEPS - 1))));
   const lag = (STEPS / colors.length) * stick;
   const turned = [...curve.slice(STEPS - lag), ...curve.slice(0, STEPS - lag)];
-  // The last point comes first once more, so that the round closes without a jump.
+  // Starts at the last point, so that the loop has no jump.
   return { durationMs: 1200, isSlowAtFirst: true, y: [turned.at(-1) ?? 0, ...turned] };
 }
 
 const sticks = colors.map((color, stick) => ({ color, upper: wave(REACH, stick), lower: wave(-REACH, stick) }));
 
-/** The programme's sign for waiting: five sticks that grow and shrink in a wave. */
+/** The programme's loading indicator: five sticks that grow and shrink in a wave. */
 export const Loading = () => (
   <View role="progressbar" aria-label="Carregando" style={styles.row}>
     {sticks.map(({ color, upper, lower }) => (

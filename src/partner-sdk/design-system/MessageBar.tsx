@@ -10,9 +10,9 @@ const { greys, status: colors } = OrbyThemeDefault.colorsOrby;
 
 export interface MessageProps extends TouchableProps {
   status?: 'neutral' | 'success' | 'warning' | 'alert' | undefined;
-  /** HTML. */
+  /** May contain HTML. */
   text?: string | undefined;
-  /** In place of the status's own. */
+  /** Replaces the icon of the status. */
   icon?: IconSource | undefined;
   iconSize?: number | undefined;
   iconColor?: string | undefined;
@@ -32,7 +32,7 @@ const looks: Record<NonNullable<MessageProps['status']>, Look> = {
   alert: { backgroundColor: colors.errorLight, source: 'times-circle', size: 24, color: colors.error },
 };
 
-/** A coloured band with a message; without `onPress` it only tells. */
+/** Coloured message bar. Can be pressed only with `onPress`. */
 export function MessageBar({
   status = 'neutral',
   text,

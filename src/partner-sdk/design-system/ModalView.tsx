@@ -21,26 +21,26 @@ export interface ModalViewProps
   visible?: boolean | undefined;
   onClose?: (() => void) | undefined;
   titleHeader?: string | undefined;
-  /** A cross at the right in place of the arrow at the left. */
+  /** Shows a close icon on the right instead of the back arrow on the left. */
   closeHeader?: boolean | undefined;
-  /** False: the header has no icon. */
+  /** False hides the icon in the header. */
   hasBackButton?: boolean | undefined;
-  /** A press above the sheet closes it. */
+  /** Whether pressing the backdrop closes the sheet. */
   closeOutsideModal?: boolean | undefined;
   hasImage?: boolean | undefined;
-  /** The picture is the sign for "no store". */
+  /** Shows the "no store" icon instead of `imageSource`. */
   hasIcon?: boolean | undefined;
   imageSource?: CachedImageProps['source'];
   titleImage?: string | undefined;
   labelImage?: string | undefined;
   children?: ReactNode;
-  /** Called once the sheet is there. */
+  /** Called when the sheet opens. */
   onShow?: (() => void) | undefined;
-  /** Not used: there always is one. */
+  /** Unused: the sheet always has a header. */
   hasHeader?: boolean | undefined;
 }
 
-/** A sheet at the bottom. Controlled: the parent holds `visible`. What doesn't fit scrolls. */
+/** Bottom sheet with scrollable content. Controlled by `visible`. */
 export function ModalView({
   visible = false,
   onClose,
@@ -110,7 +110,7 @@ export function ModalView({
   );
 }
 
-/** So that one sees, and can press, what the sheet lies over. */
+/** Keeps part of the page behind the sheet visible and pressable. */
 const ROOM_ABOVE = 48;
 
 const styles = StyleSheet.create({

@@ -17,7 +17,7 @@ export interface MoreProductsCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands at the end of a row of prizes and leads to more. */
+/** Last card of a list of prizes; opens the whole list. */
 export const MoreProductsCard = ({
   icon,
   textButton = '',

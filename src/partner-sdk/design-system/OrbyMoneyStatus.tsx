@@ -8,13 +8,13 @@ import { OrbyThemeDefault } from './theme';
 const { brands, greys } = OrbyThemeDefault.colorsOrby;
 
 interface OrbyMoneyStatusProps {
-  /** Percent. */
+  /** In percent. */
   readonly progress?: number | undefined;
-  /** The points that are missing. */
+  /** Missing points. */
   readonly remainingOrby?: number | undefined;
 }
 
-/** How near one is to paying with points and money. */
+/** Progress towards the number of points from which a member can pay with points and money. */
 export const OrbyMoneyStatus = ({ progress = 0, remainingOrby = 0 }: OrbyMoneyStatusProps) => (
   <View style={styles.panel}>
     <View role="progressbar" aria-valuenow={progress} aria-label="Orby + dinheiro" style={styles.track}>

@@ -11,14 +11,14 @@ const { brands, greys } = OrbyThemeDefault.colorsOrby;
 export interface PaginationItemsProps {
   viewedItems?: number | undefined;
   totalItems?: number | undefined;
-  /** What is counted. */
+  /** Plural noun for the counted items; "produtos" by default. */
   label?: string | undefined;
   onPress?: (() => void) | undefined;
   disabled?: boolean | undefined;
   loading?: boolean | undefined;
 }
 
-/** The foot of a list that comes page by page. */
+/** Footer of a paginated list. */
 export const PaginationItems = ({
   viewedItems = 0,
   totalItems = 0,

@@ -6,7 +6,7 @@ interface PointerProps {
   readonly color: string;
 }
 
-/** The triangle by which a box points at something. */
+/** Triangle that points from a box to its target. */
 const Pointer = ({ direction, color }: PointerProps) => (
   <View
     style={[
@@ -21,7 +21,7 @@ const Pointer = ({ direction, color }: PointerProps) => (
 const HEIGHT = 16;
 
 const styles = StyleSheet.create({
-  // Only its borders are seen, which meet in slants.
+  // A triangle made of borders: the transparent ones at the sides cut the coloured one off diagonally.
   pointer: {
     width: 0,
     height: 0,
@@ -33,14 +33,14 @@ const styles = StyleSheet.create({
 });
 
 interface PointedProps {
-  /** Only "up" and "down" have a triangle. */
+  /** Draws a triangle for "up" and "down", none for other values. */
   readonly arrowPosition: string;
   readonly color: string;
   readonly style?: StyleProp<ViewStyle>;
   readonly children: ReactNode;
 }
 
-/** A box with its triangle above or below it. */
+/** Box with a triangle above or below it. */
 export const Pointed = ({ arrowPosition, color, style, children }: PointedProps) => (
   <View style={[pointed, style]}>
     {arrowPosition === 'up' && <Pointer direction="up" color={color} />}

@@ -10,7 +10,6 @@ import { Touchable } from './Touchable';
 
 const { backgrounds, greys } = OrbyThemeDefault.colorsOrby;
 
-/** Points as the catalogue gives them. */
 type Points = number | string | null | undefined;
 
 export interface ProductCardProps {
@@ -19,9 +18,9 @@ export interface ProductCardProps {
   oldPrice?: Points;
   imageUrl?: string | undefined;
   imageStyle?: StyleProp<ImageStyle>;
-  /** Only false makes a prize unavailable. */
+  /** Unavailable only when false. */
   availability?: boolean | undefined;
-  /** Shows a strip at the foot. */
+  /** Shows a strip at the bottom of the card. */
   promotional?: boolean | undefined;
   promotionalText?: string | undefined;
   promotionalContainerColor?: string | undefined;
@@ -29,18 +28,18 @@ export interface ProductCardProps {
   big?: boolean | undefined;
   onPress?: (() => void) | undefined;
   style?: StyleProp<ViewStyle>;
-  /** The page and the place on it, for the test ID. */
+  /** Page and list that contain the card; with `index`, part of its test ID. */
   origin?: string | undefined;
   index?: number | undefined;
-  /** The card's place in its list, read out last. */
+  /** Position in the list, appended to the accessibility label. */
   accessibilityPagination?: string | undefined;
-  /** Not used. */
+  /** Unused. */
   styleTag?: unknown;
 }
 
 export const cardHint = Platform.OS === 'ios' ? 'Botão. Toque duas vezes para ativar' : 'Botão';
 
-/** One prize of a grid. It grows with its texts, and the price keeps to its foot. */
+/** Card of a prize. Grows with its texts and keeps the price at the bottom. */
 export function ProductCard({
   name = '',
   price,

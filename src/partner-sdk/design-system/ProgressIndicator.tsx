@@ -9,12 +9,12 @@ const { brands, greys } = OrbyThemeDefault.colorsOrby;
 
 export interface ProgressIndicatorProps {
   values?: { current: number; total: number } | undefined;
-  /** Sweeps without end in place of showing a share. */
+  /** Animates continuously instead of showing `values`. */
   indeterminate?: boolean | undefined;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The share that is done, between 0 and 100. */
+/** Returns a percentage between 0 and 100. */
 export const percentOf = (current = 0, total = 0) => (total > 0 ? Math.min(100, (100 * current) / total) : 0);
 
 export const ProgressIndicator = ({ values, indeterminate = false, style }: ProgressIndicatorProps) => {

@@ -11,7 +11,7 @@ export interface RadioProps extends Omit<TouchableProps, 'style'> {
   radioInnerStyle?: StyleProp<ViewStyle>;
 }
 
-/** One of several choices, with its label. Controlled: the parent holds `checked`. */
+/** Radio button with a label. Controlled by `checked`. */
 export function Radio({
   checked = false,
   disabled = false,

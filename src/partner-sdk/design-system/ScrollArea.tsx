@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 
-/** As high as its content, or as the room. What doesn't fit scrolls, by the keyboard too. */
+/** As tall as its content, up to the available height. Longer content scrolls, also with the keyboard. */
 export function ScrollArea({ style, ...others }: ScrollViewProps) {
   const [room, setRoom] = useState(0);
   const [needed, setNeeded] = useState(0);

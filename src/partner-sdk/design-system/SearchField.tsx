@@ -21,7 +21,7 @@ type IconProps = Partial<Omit<ComponentProps<typeof Icon>, 'source'>>;
 
 export interface SearchFieldProps extends Omit<TextInputProps, 'style'> {
   ref?: Ref<TextInputInstance> | undefined;
-  /** Milliseconds of rest after which typing is reported. */
+  /** Delay in milliseconds before `onChangeText` is called. */
   changeDebounce?: number | undefined;
   iconLeft?: IconSource | undefined;
   iconLeftProps?: IconProps | undefined;
@@ -29,15 +29,15 @@ export interface SearchFieldProps extends Omit<TextInputProps, 'style'> {
   iconLeftAccessibilityLabel?: string | undefined;
   iconRight?: IconSource | undefined;
   iconRightProps?: IconProps | undefined;
-  /** The owner clears the text. */
+  /** The parent must clear the text. */
   iconRightPress?: (() => void) | undefined;
   iconRightAccessibilityLabel?: string | undefined;
   iconRightHide?: boolean | undefined;
-  /** Not used. */
+  /** Unused. */
   style?: unknown;
 }
 
-/** A text to search for, between a magnifier and a cross. */
+/** Search field with a search icon and a clear button. */
 export function SearchField({
   value = '',
   onChangeText,
@@ -103,8 +103,8 @@ export function SearchField({
 }
 
 /**
- * The text as it is typed, of which the owner hears later. What comes back from there is no news: meanwhile more may have
- * been typed.
+ * Holds the typed text until the parent is notified after the delay. Ignores the value that the parent then passes
+ * back, since the user may have typed more in the meantime.
  */
 function useDraft(value: string, onChange: ((text: string) => void) | undefined, delayMs: number | undefined) {
   const [text, setText] = useState(value);
@@ -142,7 +142,7 @@ function useDraft(value: string, onChange: ((text: string) => void) | undefined,
         onChange?.(typed);
       }
     },
-    /** Drops what the owner hasn't heard of. */
+    /** Discards text that hasn't been reported yet. */
     forget() {
       setWaiting(undefined);
       setText(value);

@@ -19,25 +19,25 @@ interface Option {
 
 export interface SelectProps {
   list: readonly Option[];
-  /** The value that is chosen. */
+  /** Selected value. */
   defaultValue?: string | undefined;
   onSelect: (value: string) => void;
   onOpen?: (() => void) | undefined;
-  /** Over the field, and the title of its options. */
+  /** Label of the field and title of its dialog. */
   label?: string | undefined;
   hideLabel?: boolean | undefined;
-  /** A quantity: as long as none is chosen, it is 1. */
+  /** Shows 1 while nothing is selected, for quantities. */
   isCount?: boolean | undefined;
-  /** False: one can't go back to no choice. */
+  /** False hides the option "Selecione", so that the selection can't be cleared. */
   hasSelect?: boolean | undefined;
   status?: string | undefined;
-  /** Shown with the status "error". */
+  /** Only shown with the status "error". */
   message?: string | undefined;
 }
 
 const none: Option = { value: '', label: 'Selecione' };
 
-/** A field that opens a list of options. Controlled: the parent holds `defaultValue`. */
+/** Field that opens a list of options. Controlled by `defaultValue`. */
 export function Select({
   list,
   defaultValue,

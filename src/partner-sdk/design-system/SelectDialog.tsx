@@ -17,7 +17,7 @@ interface SelectDialogProps {
   readonly children: ReactNode;
 }
 
-/** The window in which a field lists its options. */
+/** Dialog with the options of a `Select`. */
 export const SelectDialog = ({ visible, titleHeader, onClose, children }: SelectDialogProps) => (
   <ModalLayer
     isVisible={visible}

@@ -10,13 +10,13 @@ const { greys } = OrbyThemeDefault.colorsOrby;
 
 export interface SelectListProps<Choice extends { selected?: boolean }> {
   items: readonly Choice[];
-  /** The field that tells the choices apart, and the one that is shown. */
+  /** Names of the fields that hold a choice's key and its label. */
   id: keyof Choice & string;
   name: keyof Choice & string;
-  /** Each choice stands for itself; otherwise one is chosen at most. */
+  /** Allows several selected choices. */
   multiSelect?: boolean | undefined;
   disableSelectAll?: boolean | undefined;
-  /** Gets the choice as it was before the press. */
+  /** Called with the choice as it was before the press. */
   onChangeText?: ((choice: Choice) => void) | undefined;
   styleContainerEachItem?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -24,7 +24,7 @@ export interface SelectListProps<Choice extends { selected?: boolean }> {
   testIdOrigin?: string | undefined;
 }
 
-/** A list to choose from. It holds what is chosen until the owner gives other items. */
+/** List of choices. Holds the selection until `items` changes. */
 export function SelectList<Choice extends { selected?: boolean }>({
   items,
   id,
@@ -37,7 +37,7 @@ export function SelectList<Choice extends { selected?: boolean }>({
   style,
   testIdOrigin = '',
 }: SelectListProps<Choice>) {
-  // By what they say: an owner that draws itself anew often makes the same items anew.
+  // Compares the content, since parents often create equal items on each render.
   const content = JSON.stringify(items);
   const [held, setHeld] = useState({ content, choices: items });
   if (held.content !== content) setHeld({ content, choices: items });

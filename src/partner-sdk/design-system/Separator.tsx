@@ -5,7 +5,7 @@ import { OrbyThemeDefault } from './theme';
 const { greys } = OrbyThemeDefault.colorsOrby;
 
 export interface SeparatorProps extends ViewProps {
-  /** Between sections, from edge to edge. */
+  /** Full-width band between sections. */
   big?: boolean | undefined;
 }
 

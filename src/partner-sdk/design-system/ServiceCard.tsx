@@ -9,14 +9,14 @@ import { Touchable } from './Touchable';
 const { brands, greys } = OrbyThemeDefault.colorsOrby;
 
 export interface ServiceCardProps {
-  /** With its own line breaks. */
+  /** May contain line breaks. */
   text?: string | undefined;
   icon?: IconSource | undefined;
   iconColor?: string | undefined;
   textColor?: string | undefined;
   onPress?: (() => void) | undefined;
   disabled?: boolean | undefined;
-  /** Otherwise the tile takes no room. */
+  /** The card is only shown when true. */
   visible?: boolean | undefined;
   isNew?: boolean | undefined;
   removeBackground?: boolean | undefined;
@@ -25,10 +25,10 @@ export interface ServiceCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Larger letters would push the icon out of the tile. */
+/** Maximum font scale. Larger text would push the icon out of the card. */
 const MOST_ENLARGED = 1.15;
 
-/** A door to one of the programme's services. */
+/** Card that opens one of the programme's services. */
 export function ServiceCard({
   text = '',
   icon,
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     marginVertical: ValuePx(8),
-    // Three lines and the icon just fit.
+    // Leaves just enough room for three lines and the icon.
     paddingTop: ValuePx(12),
     paddingBottom: ValuePx(16),
     paddingHorizontal: ValuePx(4),

@@ -6,7 +6,7 @@ import { OrbyThemeDefault } from './theme';
 const { brands, greys } = OrbyThemeDefault.colorsOrby;
 
 export interface SliderProps {
-  /** One for each thumb, in ascending order. */
+  /** One value per thumb, in ascending order. */
   values: readonly number[];
   min?: number | undefined;
   max?: number | undefined;
@@ -15,7 +15,7 @@ export interface SliderProps {
   accessibilityLabel?: string | undefined;
 }
 
-/** Thumbs on a line, none of which passes another. Controlled: the parent holds the values. */
+/** Slider with one or more thumbs, which can't pass each other. Controlled by `values`. */
 export function Slider({
   values,
   min = 0,
@@ -64,7 +64,7 @@ interface ThumbProps {
   readonly min: number;
   readonly max: number;
   readonly step: number;
-  /** Of the line, in percent. */
+  /** Position on the track in percent. */
   readonly share: number;
   readonly valuePerPoint: number;
   readonly onMove: (to: number) => void;
@@ -107,7 +107,7 @@ function Thumb({ label, value, min, max, step, share, valuePerPoint, onMove }: T
 
 type Surroundings = Pick<ThumbProps, 'value' | 'valuePerPoint' | 'onMove'>;
 
-/** What a finger on the thumb does; the drawing tells it where the thumb is. */
+/** Handles dragging a thumb. Created once; `adapt` passes in the current props. */
 function createDrag(first: Surroundings) {
   let around = first;
   let start = 0;

@@ -14,7 +14,7 @@ interface StarRatingProps<Precision> {
   readonly size?: number | undefined;
   readonly disabled?: boolean | undefined;
   readonly onPress?: ((star: number, precisionNumber: Precision | undefined) => void) | undefined;
-  /** Comes back with each press. */
+  /** Passed back with each press. */
   readonly precisionNumber?: Precision | undefined;
 }
 
@@ -25,7 +25,7 @@ function starOf(star: number, rating: number): { source: IconName; color: string
   return rating >= star ? { source: 'star', color: brands.primary } : { source: 'star-outline', color: greys.grey5 };
 }
 
-/** A rating in stars. Controlled: the parent holds it. */
+/** Star rating. Controlled by `ratingValue`. */
 export function StarRating<Precision>({
   ratingValue,
   maxStars = 5,

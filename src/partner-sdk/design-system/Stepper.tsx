@@ -8,10 +8,10 @@ const { greys, status } = OrbyThemeDefault.colorsOrby;
 
 export interface StepperProps extends Omit<ViewProps, 'children'> {
   array: readonly ({ readonly name?: string | undefined } | null | undefined)[];
-  /** From 1. */
+  /** Starts at 1. */
   currentStep?: number | string | undefined;
   currentStatus?: 'info' | 'success' | 'warn' | 'error' | (string & {}) | undefined;
-  /** Of each step. */
+  /** Width of each step. */
   containerWidth?: number | undefined;
 }
 
@@ -27,10 +27,10 @@ const signs: Partial<Record<string, Sign>> = {
   error: { source: 'times-circle', color: status.error, says: 'com problema' },
 };
 
-/** The share of a step's width that the bar to the next one takes. */
+/** Length of the bar between two steps, as a share of a step's width. */
 const BAR_SHARE = 0.42;
 
-/** How far something has come, in named steps. */
+/** Progress through named steps. */
 export function Stepper({
   array,
   currentStep,
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   step: { minWidth: 70, flexShrink: 1, alignItems: 'center' },
   signs: { width: '100%', alignItems: 'center', marginBottom: 5 },
   ahead: { width: 32, height: 32, borderRadius: 16, backgroundColor: greys.grey2 },
-  // From the middle of one step to that of the next.
+  // Centred between two steps.
   bar: {
     position: 'absolute',
     top: 14,

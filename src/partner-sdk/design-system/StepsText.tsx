@@ -7,16 +7,16 @@ import { Text } from './Text';
 import { OrbyThemeDefault } from './theme';
 
 export interface StepsTextProps extends Omit<ViewProps, 'children'> {
-  /** Texts in simple HTML, or elements. */
+  /** HTML texts or elements. */
   data: readonly ReactNode[];
-  /** Not used. */
+  /** Unused. */
   children?: unknown;
 }
 
-/** The text without marks for paragraphs and lines. */
+/** Removes paragraph and line break tags. */
 export const replaceHtmlTag = (text: string) => text.replace(/<\/?p>|<br ?\/?>/gi, '');
 
-/** Instructions, one after the other. */
+/** Numbered instructions. */
 export const StepsText = ({ data, children: _children, ...others }: StepsTextProps) => (
   <View role="list" {...others}>
     {data.map((entry, at) => (

@@ -16,9 +16,9 @@ export interface SwiperProps extends Pick<
 > {
   showsButtons?: boolean | undefined;
   showsPagination?: boolean | undefined;
-  /** Draws the owner's own sign for the page that is shown, in place of the dots. */
+  /** Replaces the dots. */
   renderPagination?: ((index: number, total: number) => ReactNode) | undefined;
-  /** The layer in which the buttons lie. */
+  /** Style of the layer that contains the buttons. */
   buttonWrapperStyle?: StyleProp<ViewStyle>;
   nextButton?: ReactNode;
   prevButton?: ReactNode;
@@ -30,7 +30,7 @@ export interface SwiperProps extends Pick<
   activeDotStyle?: StyleProp<ViewStyle>;
 }
 
-/** Pages that are swiped. */
+/** Swipeable pages with dots and buttons. */
 export function Swiper({
   loop = true,
   showsButtons = false,

@@ -9,12 +9,12 @@ const { backgrounds, brands, greys } = OrbyThemeDefault.colorsOrby;
 export interface TabBarProps extends Omit<TouchableProps, 'children'> {
   text?: string | undefined;
   active?: boolean | undefined;
-  /** Not used, like the next one. */
+  /** Unused, like `textStyle`. */
   children?: unknown;
   textStyle?: unknown;
 }
 
-/** One tab of a row. Controlled: the parent says which is active. */
+/** Single tab. Controlled by `active`. */
 export function TabBar({
   text,
   active = false,

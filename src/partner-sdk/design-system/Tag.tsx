@@ -9,11 +9,11 @@ const { greys, status } = OrbyThemeDefault.colorsOrby;
 export interface TagProps extends Omit<ViewProps, 'children'> {
   text?: string | undefined;
   small?: boolean | undefined;
-  /** A label in the corner of something, without "por". */
+  /** Label for a corner, without "por". */
   promotional?: boolean | undefined;
 }
 
-/** Says whose something is. */
+/** Names the partner that offers something. */
 export function Tag({ text, small = false, promotional = false, style, ...others }: TagProps) {
   if (promotional) {
     return (

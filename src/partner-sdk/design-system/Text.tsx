@@ -16,7 +16,7 @@ export interface ITextProps extends TextProps {
   colorName?: ColorName | undefined;
 }
 
-/** A text in the programme's letters. */
+/** Text in the programme's fonts. */
 export const Text = ({ type = 'body1', bold = false, align, colorName = 'grey8', style, ...others }: ITextProps) => (
   <NativeText
     {...others}
@@ -32,7 +32,7 @@ export const Text = ({ type = 'body1', bold = false, align, colorName = 'grey8',
 );
 
 const styles = StyleSheet.create({
-  // Amounts stand below each other, and don't jump while they change.
+  // Digits of equal width keep amounts aligned and steady while they change.
   text: { fontFamily: fontsOrby.regular, fontVariant: ['tabular-nums'] },
   bold: { fontFamily: fontsOrby.bold },
 });

@@ -32,12 +32,12 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'onChange
   ref?: Ref<TextInputInstance> | undefined;
   label?: string | undefined;
   message?: string | undefined;
-  /** Set by the owner, who checks the text. */
+  /** Set by the parent, which validates the text. */
   status?: Status | undefined;
-  /** Lays what is typed into a mask. */
+  /** Formats the typed text with a mask. */
   type?: MaskType | undefined;
   options?: MaskOptions | undefined;
-  /** `onChangeText` also gets what the masked text stands for. */
+  /** Also passes the unmasked value to `onChangeText`. */
   includeRawValueInChangeText?: boolean | undefined;
   onChangeText?: ((text: string, raw?: string | number) => void) | undefined;
   icon?: IconSource | undefined;
@@ -45,9 +45,9 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'onChange
   iconPress?: (() => void) | undefined;
   noIconBorder?: boolean | undefined;
   iconAccessibilityLabel?: string | undefined;
-  /** Large letters over a line, for codes and amounts. */
+  /** Large text above a line, for codes and amounts. */
   noField?: boolean | undefined;
-  /** Not used. */
+  /** Unused. */
   style?: unknown;
 }
 
@@ -74,7 +74,7 @@ const bareLine: Record<Status, string> = {
   error: colors.error,
 };
 
-/** One line of text. Controlled: the parent holds the text, and says what is right or wrong with it. */
+/** Single-line text field. Controlled: the parent holds the value and validates it. */
 export function TextField({
   label,
   message,
@@ -111,7 +111,7 @@ export function TextField({
   const input = (
     <TextInput
       keyboardType={type ? 'number-pad' : 'default'}
-      // Screen readers of Android read a hint, not a label; in the field's own colour nobody sees it.
+      // TalkBack reads the placeholder instead of the label. Drawn in the field's colour, it stays invisible.
       placeholder={placeholder ?? (Platform.OS === 'android' ? accessibilityLabel : '')}
       placeholderTextColor={placeholder ? greys.grey5 : fill}
       {...others}

@@ -20,7 +20,7 @@ const SLIDE_MS = 300;
 const ON = I18nManager.isRTL ? -16 : 16;
 const OFF = -1;
 
-/** Controlled: the parent holds `check`. The knob slides only when that changes. */
+/** Controlled by `check`. Animates only when that changes. */
 export function Toggle({
   check = false,
   isDisabled = false,

@@ -14,7 +14,7 @@ export interface TooltipProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A text that points at something. */
+/** Text box with an arrow. */
 export const Tooltip = ({
   text,
   bold,

@@ -16,8 +16,8 @@ export interface TouchableProps extends Omit<TouchableOpacityProps, 'style'> {
 }
 
 /**
- * What can be pressed in the programme: a button for screen readers and keyboards, and as large as a fingertip. Without
- * `onPress` it is only drawn.
+ * Base of all pressable elements: adds the button role, keyboard support and a touch target of sufficient size. Renders
+ * a plain view without `onPress`.
  */
 export function Touchable({
   accessibilityRole = 'button',

@@ -15,7 +15,7 @@ const colorsOf = (name: string) => {
   return [getComputedStyle(button).backgroundColor, getComputedStyle(screen.getByText(name)).color];
 };
 
-test('a text takes letters and colours by their names', () => {
+test('text types and colours are selected by name', () => {
   render(
     <>
       <Text>Saldo</Text>
@@ -40,14 +40,14 @@ test.each<[string, ButtonProps, string, string]>([
   ['to cancel', { cancelButton: true }, '#FFFFFF', '#B00020'],
   ['to cancel, disabled', { cancelButton: true, disabled: true }, '#E5E5EA', '#636367'],
   ['to cancel, loading', { cancelButton: true, loading: true }, '#FFFFFF', '#B00020'],
-])('a button %s has its colours', (_, props, fill, ink) => {
+])('a button %s has the right colours', (_, props, fill, ink) => {
   render(<Button text="Trocar" onPress={() => {}} {...props} />);
   const rgba = (hex: string) =>
     `rgba(${[1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16)).join(', ')}, 1.00)`;
   expect(colorsOf('Trocar')).toEqual([rgba(fill), rgba(ink)]);
 });
 
-test('what is busy or disabled takes no press', () => {
+test('busy and disabled controls ignore presses', () => {
   const onPress = vi.fn();
   render(
     <>
@@ -64,7 +64,7 @@ test('what is busy or disabled takes no press', () => {
   expect(onPress).not.toHaveBeenCalled();
 });
 
-test('a dimmed row of a menu still opens its page, and a box is checked by its owner only', () => {
+test('a dimmed menu row accepts presses, and a checkbox is controlled by its parent', () => {
   const onPress = vi.fn();
   render(
     <>
@@ -78,7 +78,7 @@ test('a dimmed row of a menu still opens its page, and a box is checked by its o
   expect(screen.getByRole('checkbox').getAttribute('aria-checked')).toBe('false');
 });
 
-test('the icons of a header say what they do', () => {
+test('header icons have accessibility labels', () => {
   const [back, search, close] = [vi.fn(), vi.fn(), vi.fn()];
   const inProgramme = (children: ReactNode) => render(<ParamsProvider>{children}</ParamsProvider>);
   inProgramme(
@@ -102,7 +102,7 @@ test('the icons of a header say what they do', () => {
   expect(screen.queryByText('Logo')).toBeNull();
 });
 
-test('a picture that fails leaves its place to the fallback until it has another address', () => {
+test('a picture that fails to load shows the fallback until its address changes', () => {
   const onError = vi.fn();
   const picture = (uri: string) => <ImageCustom testID="picture" source={{ uri }} onError={onError} />;
   const { rerender } = render(picture('/gone.png'));

@@ -25,11 +25,11 @@ test.each([
   ['custom', '12345', { mask: '9999' }, '1234'],
 ] as const)('%s: %s typed with %o is %s', (type, typed, options, shown) => {
   expect(maskText(type, typed, options)).toBe(shown);
-  // What is shown comes back with the next letter.
+  // The formatted text is the input for the next keystroke.
   expect(maskText(type, shown, options)).toBe(shown);
 });
 
-test('an amount also tells its number', () => {
+test('an amount has a numeric raw value', () => {
   expect([
     rawValue('money', '1.500', wholeAmount),
     rawValue('money', '', wholeAmount),
@@ -37,7 +37,7 @@ test('an amount also tells its number', () => {
   ]).toEqual([1500, Number.NaN, '5299']);
 });
 
-test('a field lays what is typed into its mask, and says what is wrong with it', () => {
+test('a field formats the typed text and shows its error', () => {
   const seen: unknown[] = [];
   const Field = (props: TextFieldProps) => {
     const [value, setValue] = useState('');
@@ -60,12 +60,12 @@ test('a field lays what is typed into its mask, and says what is wrong with it',
   expect(screen.queryByText('Tudo certo')).toBeNull();
 });
 
-describe('a search that waits for a rest', () => {
+describe('a search field with a delay', () => {
   beforeEach(() => void vi.useFakeTimers());
   afterEach(() => void vi.useRealTimers());
   const pass = (ms: number) => act(() => void vi.advanceTimersByTime(ms));
 
-  test('reports once, keeps what is typed meanwhile, and forgets it when it is cleared', () => {
+  test('reports once after typing, and discards the pending text when cleared', () => {
     const report = vi.fn();
     const Search = () => {
       const [value, setValue] = useState('');
@@ -98,7 +98,7 @@ describe('a search that waits for a rest', () => {
 test.each([
   [true, ['A', 'B'], ['A']],
   [false, ['B'], []],
-])('a list of which several may be chosen: %s', (multiSelect, afterBoth, afterAgain) => {
+])('a list with multiSelect=%s', (multiSelect, afterBoth, afterAgain) => {
   const onChangeText = vi.fn();
   const List = () => (
     <SelectList
@@ -125,7 +125,7 @@ test.each([
   expect(all().textContent).toBe('Todos (2)');
   press('A');
   press('B');
-  // Drawn anew with the same items it keeps what is chosen.
+  // Rendering again with equal items keeps the selection.
   rerender(<List />);
   expect([chosen(), all().getAttribute('aria-checked')]).toEqual([afterBoth, 'false']);
   press('B');
@@ -139,7 +139,7 @@ test.each([
   expect([chosen(), onChangeText.mock.calls.length]).toEqual([[], 3]);
 });
 
-test('a switch slides when it changes, not when it is drawn anew', () => {
+test('a switch animates when its value changes, not on every render', () => {
   const slide = vi.spyOn(Animated, 'timing');
   onTestFinished(() => slide.mockRestore());
   const onClick = vi.fn();
@@ -154,7 +154,7 @@ test('a switch slides when it changes, not when it is drawn anew', () => {
   expect(slide).toHaveBeenCalledOnce();
 });
 
-test('a text that the owner fills in shows, also when it is the one that was cleared before', () => {
+test('the search field shows a value set by the parent, even the one that was just cleared', () => {
   function Field() {
     const [value, setValue] = useState('');
     return (

@@ -4,8 +4,8 @@ import NunitoSans_700Bold from '@expo-google-fonts/nunito-sans/700Bold/NunitoSan
 import { loadFonts } from '@/platform/fonts/loadFonts';
 
 /**
- * The programme's own letters; Montserrat is the host's. On phones a text that is shown before keeps the system's
- * letters, so the entry waits for this.
+ * Loads the programme's fonts, except Montserrat, which the host loads. On phones, text rendered earlier would keep the
+ * system font, so the entry waits for this.
  */
 export const loadPartnerFonts = () =>
   loadFonts({ 'NunitoSans-Regular': NunitoSans_400Regular, 'NunitoSans-Bold': NunitoSans_700Bold });

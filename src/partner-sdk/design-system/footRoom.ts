@@ -2,11 +2,11 @@ import { screenEdges } from '@/platform/screen/screenEdges';
 
 import { OrbyThemeDefault } from './theme';
 
-/** What the phone's own bar covers of each page's lower end: pages keep it free. */
+/** Keeps the bottom of each page clear of the phone's navigation bar. */
 export const pageEdge = {
   paddingBottom: screenEdges.bottom,
   backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault,
 };
 
-/** For a coloured foot that reaches down to the edge all the same. */
+/** Extends a coloured footer to the edge of the screen. */
 export const footRoom = { marginBottom: -screenEdges.bottom, paddingBottom: screenEdges.bottom };

@@ -21,7 +21,7 @@ const pressAbove = () => {
   fireEvent.mouseUp(backdrop);
 };
 
-test('a sheet closes by its icon, by Escape, and by a press above it only where that is wanted', () => {
+test('a sheet closes with its icon and Escape, and with a press on the backdrop only if enabled', () => {
   const first = showSheet({});
   expect(first.names).toEqual(['Voltar']);
   fireEvent.click(screen.getByTestId('btn Voltar'));
@@ -46,7 +46,7 @@ test('a sheet closes by its icon, by Escape, and by a press above it only where 
   expect(showSheet({ hasBackButton: false, closeHeader: true }).names).toEqual([]);
 });
 
-test('a dialog shows a title of its own only with a drawing, and its delete button waits', () => {
+test('a dialog shows its second title only with an illustration, and its delete button can be busy', () => {
   const onDelete = vi.fn();
   const dialog = (props: object) => (
     <Dialog

@@ -31,7 +31,7 @@ test.each<[ProductCardProps, string[], string]>([
   expect(onPress).toHaveBeenCalledOnce();
 });
 
-test('the foot of a list tells how far one has come', () => {
+test('the footer of a list shows the number of loaded items', () => {
   const onPress = vi.fn();
   const { container, rerender } = render(<PaginationItems viewedItems={12} totalItems={30} onPress={onPress} />);
   expect(container.textContent).toBe('12 de 30 produtosCarregar zure');
@@ -41,7 +41,7 @@ test('the foot of a list tells how far one has come', () => {
   expect([container.textContent, onPress.mock.calls.length]).toEqual(['0 de 0 itensCarregar zure', 1]);
 });
 
-test('tabs leave it to their owner which is active', () => {
+test('the parent controls which tab is active', () => {
   const onPress = vi.fn();
   render(
     <>
@@ -56,7 +56,7 @@ test('tabs leave it to their owner which is active', () => {
   expect(screen.getByRole('tab', { selected: true }).textContent).toBe('Recentes');
 });
 
-test('pages turn by their buttons, and an own sign replaces the dots', () => {
+test('buttons turn the pages, and a custom pagination replaces the dots', () => {
   const phone = vi.spyOn(Dimensions, 'get').mockReturnValue({ width: 390, height: 844, scale: 2, fontScale: 1 });
   onTestFinished(() => phone.mockRestore());
   const { container } = render(

@@ -9,12 +9,12 @@ import { Stepper } from './Stepper';
 import { replaceHtmlTag } from './StepsText';
 import { Text } from './Text';
 
-test('numbers are written as in Brazil', () => {
+test('numbers have the Brazilian format', () => {
   expect([1234567.89, '2500', 'x'].map(formatedValue)).toEqual(['1.234.567', '2.500', 'NaN']);
   expect([1234.5, 0.12345, 4.5, 5].map(formatedDecimalValue)).toEqual(['1.234,5', '0,123', '4,5', '5']);
 });
 
-test('a star that is pressed tells its number', () => {
+test('pressing a star reports its number', () => {
   const onPress = vi.fn();
   const { rerender } = render(<StarRating ratingValue={4.5} onPress={onPress} precisionNumber={7} />);
   expect(screen.getByText('4,5')).toBeTruthy();
@@ -31,7 +31,7 @@ test.each([
   [0, undefined, ['A', 'B', 'C']],
   [9, 'warn', ['A, concluído', 'B, concluído', 'C, concluído']],
   [3, 'outro', ['A, concluído', 'B, concluído', 'C, concluído']],
-])('at step %s with the state %s', (currentStep, currentStatus, spoken) => {
+])('step %s with the status %s', (currentStep, currentStatus, spoken) => {
   render(
     <Stepper
       array={['A', 'B', 'C'].map((name) => ({ name }))}
@@ -42,18 +42,18 @@ test.each([
   expect(screen.getAllByRole('img').map((step) => step.getAttribute('aria-label'))).toEqual(spoken);
 });
 
-test('instructions lose the marks of their lines only', () => {
+test('instructions lose only their paragraph and line break tags', () => {
   expect(replaceHtmlTag('<P>Toque em <b>Trocar</b>.<br /></p><BR>')).toBe('Toque em <b>Trocar</b>.');
 });
 
-test('says how many points are missing for paying with money too', () => {
+test('shows the points missing for paying with points and money', () => {
   const { container, rerender } = render(<OrbyMoneyStatus progress={40} remainingOrby={1500} />);
   expect(container.textContent).toBe('Faltam 1.500 orby para você habilitar a opção orby + dinheiro');
   rerender(<OrbyMoneyStatus progress={100} />);
   expect(container.textContent).toMatch(/^Oba! Você já pode/);
 });
 
-test('a section stays open while it is disabled', () => {
+test('a disabled section stays open', () => {
   const section = (disabled: boolean) => (
     <Accordion title="Como trocar" disabled={disabled}>
       <Text>Toque em Trocar</Text>
@@ -69,7 +69,7 @@ test('a section stays open while it is disabled', () => {
   expect(title().getAttribute('aria-expanded')).toBe('true');
 });
 
-test('the thumbs of a slider walk by the keyboard, and never past each other', () => {
+test('slider thumbs move by keyboard and never pass each other', () => {
   const onValuesChange = vi.fn();
   render(<Slider values={[2, 3]} max={10} onValuesChange={onValuesChange} />);
   const [lower, upper] = screen.getAllByRole('slider');

@@ -19,7 +19,7 @@ const ANA = '52998224725';
 const sandbox = useSandbox();
 const press = () => {};
 
-test('a field opens its options, and tells the one that is chosen', async () => {
+test('a select opens its options and reports the selected one', async () => {
   const onSelect = vi.fn();
   let draw: (props: Partial<SelectProps>) => void = () => {};
   function Field() {
@@ -35,7 +35,7 @@ test('a field opens its options, and tells the one that is chosen', async () => 
   onTestFinished(visit.leave);
   const labels: string[] = [];
   visit.now.setAnalyticsFunction((_, payload) => labels.push(JSON.parse(payload).events[0].params.eventLabel));
-  // Nothing is told before the member is known.
+  // Analytics wait for the member's data.
   await act(() => visit.now.getUser());
   act(() => void orbyStore.dispatch(loadBalance(ANA)));
   await vi.waitFor(() => {
@@ -53,7 +53,7 @@ test('a field opens its options, and tells the one that is chosen', async () => 
   };
   expect(choose('Estado*, Selecione', 'Bahia')).toEqual(['Selecione', 'Bahia', 'São Paulo']);
   expect(labels.filter((label) => label !== 'pronto')).toEqual(['estado*:bahia']);
-  // The owner holds what is chosen.
+  // Controlled by the parent.
   draw({ defaultValue: 'BA' });
   choose('Estado*, Bahia', 'Selecione');
   expect(onSelect.mock.calls).toEqual([['BA'], ['']]);
@@ -63,7 +63,7 @@ test('a field opens its options, and tells the one that is chosen', async () => 
   expect(choose('Estado*, 1', 'São Paulo')).toEqual(['Bahia', 'São Paulo']);
 });
 
-test('the tab of the exchanges counts those that wait, with a bag or without', async () => {
+test('the exchanges tab counts the available exchanges, with and without the bag', async () => {
   const { accounts, orby } = sandbox.world;
   const { sku } = orby.prizes[0]!.offers[0]!;
   orby.exchanges.add(ANA, Array<string>(120).fill(sku));

@@ -1,6 +1,6 @@
 import { fontStack } from '@/platform/fonts/fontStack';
 
-/** How the programme looks, whatever the host's own look is: one record that never changes. */
+/** Constant theme of the programme, independent of the host's. */
 export const OrbyThemeDefault = {
   fontsOrby: {
     regular: fontStack('NunitoSans-Regular'),
@@ -8,7 +8,7 @@ export const OrbyThemeDefault = {
     semiBold: fontStack('Montserrat-SemiBold'),
   },
   colorsOrby: {
-    /** Texts by emphasis. */
+    /** Text colours by emphasis. */
     types: { primary: '#1B1B1C', secondary: '#636367', disabled: '#8E8E93' },
     dividersBorders: { bodyDivider: '#E5E5EA', inputBorder: '#C7C7CC', inputHoverBorder: '#48484A' },
     brands: {
@@ -54,7 +54,7 @@ export const OrbyThemeDefault = {
       emphasisLight: '#E5E5EA',
       darkMode: '#1B1B1C',
       emphasisDark: '#2C2C2E',
-      /** For surfaces that carry nothing to press. */
+      /** Background of surfaces that aren't pressable themselves. */
       sky: '#EAF7FF',
     },
     greys: {

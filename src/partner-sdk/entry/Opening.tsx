@@ -2,7 +2,10 @@ import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-nati
 
 import type { LoadingProps } from '@/platform/lazy/lazyComponent';
 
-/** Shown while the programme's code, or the host's token, is on its way: it has none of the letters and colours yet. */
+/**
+ * Shown while the programme's code or the host's token loads. Uses none of the programme's fonts and colours, which
+ * aren't loaded yet.
+ */
 export const Opening = ({ onRetry }: LoadingProps) => (
   <View style={styles.page}>
     {onRetry ? (

@@ -19,11 +19,11 @@ function goBackIfPossible() {
 
 interface OrbyContainerProps {
   readonly children: ReactNode;
-  /** Hears the name of each page that is shown. */
+  /** Called with the route name of each page that is shown. */
   readonly onRoute?: (name: string) => void;
 }
 
-/** The programme's own navigation, of which the host's knows nothing. */
+/** Navigation container of the programme, independent of the host's navigation. */
 export function OrbyContainer({ children, onRoute }: OrbyContainerProps) {
   const lastRoute = useRef('');
   useEffect(() => subscribeToBackButton(goBackIfPossible, countSteps), []);

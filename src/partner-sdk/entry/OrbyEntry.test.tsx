@@ -43,7 +43,7 @@ afterEach(async () => {
   await clearMember();
 });
 
-test('a member sees the points, and goes back to the host', async () => {
+test('a member sees their points and can return to the host', async () => {
   open(ANA);
   await screen.findByText('12.345 orby');
   press('Voltar');
@@ -53,12 +53,12 @@ test('a member sees the points, and goes back to the host', async () => {
 test.each([
   ['MyExchanges', 'MyExchanges'],
   ['Nowhere', 'Home'],
-])('asked for %s, the programme opens %s', async (asked, opened) => {
+])('an initial route %s opens %s', async (asked, opened) => {
   open(ANA, asked);
   await vi.waitFor(() => expect(route()).toBe(opened));
 });
 
-test('where a slow lookup would have led opens in no later visit', async () => {
+test('a slow lookup opens no page in the next visit', async () => {
   sandbox.fail(MEMBER, { holdMs: 500, times: 1 });
   const { unmount } = open(ANA, 'MyExchanges');
   await vi.waitFor(() => expect(sandbox.requests(`members/${ANA}`)).toHaveLength(1));
@@ -73,25 +73,25 @@ test.each([
   [GABRIELA, 'CodeVerification'],
   [HEITOR, 'CodeVerification'],
   [IARA, 'ErrorStatus'],
-])('who is no active member (%s) is led from the greeting to %s', async (cpf, next) => {
+])('the greeting leads customers without an active account (%s) to %s', async (cpf, next) => {
   open(cpf);
   await screen.findByText(/As suas compras Kelmar/);
   press('Ativar minha conta Orby');
   await vi.waitFor(() => expect(route()).toBe(next));
 });
 
-test('a failed lookup offers no activation, and the greeting judges by the latest one', async () => {
+test('a failed lookup offers a retry instead of the activation, which looks the member up again', async () => {
   sandbox.fail(MEMBER, { status: 500, times: 1 });
   open(GABRIELA);
   fireEvent.click(await screen.findByRole('button', { name: 'Tentar novamente' }));
   await screen.findByText('plataforma Orby', { exact: false });
-  // She has joined elsewhere meanwhile.
+  // The customer has joined elsewhere in the meantime.
   sandbox.world.orby.members.set(GABRIELA, { ...sandbox.world.orby.members.get(ANA)!, MemberNumber: GABRIELA });
   press('Ativar minha conta Orby');
   await vi.waitFor(() => expect(route()).toBe('Home'));
 });
 
-test('whoever returns after a maintenance goes on, and before that can leave', async () => {
+test('the maintenance page can be left, and closes when the app returns after the maintenance', async () => {
   const listen = vi.spyOn(AppState, 'addEventListener');
   sandbox.fail(MEMBER, { status: 503 });
   sandbox.fail('GET /api/orby/app/v3/orby/config', { status: 503 });
@@ -112,7 +112,7 @@ test('whoever returns after a maintenance goes on, and before that can leave', a
   listen.mockRestore();
 });
 
-test('the error page does what its params say, and leaves the programme without any', async () => {
+test('the error page follows its params, and leaves the programme by default', async () => {
   open(ANA);
   await screen.findByText('12.345 orby');
   const [redirect, goBack] = [vi.fn(), vi.fn()];
@@ -131,7 +131,7 @@ test('each route has a page', () => {
   expect([...routesOf('host'), ...routesOf('own')].filter((name) => !pages[name])).toEqual([]);
 });
 
-test('the home leads to the bag as long as something is in it', async () => {
+test('the home shows the bag bar while the bag has items', async () => {
   open(ANA);
   await screen.findByText('12.345 orby');
   const items = ['a', 'b'].map((commerceItemId) => ({ commerceItemId }) as BagItem);
@@ -141,11 +141,11 @@ test('the home leads to the bag as long as something is in it', async () => {
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Bag', params: { origin: 'Home' } });
 });
 
-test('help centre and receipts hear who asks', async () => {
+test('help centre and receipts receive the member in their address', async () => {
   open(GABRIELA);
   await screen.findByText(/As suas compras Kelmar/);
   const opened = () => navigationRef.getCurrentRoute()!.params as { uri: string; titlePage: string };
-  // The address comes with the configuration.
+  // The address is part of the configuration, which is still loading.
   await vi.waitFor(() => {
     act(() => navigate('Greeting'));
     press(/Precisa de ajuda/);

@@ -26,18 +26,18 @@ type Given = Pick<
 
 interface Callbacks {
   readonly analyticsFunction?: HostCallbacks['analytics'];
-  /** For the events that pages send with `analyticsRDEvent`. */
+  /** Receives the events that pages send with `analyticsRDEvent`. */
   readonly analyticsRDFunction?: HostCallbacks['interaction'];
   readonly setUserPropertyRDFunction?: HostCallbacks['userProperty'];
   readonly setLogPurchaseRDFunction?: HostCallbacks['purchase'];
 }
 
 export interface OrbyEntryProps extends Partial<Given>, Callbacks {
-  /** The member's CPF. */
+  /** CPF of the member. */
   readonly memberNumber: string;
 }
 
-/** The partner programme inside a host's app. Each mount is one visit. */
+/** The partner programme inside a host app. Each mount is one visit. */
 export function OrbyEntry({
   jwtToken,
   partner,
@@ -80,7 +80,7 @@ export function OrbyEntry({
 
   useEffect(() => {
     isReadyRef.current = true;
-    // Each visit tells of an expired token once.
+    // An expired token is reported once per visit.
     partnerStorage.set('@embTokenExpired', 'false').catch(() => {});
     return () => {
       isReadyRef.current = false;
@@ -103,7 +103,7 @@ export function OrbyEntry({
   );
 }
 
-/** Lets the host hear of what members do. */
+/** Passes the host's analytics callbacks to the programme. */
 function Listeners({
   analyticsFunction,
   analyticsRDFunction,

@@ -34,9 +34,9 @@ const layers = providerNames.map((name) => all[name]).filter((layer) => !!layer)
 
 for (const saga of sagas) runSaga(saga);
 
-/** All that the programme's pages share, for one visit. */
+/** Store and providers of one visit. */
 export function OrbyProviders({ children }: { children: ReactNode }) {
-  // With or without a bag is another programme: the features of the last visit must apply first.
+  // The stored features decide whether there is a bag, so they must apply before the first render.
   const [isRestored, setRestored] = useState(persistor.isRestored);
   useEffect(() => void persistor.restored.then(() => setRestored(true)), []);
   if (!isRestored) return null;

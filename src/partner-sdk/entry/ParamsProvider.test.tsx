@@ -4,7 +4,7 @@ import { ParamsProvider, useParams } from '../providers/ParamsProvider';
 
 const visit = () => renderHook(useParams, { wrapper: ParamsProvider });
 
-test('the host is called by its name, and by the last one known where its code is new', () => {
+test("the host's name follows its code; an unknown code keeps the previous name", () => {
   const { result } = visit();
   const names = ['RU', 'KE', 'FV', 'XX', 'SL', 'SD', '', 'OB'].map((code) => {
     act(() => result.current.setPartner(code));
@@ -13,7 +13,7 @@ test('the host is called by its name, and by the last one known where its code i
   expect(names).toEqual(['Ruvena', 'Kelmar', 'Farmavia', 'Farmavia', 'Saludra', 'Saludra', 'Saludra', 'Orby']);
 });
 
-test('operations are kept, not called, and each visit begins anew', () => {
+test('functions are stored without being called, and each visit starts with the defaults', () => {
   const { result, unmount } = visit();
   const onGoBack = vi.fn();
   const logEvent = { logEvent: vi.fn() };
@@ -33,6 +33,6 @@ test('operations are kept, not called, and each visit begins anew', () => {
   expect(onGoBack).not.toHaveBeenCalled();
 });
 
-test('outside the programme there are none', () => {
+test('there are no params outside the programme', () => {
   expect(renderHook(useParams).result.current).toEqual({});
 });

@@ -6,10 +6,10 @@ import { pages } from './areas';
 
 const { Navigator, Screen } = createStackNavigator();
 
-// Each page draws its own header, and says where its way back leads.
+// Each page renders its own header and back button.
 const options = { headerShown: false, gestureEnabled: false, contentStyle: pageEdge };
 
-/** The one stack of all pages inside a host. It begins with the lookup of the member. */
+/** Stack of all pages inside a host app. Starts with the page that looks the member up. */
 export const Routes = () => (
   <Navigator initialRouteName="Greeting" screenOptions={options}>
     {routesOf('host').map((name) => (

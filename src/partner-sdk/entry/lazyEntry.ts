@@ -2,9 +2,9 @@ import { lazyComponent } from '@/platform/lazy/lazyComponent';
 
 import { Opening } from './Opening';
 
-/** The entry, whose code and letters load when it is first shown. */
+/** Entry of the programme. Its code and fonts load when it is first rendered. */
 export const OrbyEntry = lazyComponent(async () => {
-  // The first pages come along, not one after the other.
+  // Loads the first pages in parallel with the entry.
   Promise.all([import('../activation/GreetingPage'), import('../home/HomePage')]).catch(() => {});
   const [entry, { loadPartnerFonts }] = await Promise.all([import('./OrbyEntry'), import('../design-system/fonts')]);
   await loadPartnerFonts();

@@ -11,14 +11,13 @@ import { getTypeOfTransaction } from './typeOfTransaction';
 const AT_THE_TILL = 'TXN_PDV';
 const CANCELLED = 'ORA_TXN_STAT_CNCL';
 
-/** What it was, and whose. */
+/** Returns the two lines of details below the title. */
 function describe({ TxnPartnerSubType_c, SubTypeMeaning, Description, PartyName }: Activity) {
   return TxnPartnerSubType_c === AT_THE_TILL
     ? [SubTypeMeaning, `${PartyName} - ${Description}`]
     : [Description, PartyName || 'Orby'];
 }
 
-/** An entry of the statement. */
 export function ActivityRow({ activity }: { readonly activity: Activity }) {
   const { IconUrl, StatusCode, DisplayTransactionType = '', DisplayTransactionValue, TransactionDate } = activity;
   const isEarned = getTypeOfTransaction(activity) === 'add';

@@ -8,7 +8,7 @@ import { ValuePx } from '../utils/ValuePx';
 const TITLE = 'Navegação anônima';
 const TEXT = 'Não sabemos quem você é. Continue navegando, mas para juntar e trocar orby é necessário ter uma conta.';
 
-/** In the place of the balance, for visitors. */
+/** Replaces the balance for visitors. */
 export const AnonymousCard = () => (
   <View accessible aria-label={`${TITLE}. ${TEXT}`} style={styles.card}>
     <Images.visitor width={ValuePx(72)} height={ValuePx(72)} />

@@ -14,7 +14,7 @@ import { ValuePx } from '../utils/ValuePx';
 const { backgrounds, greys } = OrbyThemeDefault.colorsOrby;
 const help = Platform.OS === 'ios' ? '[botão], toque duas vezes para ativar.' : '';
 
-/** Greets the member, and leads to the account. */
+/** Greets the member and opens their account. */
 export function Avatar() {
   const { user, hasUserFailed } = useUser();
   const name = user.ContactFirstName;

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 
 import { BalanceCardApp } from './BalanceCardApp';
 
-test("points that could not be loaded can be asked for again in the programme's own app too", () => {
+test('the standalone app offers a retry when the balance fails to load', () => {
   const retry = vi.fn();
   const { rerender } = render(<BalanceCardApp balance="" onRetry={retry} />);
   fireEvent.click(screen.getByRole('button', { name: 'Carregar o saldo novamente' }));

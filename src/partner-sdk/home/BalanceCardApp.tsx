@@ -7,11 +7,11 @@ import { Balance, type BalanceProps, BalanceRetry } from './BalanceCardEmb';
 import { spokenBalance } from './spokenBalance';
 
 interface BalanceCardAppProps extends BalanceProps {
-  /** Without it the card is only drawn. */
+  /** Without this prop, the link does nothing. */
   readonly handleNavigateToExtract?: () => void;
 }
 
-/** The member's points in the programme's own app, where only the link leads to the statement. */
+/** Balance in the standalone app, where only the link opens the statement. */
 export const BalanceCardApp = ({ balance, onRetry, handleNavigateToExtract }: BalanceCardAppProps) => (
   <View style={styles.card}>
     <View accessible aria-label={spokenBalance({ balance, hasFailed: !!onRetry })}>

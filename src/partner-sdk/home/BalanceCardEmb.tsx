@@ -12,13 +12,13 @@ import { ValuePx } from '../utils/ValuePx';
 import { spokenBalance } from './spokenBalance';
 
 const { brands } = OrbyThemeDefault.colorsOrby;
-/** Below this width the coins would reach into the points. */
+/** Minimum window width in points. In narrower windows the coins would cover the balance. */
 const ROOM_FOR_COINS = 360;
 
 export interface BalanceProps {
-  /** The member's points as they are read; empty until they are known. */
+  /** Formatted points; empty while loading. */
   readonly balance: string;
-  /** Given when they could not be loaded. */
+  /** Set when loading failed. */
   readonly onRetry?: (() => void) | undefined;
 }
 
@@ -37,7 +37,10 @@ export const Balance = ({ balance, onRetry }: BalanceProps) => (
   </View>
 );
 
-/** Beside the dash that stands for the points. It is no part of what a press on the card does. */
+/**
+ * Retry button beside the "–" of a balance that failed to load. Lies over the card, so a press doesn't open the
+ * statement.
+ */
 export const BalanceRetry = ({ onPress }: { readonly onPress: () => void }) => (
   <View style={styles.retry}>
     <IconButton
@@ -55,7 +58,7 @@ interface BalanceCardProps extends BalanceProps {
 
 const help = Platform.OS === 'ios' ? '[botão], toque duas vezes para exibir' : '';
 
-/** The member's points, and the way to the statement: the whole card leads there. */
+/** Balance inside a host app. A press anywhere on the card opens the statement. */
 export function BalanceCardEmb({ balance, onRetry, handleNavigateToExtract }: BalanceCardProps) {
   const hasCoins = useWindowDimensions().width >= ROOM_FOR_COINS;
   return (

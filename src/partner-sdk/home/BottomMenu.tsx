@@ -16,12 +16,12 @@ export interface BottomMenuProps extends Omit<TouchableProps, 'children'> {
   text?: string | undefined;
   active?: boolean | undefined;
   iconSource?: IconSource | undefined;
-  /** Not used, like the next one. */
+  /** Unused, like `textStyle`. */
   children?: unknown;
   textStyle?: unknown;
 }
 
-/** How many exchanges wait for the member, with or without a bag. */
+/** Returns the number of exchanges that the member can use, for either kind of exchange. */
 function useExchanges() {
   const hasBag = useOrbySelector(selectMultItens);
   const { availableAmount: orders = 0 } = useOrders();
@@ -29,7 +29,7 @@ function useExchanges() {
   return hasBag ? orders : vouchers;
 }
 
-/** One tab of the programme's own app. */
+/** Tab of the standalone app. */
 export function BottomMenu({
   text,
   active = false,

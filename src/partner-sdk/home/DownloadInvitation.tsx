@@ -10,7 +10,7 @@ import { OrbyThemeDefault } from '../design-system/theme';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { ValuePx } from '../utils/ValuePx';
 
-/** Leads from a host's app to the programme's own. */
+/** Invites members in a host app to download the standalone app. */
 export function DownloadInvitation() {
   const { deeplink } = useApiConfig().config;
   const { trackLogEvent, analyticsRDEvent } = useAnalytics();

@@ -17,13 +17,13 @@ import { dayAndMonth } from './dayAndMonth';
 interface ExpiringPointsModalProps {
   readonly visible: boolean;
   readonly orbyToExpire: number | string | null | undefined;
-  /** The last day to use them. */
+  /** Last day on which the points can be used. */
   readonly expiresOn: string | undefined;
   readonly onDismis: () => void;
   readonly onDontShowAgain: () => void;
 }
 
-/** Tells over the whole screen that points are about to expire. */
+/** Full-screen notice of points that expire soon. */
 export function ExpiringPointsModal({
   visible,
   orbyToExpire,

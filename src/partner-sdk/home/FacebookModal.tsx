@@ -6,7 +6,7 @@ interface FacebookModalProps {
   readonly facebookPolicyAccept: (isAccepted: boolean) => void;
 }
 
-/** Asks whether the social network may get the member's data. Only an answer closes it. */
+/** Asks for permission to share the member's data with the social network. Can't be dismissed without an answer. */
 export const FacebookModal = ({ visibleFacebookPermission, facebookPolicyAccept }: FacebookModalProps) => (
   <ModalView
     visible={visibleFacebookPermission}

@@ -10,10 +10,10 @@ import { FacebookModal } from './FacebookModal';
 import { useFacebookSDK } from './FacebookSDKProvider';
 
 const KEY = '@facebookPolicy';
-/** The first iPhone system that asks by itself whether an app may follow its user. */
+/** First iOS version with a system dialog for tracking permission. */
 const IOS_ASKS_ITSELF = 14;
 
-/** In the programme's own app: asks a member once about the social network's data policy, and saves the answer. */
+/** Asks members of the standalone app once to accept the social network's data policy, and saves the answer. */
 export function FacebookPolicy() {
   const { RNPermissionRequest, PERMISSIONS } = useParams();
   const { user, changeUser } = useUser();
@@ -44,7 +44,7 @@ export function FacebookPolicy() {
   const proceed = useEffectEvent(async (stored: string | null) => {
     setFacebookPolicyStorage(stored);
     if (stored === null) await ask();
-    // The answer of the first start, which had no member to save it for.
+    // Answered on the welcome page, before there was a member to save it for.
     else if (stored.includes('Onboarding')) await facebookPolicyAccept(stored.includes('true'));
     else if (stored === 'true') {
       setUpdateFacebookOnce(true);
@@ -53,7 +53,7 @@ export function FacebookPolicy() {
   });
   const isReady = !!user.MemberNumber && balance !== 0 && !updateFacebookOnce;
   useEffect(() => {
-    // Without storage or permission nothing is shared, and the next start asks again.
+    // If storage or the permission request fails, nothing is shared and the next start asks again.
     if (!isReady) return;
     partnerStorage
       .get(KEY)

@@ -3,10 +3,10 @@ import { useCallback, useState } from 'react';
 import { createProvider } from '../providers/createProvider';
 import { useParams } from '../providers/ParamsProvider';
 
-/** The social network's tools, which start only after the member has accepted its data policy. */
+/** The social network's SDK. It must not start before the member has accepted the data policy. */
 export const [FacebookSDKProvider, useFacebookSDK] = createProvider(() => {
   const { FBSettings } = useParams();
-  /** The home has dealt with the member's answer during this visit. */
+  /** Whether the answer was already handled during this visit. */
   const [updateFacebookOnce, setUpdateFacebookOnce] = useState(false);
   const [facebookPolicyStorage, setFacebookPolicyStorage] = useState<string | null>(null);
   const initializeFBSDK = useCallback(() => {

@@ -18,7 +18,7 @@ interface HeaderDynamicProps {
   readonly disabled?: boolean;
 }
 
-/** The logos of the programme and of the app around it, and the way back. */
+/** Header with the logos of the programme and the host. */
 export function HeaderDynamic({ onPress, disabled }: HeaderDynamicProps) {
   const logo = logos[useParams().partner];
   const Logo = logo && Illustrations[logo];

@@ -2,5 +2,5 @@ import settings from '#settings';
 
 import { WebFrame } from './WebFrame';
 
-/** The last tab of the programme's own app. */
+/** Help tab of the standalone app. */
 export const HelpOrbyPage = () => <WebFrame uri={settings.URL_ORBY_HELP} title="Ajuda" mayUseCamera />;

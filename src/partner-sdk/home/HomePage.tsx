@@ -33,7 +33,7 @@ import { VisitorFoot } from './VisitorFoot';
 
 const BalanceCard = isAlone ? BalanceCardApp : BalanceCardEmb;
 
-/** Where members arrive, and visitors. */
+/** Home page for members and visitors. */
 export function HomePage() {
   const { isLogged } = useAuth();
   const reloadBalance = useHomeLoads();
@@ -79,7 +79,7 @@ export function HomePage() {
           <Button text="Explorar prêmios" iconRight iconSource="chevron-right" onPress={explore} />
         </View>
         {!isAlone && <DownloadInvitation />}
-        {/* Two bars at the foot would leave little of the page. */}
+        {/* With the bag bar at the bottom, the notice scrolls with the page to leave room for it. */}
         {hasBag && expiring && <ExpiringPointsBar {...expiring} />}
       </ScrollView>
       {!isLogged && <VisitorFoot />}

@@ -6,7 +6,7 @@ import { affiliatesOf } from '../content/affiliates';
 import { useProductOptions } from '../content/ProductOptionsProvider';
 import { navigate } from '../services/navigation';
 
-/** The partners' online stores, at which one earns points. */
+/** Online stores where purchases earn points. */
 export function PartnerCarousel() {
   const { brandOptions, getBrandOptions } = useProductOptions();
   const isMissing = useIsFocused() && !brandOptions;

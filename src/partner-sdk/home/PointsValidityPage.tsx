@@ -14,7 +14,7 @@ import { type PointsToExpire, useTransaction } from './TransactionProvider';
 const { backgrounds, greys } = OrbyThemeDefault.colorsOrby;
 const pointsOf = ({ AccrualedTotal }: PointsToExpire) => `${formatToThousand(AccrualedTotal)} orby`;
 
-/** When the member's points expire. */
+/** Lists when the member's points expire. */
 export function PointsValidityPage() {
   const { pointsToExpireData = [] } = useTransaction();
   const callRightNow = useHelpCentre();

@@ -12,7 +12,7 @@ import { getAccessibilityHint, isServiceVisible } from './serviceRules';
 const INVITATIONS = 'MGMEnabled';
 const fromHome = { contentEventCategory: 'home', contentEventAction: 'clique:cards' };
 
-/** The doors to the programme's services. The remote configuration says which are open. */
+/** Cards of the services that the remote configuration enables. */
 export function ServiceMenu() {
   const { businessRules } = useApiConfig().config;
   const { isLogged } = useAuth();

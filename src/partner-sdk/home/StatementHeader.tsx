@@ -21,7 +21,7 @@ import { StatementMenu } from './StatementMenu';
 import { useTransaction } from './TransactionProvider';
 
 const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
-/** Below this width the coins would reach into the points. */
+/** Minimum window width in points. In narrower windows the coins would cover the balance. */
 const ROOM_FOR_COINS = 360;
 
 export const GoBackButton = ({ onPress }: { readonly onPress: () => void }) => (
@@ -30,7 +30,7 @@ export const GoBackButton = ({ onPress }: { readonly onPress: () => void }) => (
   </Touchable>
 );
 
-/** The points, what expires next and the services; the member may fold it up to see more of the list. */
+/** Collapsible header with the balance, the next expiry date and the services. */
 export function StatementHeader({ onGoBack }: { readonly onGoBack: () => void }) {
   const [isOpen, setOpen] = useState(true);
   const balance = useOrbySelector((state) => state.balance.balanceFormated);

@@ -14,10 +14,10 @@ const names = [
   'MGMEnabled',
 ];
 const hidden = isAlone ? 'MenuMyVouchersEnabled' : 'MGMEnabled';
-/** Those of the home's services that have to do with points one has. */
+/** The home's services that need points. */
 const service = ofHome.filter(({ name }) => names.includes(name) && name !== hidden);
 
-/** The statement's own row of services. The remote configuration says which are open. */
+/** Cards of the statement's services that the remote configuration enables. */
 export function StatementMenu() {
   const { getConfigByName } = useApiConfig();
   return (

@@ -27,7 +27,7 @@ const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
 const FIRST_PAGE = 12;
 const goHome = () => resetTo('Home');
 
-/** The member's points, and all that brought or took some. */
+/** Balance and activities of the member. */
 export function StatementPage() {
   const { loading, noTransactions } = useTransaction();
   useStatementVisit();
@@ -62,7 +62,7 @@ function useStatementVisit() {
     void getPointsToExpire();
     dispatch(loadBalance(memberNumberContext));
   });
-  // Before the first frame, which would show the list of the last time.
+  // A layout effect, so that the first frame doesn't show the previous visit's list.
   useLayoutEffect(() => begin(), []);
 
   const forget = useEffectEvent(() => {
@@ -79,7 +79,7 @@ function useStatementVisit() {
   useBackPress(goHome);
 }
 
-/** The header without the member's points. */
+/** Header shown without a balance. */
 const Bar = () => (
   <View style={styles.bar}>
     <GoBackButton onPress={goBackOrHome} />

@@ -4,7 +4,7 @@ import { createProvider } from '../providers/createProvider';
 import { useMain } from '../providers/MainProvider';
 import { apiClient } from '../services/clients';
 
-/** Something that brought points, or took some. */
+/** Transaction that earned or spent points. */
 export interface Activity {
   readonly IconUrl?: string;
   readonly StatusCode?: string;
@@ -34,16 +34,16 @@ interface Page {
 }
 
 interface Statement {
-  /** Null when not even the first page could be loaded. */
+  /** Null when the first page failed to load. */
   readonly transaction: readonly Activity[] | null | undefined;
   readonly total: number | undefined;
   readonly hasMore: boolean | undefined;
-  /** Where the next page starts. */
+  /** Offset of the next page. */
   readonly offset: number;
   readonly noTransactions: boolean;
   readonly loading: boolean;
   readonly loadingGetMore: boolean;
-  /** The next page could not be loaded. */
+  /** Whether the next page failed to load. */
   readonly hasMoreFailed: boolean;
 }
 
@@ -60,14 +60,14 @@ const start: Statement = {
   hasMoreFailed: false,
 };
 
-/** What a member earned and spent, page by page, and when points expire. */
+/** The member's activities, loaded page by page, and the expiry dates of their points. */
 export const [TransactionProvider, useTransaction] = createProvider(() => {
   const { memberNumberContext } = useMain();
   const [statement, showStatement] = useState(start);
   const latest = useRef(start);
-  /** Pages that were asked for before the list began anew, or was left, are dropped. */
+  /** Incremented when the list restarts or is left. Responses to earlier requests are ignored. */
   const round = useRef(0);
-  // In the programme's own app another member may sign in during the same visit.
+  // In the standalone app, another member may sign in during the same visit.
   const [expiring, setExpiring] = useState<{ readonly owner: string; readonly entries: readonly PointsToExpire[] }>();
   const pointsToExpireData = expiring?.owner === memberNumberContext ? expiring.entries : undefined;
   const [nextExpire, setNextExpire] = useState<string>();
@@ -86,7 +86,7 @@ export const [TransactionProvider, useTransaction] = createProvider(() => {
         const { data } = await apiClient.get<Page | undefined>(path);
         if (Array.isArray(data?.items)) changes = show(data);
       } catch {
-        // The page offers to try again.
+        // The page shows a retry button.
       }
       if (ownRound === round.current) change(changes);
     },

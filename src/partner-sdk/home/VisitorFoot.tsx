@@ -16,11 +16,11 @@ const { backgrounds, greys } = OrbyThemeDefault.colorsOrby;
 
 interface VisitorFootProps {
   readonly help?: string;
-  /** Behind the names of the reported presses. */
+  /** Appended to the names of analytics events. */
   readonly suffix?: string;
 }
 
-/** Invites visitors to have an account. */
+/** Invites visitors to create an account. */
 export function VisitorFoot({ help = 'Precisa de ajuda? Fale com a gente.', suffix = ':home' }: VisitorFootProps) {
   const { cleanUser } = useUser();
   const { trackLogEvent } = useAnalytics();

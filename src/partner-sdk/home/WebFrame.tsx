@@ -12,20 +12,20 @@ const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
 const MOST_RELOADS = 15;
 const PAUSE_MS = 200;
 
-/** A page may call or write to somebody. Other schemes open any app on the phone, without a press. */
+/** Opens web, phone and e-mail links. Pages could use other schemes to open any app without a press. */
 function openContact(address: string) {
   if (/^(https?|tel|mailto):/i.test(address)) void openOutside(address);
 }
 
 interface WebFrameProps {
   readonly uri: string;
-  /** What screen readers call it. */
+  /** Accessibility label of the frame. */
   readonly title: string;
   readonly allowsInlineMediaPlayback?: boolean | undefined;
   readonly mayUseCamera?: boolean | undefined;
 }
 
-/** A page of the programme's web applications. One that stays blank is loaded again. */
+/** Shows one of the programme's web pages. Reloads it when it stays blank. */
 export function WebFrame({ uri, title, allowsInlineMediaPlayback, mayUseCamera }: WebFrameProps) {
   const page = useRef<WebPageHandle>(null);
   const reloadsLeft = useRef(MOST_RELOADS);

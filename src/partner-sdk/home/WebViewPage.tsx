@@ -13,24 +13,26 @@ import { WebFrame } from './WebFrame';
 export interface WebViewParams {
   readonly uri?: string;
   readonly titlePage?: string;
-  /** Where the page was opened, for the reports. */
+  /** Page that opened this one, for analytics. */
   readonly analyticsPreviousPage?: string | undefined;
-  /** Camera and microphone, which Android's pages get only after the app. Those of links from content never do. */
+  /**
+   * Requests camera and microphone. Android grants them to a web page only if the app has them. Links in content never
+   * set this.
+   */
   readonly requestPermissions?: boolean;
   readonly allowsInlineMediaPlayback?: boolean;
-  /** Loads the address as it stands, from the cache if it is there. */
+  /** Loads the address unchanged, so that the cache may answer. */
   readonly disabledCache?: boolean;
 }
 
 const exchanges = ['/orby/minhastrocas/', '/orby/minhastrocas/detalhes'];
 
-/** Shows a web page inside the programme. */
 export function WebViewPage({ route }: { route: { readonly params?: WebViewParams } }) {
   const params = route.params ?? {};
   const { uri, titlePage = '', analyticsPreviousPage, allowsInlineMediaPlayback, disabledCache } = params;
   const { trackScreenView, trackLogEvent, analyticsRDEvent } = useAnalytics();
   const [openedAt] = useState(() => Date.now());
-  // Out of sight it neither plays nor films.
+  // Unmounts the page when it loses focus, which stops media and the camera.
   const isFocused = useIsFocused();
 
   const start = useEffectEvent(async () => {
@@ -46,7 +48,7 @@ export function WebViewPage({ route }: { route: { readonly params?: WebViewParam
     }
   });
   useEffect(() => {
-    // The page opens whatever the answer.
+    // The page works without the permissions.
     start().catch(() => {});
   }, []);
 

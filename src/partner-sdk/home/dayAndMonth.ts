@@ -1,4 +1,4 @@
 import { fortmatedDate } from '../utils/dates';
 
-/** "31/03" */
+/** Formats a date as "31/03". */
 export const dayAndMonth = (date: string | undefined) => fortmatedDate(date).slice(0, 5);

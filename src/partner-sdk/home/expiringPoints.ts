@@ -11,11 +11,11 @@ import { type PointsToExpire, useTransaction } from './TransactionProvider';
 const NOTICE_DAYS = 30;
 const KEY = '@EXPIRED-ORBY-ALERT';
 
-/** The first points that expire soon, or have just expired. */
+/** Finds the first points that expire within 30 days or have expired recently. */
 export const findExpiringEntry = (entries: readonly PointsToExpire[] = []) =>
   entries.find(({ ExpirationDt }) => dayjs(ExpirationDt ?? '').diff(dayjs(), 'day') <= NOTICE_DAYS);
 
-/** Warns of points that expire: always in a bar, and once a visit in a dialog, until the member wants no more of it. */
+/** Warns of expiring points: always in a bar, and once per visit in a dialog, unless the member has turned it off. */
 export function useExpiringPoints() {
   const { isLogged } = useAuth();
   const { pointsToExpireData } = useTransaction();

@@ -26,7 +26,7 @@ const others = Object.fromEntries(['Explore', 'Extract', 'Catalog', 'Login', 'My
 const openHome = (member: string = ANA) => visitPartner(sandbox, member, { Home: HomePage, ...others });
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 
-test('each time that the home comes into sight it loads the member once, and its cards lead on', async () => {
+test("the home loads the member's data once per focus, and its cards open their pages", async () => {
   const visit = await openHome();
   const heard: unknown[] = [];
   act(() => visit.now.setAnalyticsRDFunction((_, params) => heard.push(params)));
@@ -54,7 +54,7 @@ test('each time that the home comes into sight it loads the member once, and its
   expect(visit.route()?.name).toBe('Extract');
 });
 
-test('what could not be loaded is never told as an amount, and comes with the next look at the home', async () => {
+test('failed requests show no amount, and are retried on the next focus', async () => {
   for (const path of ['content/:page', 'members/:cpf', 'members/:cpf/pointBalances']) {
     sandbox.fail(`GET /api/orby/app/v3/orby/${path}`, { delayMs: 50, status: 500, times: 1 });
   }
@@ -72,7 +72,7 @@ test('what could not be loaded is never told as an amount, and comes with the ne
   await screen.findByText('oi, Ana 👋');
 });
 
-test('points that expire soon are told once a visit until the member wants no more of it, and always in a bar', async () => {
+test('the notice of expiring points opens once per visit until turned off; the bar always shows', async () => {
   const dialog = () => screen.queryByText('Quero trocar agora');
   const first = await openHome(HELENA);
   await vi.waitFor(() => expect(dialog()).toBeTruthy());
@@ -92,14 +92,14 @@ test('points that expire soon are told once a visit until the member wants no mo
 
   await openHome(HELENA);
   await screen.findByRole('button', { name: /^Você possui 1\.250 orby/ });
-  // Below it the bag has its place.
+  // With a bag, the notice moves above the bag bar.
   act(() => void orbyStore.dispatch({ type: BagTypes.LOAD_CART_SUCCESS, payload: { data: { orbySaleAmount: 990 } } }));
   screen.getByRole('button', { name: 'Sacola 0 Total 990 orby' });
   screen.getByRole('button', { name: /^Você possui 1\.250 orby/ });
   expect(dialog()).toBeNull();
 });
 
-test('a visitor sees no points, and is invited to have an account', async () => {
+test('visitors see no points and an invitation to create an account', async () => {
   const visit = await openHome();
   await screen.findByText('12.345 orby');
   act(() => visit.now.setIsLogged(false));
@@ -113,7 +113,7 @@ test('a visitor sees no points, and is invited to have an account', async () => 
   expect(orbyStore.getState().balance.balanceFormated).toBe('');
 });
 
-test('the first points that expire within 30 days count, also those of yesterday', () => {
+test('finds the first points that expire within 30 days or expired yesterday', () => {
   const at = (hours: number) => ({ ExpirationDt: new Date(Date.now() + hours * 3_600_000).toISOString() });
   const [late, soon, past] = [at(31 * 24 + 1), at(30 * 24 + 5), at(-20)];
   expect(findExpiringEntry([late, soon, past])).toBe(soon);
@@ -122,7 +122,7 @@ test('the first points that expire within 30 days count, also those of yesterday
   expect(findExpiringEntry()).toBeUndefined();
 });
 
-test('cards follow the configuration, and say on which page of the row they stand', () => {
+test('cards follow the configuration, and their labels include the position in the row', () => {
   const rules = { isLogged: true, cripto: true, businessRules: [{ name: 'MenuP2PEnabled', value: true }] };
   const visible = (changes: object) =>
     service.filter(({ name }) => isServiceVisible(name, { ...rules, ...changes })).map(({ name }) => name);

@@ -24,7 +24,7 @@ const policy = () => sandbox.world.orby.members.get(ANA)!.AcceptFacebookPolicy_c
 const stored = (answer: string) =>
   vi.waitFor(async () => expect(await partnerStorage.get('@facebookPolicy')).toBe(answer));
 
-test('the own app asks once for the data policy of the social network, and saves the answer', async () => {
+test('the standalone app asks for the data policy once and saves the answer', async () => {
   await open();
   fireEvent.click(await screen.findByRole('button', { name: 'Não aceito' }));
   expect(screen.queryByText('Permissões')).toBeNull();
@@ -32,7 +32,7 @@ test('the own app asks once for the data policy of the social network, and saves
   expect(policy()).toBe(false);
 });
 
-test('the answer of the first start is saved as soon as the member is known', async () => {
+test('the answer from the first start is saved once the member is loaded', async () => {
   await partnerStorage.set('@facebookPolicy', 'Onboarding_true');
   await open();
   await stored('true');

@@ -3,22 +3,22 @@ import { OrbyThemeDefault } from '../design-system/theme';
 import type { RouteName } from '../navigation/routeNames';
 
 export interface Service {
-  /** The rule in the remote configuration that shows the card. */
+  /** Rule in the remote configuration that enables the card. */
   readonly name: string;
   readonly title: string;
   readonly icon: IconName;
   readonly color: string;
   readonly navigateTo: RouteName;
-  /** Only for members. */
+  /** Whether visitors see the card disabled. */
   readonly notLoggedDisabled: boolean;
-  /** What a screen reader says. */
+  /** Accessibility label. */
   readonly hint: string;
   readonly isNew?: boolean;
 }
 
 const { brands, greys } = OrbyThemeDefault.colorsOrby;
 
-/** The cards of the home, in order. */
+/** Service cards of the home, in order. */
 export const service: readonly Service[] = [
   {
     name: 'MenuAccrualOrbyEnabled',

@@ -7,24 +7,24 @@ const INVITATIONS = 'MGMEnabled';
 
 interface Rules {
   readonly isLogged: boolean;
-  /** From the remote configuration; none while it isn't known. */
+  /** From the remote configuration; empty until it is loaded. */
   readonly businessRules: readonly { readonly name: string; readonly value: unknown }[];
-  /** The coin programme is switched on. */
+  /** Whether the coin programme is enabled. */
   readonly cripto: boolean;
 }
 
-/** Whether the home shows a service's card. Coins exist in the programme's own app only. */
+/** Whether the home shows a service's card. Only the standalone app offers coins. */
 export function isServiceVisible(name: string, { isLogged, businessRules, cripto }: Rules) {
   if (!isLogged || businessRules.length === 0) return name !== COINS;
   if (isAlone && name === COINS) return cripto;
-  // The own app has a tab for exchanges; a host invites friends elsewhere.
+  // The standalone app has a tab for exchanges, and hosts have their own page for invitations.
   if (name === COINS || name === (isAlone ? EXCHANGES : INVITATIONS)) return false;
   return businessRules.some((rule) => rule.name === name && !!rule.value);
 }
 
 const CARD_AND_GAP = 104;
 
-/** What a screen reader says of a card: also where it stands, as the row shows only a few at once. */
+/** Returns a card's accessibility label with its position in the row, which shows only a few cards at once. */
 export function getAccessibilityHint(
   service: Service,
   all: readonly Service[],

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
-// Gives browsers a back button.
+// Provides a hardware back button in browsers.
 import '@/platform/backButton/backButton';
 
 import { visitPartner } from '../../../test/partnerVisit';
@@ -20,10 +20,10 @@ const sandbox = useSandbox();
 afterEach(() => clearMember());
 
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
-/** How much of the statement the page says that it shows. */
+/** Waits until the page shows this progress, such as "12 de 30". */
 async function seen(text: string) {
   await vi.waitFor(() => expect(screen.getByText('itens').parentElement?.textContent).toBe(`${text} itens`));
-  // A button that was busy hears presses again after its effects.
+  // The button accepts presses again only after its effects have run.
   await act(async () => {});
 }
 
@@ -33,7 +33,7 @@ async function openStatement(member: string = ANA) {
   return visit;
 }
 
-test('the statement pages to its end, and begins anew at the next visit', async () => {
+test('the statement loads page by page, and starts again at the next visit', async () => {
   const visit = await openStatement();
   await seen('12 de 30');
   press('Carregar zure');
@@ -46,7 +46,7 @@ test('the statement pages to its end, and begins anew at the next visit', async 
   expect(visit.route()?.name).toBe('Home');
   act(() => navigate('Extract'));
   await seen('12 de 30');
-  // Still on its way when the page is left.
+  // The request is still running when the page closes.
   sandbox.fail(ACTIVITIES, { holdMs: 60, times: 1 });
   press('Carregar zure');
   press('Voltar');
@@ -60,7 +60,7 @@ test('the statement pages to its end, and begins anew at the next visit', async 
   await vi.waitFor(() => expect(screen.queryByText('Carregar zure')).toBeNull());
 });
 
-test('a page that fails can be asked for again, and what was there stays', async () => {
+test('a failed page can be retried, and the previous ones stay', async () => {
   sandbox.fail(ACTIVITIES, { status: 500, times: 1 });
   await openStatement();
   fireEvent.click(await screen.findByRole('button', { name: 'Tentar novamente' }));
@@ -74,7 +74,7 @@ test('a page that fails can be asked for again, and what was there stays', async
   await seen('24 de 30');
 });
 
-test('each entry tells what it was, and the next expiry leads to all of them', async () => {
+test('entries show their details, and the next expiry date opens the list of all', async () => {
   await openStatement();
   await seen('12 de 30');
   const row = (text: string) => screen.getAllByText(text)[0]!.parentElement!.parentElement!.textContent;
@@ -88,13 +88,13 @@ test('each entry tells what it was, and the next expiry leads to all of them', a
   screen.getByText('7.665 orby');
 });
 
-test('without any activity the statement leads to earning, and says neither balance nor menu', async () => {
+test('an empty statement links to earning points and hides balance and menu', async () => {
   await openStatement(BRUNO);
   await screen.findByText('As transações que você fizer em orby aparecerão aqui.');
   screen.getByRole('button', { name: 'Comece a juntar pontos' });
   expect(screen.queryByText('Seu saldo é')).toBeNull();
 
-  // A failure says nothing of the activities.
+  // A failed request must not show the empty state.
   press('Voltar');
   sandbox.fail(ACTIVITIES, { status: 500, times: 1 });
   act(() => navigate('Extract'));
@@ -109,7 +109,7 @@ test.each([
   [{ RedemptionItems: null, AccrualItems: { AccrualedValue: null } }, ''],
 ])('%o counts as "%s"', (activity, type) => expect(getTypeOfTransaction(activity)).toBe(type));
 
-test('who signs in after another member is not warned of the points of that one', async () => {
+test("the next member gets no warning about the previous member's points", async () => {
   let now!: ReturnType<typeof useTransaction> & Pick<ReturnType<typeof useParams>, 'setMember'>;
   function Page() {
     now = { ...useTransaction(), setMember: useParams().setMember };

@@ -2,7 +2,7 @@ import type { Activity } from './TransactionProvider';
 
 const isSet = (value: unknown) => value !== null && value !== 0;
 
-/** Whether an activity brought points or took some; the empty text when it doesn't say. */
+/** Whether an activity earned or spent points; empty if the record doesn't say. */
 export function getTypeOfTransaction({ TypeCode, RedemptionItems, AccrualItems }: Activity) {
   if (TypeCode === 'ORA_TXN_ACC') return 'add';
   if (RedemptionItems && isSet(RedemptionItems.Value)) return 'subtraction';

@@ -19,7 +19,7 @@ import { useMembreVoucher } from '../vouchers/MemberVoucherProvider';
 import { useOrders } from '../vouchers/OrderProvider';
 import { useTransaction } from './TransactionProvider';
 
-/** Loads what the home tells of the member, each time that it gets the focus. Gives what loads the points again. */
+/** Loads the member's data on every focus. Returns a function that reloads the balance. */
 export function useHomeLoads() {
   const { memberNumberContext } = useMain();
   const { isLogged } = useAuth();
@@ -45,7 +45,7 @@ export function useHomeLoads() {
     if (!isLogged) return;
     if (multItens) dispatch(loadItemsBag());
     reloadBalance();
-    // The tab of the exchanges counts them.
+    // The exchanges tab shows their number.
     if (isAlone) void (multItens ? getOrdersQuantity() : getTotalAvailableVouchers());
     void getUser();
   });
@@ -61,7 +61,7 @@ export function useHomeLoads() {
   return reloadBalance;
 }
 
-/** Reports the page, and the member as soon as the points are known too. */
+/** Reports the page view, and the member once their points are loaded. */
 export function useHomeReports() {
   const { user } = useUser();
   const balance = useOrbySelector((state) => state.balance.balance);
@@ -76,12 +76,12 @@ export function useHomeReports() {
     trackAdjustEvent('cr7zun');
   });
   useEffect(() => {
-    // Without its storage the programme reports nothing.
+    // Analytics need the storage.
     if (user.MemberNumber && balance) reportMember().catch(() => {});
   }, [user, balance]);
 }
 
-/** Shows new members around before anything else. True until it is known whether this one is new. */
+/** Opens the tour for new members. Returns true while checking whether the member has seen it. */
 export function useFirstTour() {
   const { isLogged } = useAuth();
   const isFocused = useIsFocused();

@@ -17,7 +17,7 @@ async function open(params: WebViewParams) {
 }
 const frame = () => document.querySelector('iframe')!;
 
-test('a web page is loaded fresh under its title, and dropped out of sight', async () => {
+test('a web page bypasses the cache, shows its title, and is unmounted when it loses focus', async () => {
   await open({ uri: 'https://ajuda.example/?page=&timestamp=', titlePage: 'Ajuda' });
   screen.getByText('Ajuda');
   expect(frame().getAttribute('src')).toMatch(/^https:\/\/ajuda\.example\/\?page=&timestamp=\?\d{13}$/);
@@ -27,17 +27,17 @@ test('a web page is loaded fresh under its title, and dropped out of sight', asy
   expect(frame()).toBeNull();
 });
 
-test('only pages that ask for camera and microphone may use them', async () => {
+test('only pages opened with `requestPermissions` may use camera and microphone', async () => {
   await open({ uri: 'https://promo.example/' });
   expect(frame().getAttribute('allow')).toBeNull();
   act(() => navigate('WebView', { uri: 'https://ajuda.example/', requestPermissions: true }));
   expect(frame().getAttribute('allow')).toBe('camera; microphone');
 });
 
-test('a page that stays blank is loaded again, 15 times at most', async () => {
+test('a blank page is reloaded up to 15 times', async () => {
   await open({ uri: 'https://ajuda.example/', titlePage: 'Ajuda' });
   const reload = vi.fn();
-  // A test's document loads no frames.
+  // jsdom doesn't load frames.
   const page = { title: 'Ajuda' };
   const contentWindow = { location: { reload }, performance: { getEntriesByType: () => [] } };
   Object.defineProperties(frame(), { contentDocument: { value: page }, contentWindow: { value: contentWindow } });

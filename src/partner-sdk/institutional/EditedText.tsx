@@ -4,14 +4,14 @@ import { Html } from '../design-system/Html';
 import { Text, type ITextProps } from '../design-system/Text';
 
 interface EditedTextProps extends Omit<ITextProps, 'children'> {
-  /** Absent until the business has written one, or it has arrived. */
+  /** Missing while loading, or when the content system has no text. */
   readonly html: string | undefined;
   readonly htmlStyle?: StyleProp<TextStyle>;
-  /** Stands there meanwhile. */
+  /** Fallback text. */
   readonly children: string;
 }
 
-/** A text with marks that the programme's business edits. */
+/** HTML text from the content system with a built-in fallback. */
 export function EditedText({ html, htmlStyle, role, style, ...others }: EditedTextProps) {
   if (!html) return <Text {...others} role={role} style={style} />;
   return (

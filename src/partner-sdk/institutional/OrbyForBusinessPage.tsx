@@ -19,7 +19,7 @@ import { ValuePx } from '../utils/ValuePx';
 import { EditedText } from './EditedText';
 import { PartnerLogoStrip } from './PartnerLogoStrip';
 
-/** Why companies join the programme, and how. */
+/** Explains to companies why and how to join the programme. */
 export function OrbyForBusinessPage() {
   const { institutionalOrby2business, getInstitutionalOrby2business } = useInsitutional();
   useEffect(() => {

@@ -14,7 +14,7 @@ import { EditedText } from './EditedText';
 import { PartnerLogoStrip } from './PartnerLogoStrip';
 import { SimulationCard } from './SimulationCard';
 
-/** How points pay at a store's till. */
+/** Explains how to pay with points at the store's till. */
 export function PDVPage() {
   const { institutionalPDV, getInstitutionalPDV } = useInsitutional();
   useEffect(() => void getInstitutionalPDV(), [getInstitutionalPDV]);

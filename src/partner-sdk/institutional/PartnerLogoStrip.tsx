@@ -5,11 +5,11 @@ import { partnerLogo } from '../points/partners';
 import { PartnerTile } from '../points/PartnerTile';
 
 interface PartnerLogoStripProps {
-  /** Of the names. */
+  /** Colour of the names. */
   readonly nameColor: ColorName;
 }
 
-/** All partners side by side. The tiles give way to a finger, but lead nowhere. */
+/** Logos of all partners. The tiles react to touch, but open nothing. */
 export const PartnerLogoStrip = ({ nameColor }: PartnerLogoStripProps) => (
   <ScrollView horizontal tabIndex={0} showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
     {partnerLogo.map((entry) => (

@@ -13,7 +13,7 @@ interface SimulationCardProps {
 const LONG = 8;
 const NARROW = 360;
 
-/** Amounts are never broken: long ones are smaller, and so are all where letters are large or the window is narrow. */
+/** Returns a text type that keeps amounts on one line: smaller for long amounts, large fonts and narrow windows. */
 function useAmountSize(...amounts: readonly string[]) {
   const { width, fontScale } = useWindowDimensions();
   const isNarrow = width / fontScale < NARROW;
@@ -21,7 +21,7 @@ function useAmountSize(...amounts: readonly string[]) {
   return amounts.some((amount) => amount.length > LONG) ? 'h2' : 'h1';
 }
 
-/** An amount of money, and as many points as it takes. */
+/** Compares an amount in reais with its price in points. */
 export function SimulationCard({
   orbyExample = '500 orby',
   moneyExample = 'R$ 5,00',

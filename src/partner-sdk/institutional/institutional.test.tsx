@@ -17,7 +17,7 @@ beforeEach(async () => {
 afterEach(() => visit.leave());
 const open = (name: string) => act(() => navigate(name));
 
-test('the till page tells what points are worth, with its own example until the document is there', async () => {
+test('the till page shows what points are worth, with built-in values until the document is loaded', async () => {
   sandbox.fail(CONTENT, { status: 500, times: 1 });
   open('PDV');
   await screen.findByText('R$ 5,00');
@@ -33,7 +33,7 @@ test('the till page tells what points are worth, with its own example until the 
   expect(sandbox.requests('content/OrbynoCaixa')).toHaveLength(2);
 });
 
-test('companies read why to join, even without the document, and write to the programme', async () => {
+test('companies can read why to join and send an e-mail, even without the document', async () => {
   const opened = vi.spyOn(outside, 'openOutside').mockResolvedValue(true);
   sandbox.fail(CONTENT, { status: 500, times: 1 });
   open('OrbyForBusiness');

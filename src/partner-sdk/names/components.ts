@@ -1,4 +1,4 @@
-// What the pages of the partner programme share. For looking a name up; code inside the app takes the file itself.
+// Lookup index of the components shared by the programme's pages. Code inside the app imports the files themselves.
 export { Avatar } from '../home/Avatar';
 export { BrandCardCarousel } from '../components/BrandCardCarousel';
 export { BrandCategoryCarousel } from '../components/BrandCategoryCarousel';

@@ -1,4 +1,4 @@
-// The partner programme's design system. For looking a name up; code inside the app takes the file itself.
+// Lookup index of the programme's design system. Code inside the app imports the files themselves.
 export { Accordion, type AccordionProps } from '../design-system/Accordion';
 export { BottomMenu, type BottomMenuProps } from '../home/BottomMenu';
 export { BrandCard, type IBrandCard } from '../design-system/BrandCard';

@@ -1,4 +1,4 @@
-// The partner programme's functions. For looking a name up; code inside the app takes the file itself.
+// Lookup index of the programme's functions. Code inside the app imports the files themselves.
 export { ValuePx } from '../utils/ValuePx';
 export { formatToCPF, isValidCPF } from '../utils/cpf';
 export { formatToThousand } from '../utils/formatToThousand';

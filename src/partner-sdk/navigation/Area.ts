@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 
 import type { RouteName } from './routeNames';
 
-/** From the outside in: each may read those before it. */
+/** Providers from the outermost to the innermost. Each can use those before it. */
 export const providerNames = [
   'AuthProvider',
   'AuthOccProvider',
@@ -44,7 +44,7 @@ export const providerNames = [
 
 export type Providers = Partial<Record<(typeof providerNames)[number], ComponentType<{ children?: ReactNode }>>>;
 
-/** What can wait for a code that the member types on the screen "Mfa". */
+/** Operations that may require a code, which the member enters on the page "Mfa". */
 export type HeldUp = 'updateMember' | 'p2p' | 'redemption' | 'payment' | 'regulation' | 'cancelItem';
 
 export interface TypedCode {
@@ -53,19 +53,19 @@ export interface TypedCode {
   readonly transactionId: string;
   /** How the code was sent: "sms" or "call". */
   readonly capability: string;
-  /** The params of the screen: what was held up, and what it needs besides. */
+  /** Params of the page: the operation that requires the code, and its data. */
   readonly params: Readonly<Record<string, any>>;
 }
 
 /**
- * A hook that gives what repeats the operation with the code and then opens what follows. That ends in false when the
- * code was wrong.
+ * Hook that returns a function to repeat an operation with the code and open the next page. The function resolves to
+ * false if the code was wrong.
  */
 export type UseCode = () => (typed: TypedCode) => Promise<boolean>;
 
-/** One part of the programme, as its folder's index exports it. */
+/** Part of the programme. Exported by the index of its folder. */
 export interface Area {
-  /** Each made with `lazyPage`. */
+  /** Pages created with `lazyPage`. */
   readonly routes?: Partial<Record<RouteName, ComponentType<any>>>;
   readonly providers?: Providers;
   readonly sagas?: readonly (() => Generator)[];

@@ -1,4 +1,4 @@
 import type { HeldUp, UseCode } from './Area';
 
-/** What follows a code that the member has typed, by what was held up. The entry fills it from all parts. */
+/** Handlers for entered codes, by operation. Filled by the entry from all areas. */
 export const codes: Partial<Record<HeldUp, UseCode>> = {};

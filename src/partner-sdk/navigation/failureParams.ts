@@ -2,16 +2,16 @@ export interface FailureParams {
   readonly title?: string;
   readonly message?: string;
   readonly origin?: string;
-  /** In place of the home page. */
+  /** Replaces the navigation to the home page. */
   readonly goStart?: () => void;
 }
 
 export interface GenericErrorParams extends FailureParams {
-  /** What the first button does, in place of going back. */
+  /** Action of the first button; goes back by default. */
   readonly tryAgain?: () => void;
-  /** The page's name for the reports. Without it, and without `tag`, nothing is reported. */
+  /** Page name for analytics. Without it and without `tag`, nothing is reported. */
   readonly tagScreenView?: string;
-  /** Takes the names for the reports from `contentEventCategory`. */
+  /** Derives the analytics names from `contentEventCategory`. */
   readonly tag?: boolean;
   readonly contentEventCategory?: string;
 }

@@ -13,7 +13,9 @@ const PageLoading = ({ onRetry }: LoadingProps) => (
   </View>
 );
 
-/** A page whose code loads when it is first shown: `lazyPage(async () => (await import('./BagPage')).BagPage)`. */
+/**
+ * Creates a page whose code loads when it is first shown: `lazyPage(async () => (await import('./BagPage')).BagPage)`.
+ */
 export const lazyPage = <P extends object>(load: () => Promise<ComponentType<P>>) => lazyComponent(load, PageLoading);
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 /**
- * The programme's routes, and where each exists: inside a host's app, in the programme's own, or in both. Three that are
- * the host's alone are tabs in the programme's own app.
+ * Routes of the programme, and whether they exist inside a host app, in the standalone app, or in both. Three of the
+ * host's routes are tabs in the standalone app.
  */
 const places = {
   AllPartners: 'both',

@@ -10,7 +10,7 @@ import { ErrorStatusPage, getExitHandler } from './ErrorStatusPage';
 const sandbox = useSandbox();
 const pressBack = () => act(() => void window.dispatchEvent(Object.assign(new Event('popstate'), { state: null })));
 
-test('the back button belongs to the page above, such as the help centre', async () => {
+test('the back button acts on the top page, such as the help centre', async () => {
   const visit = await visitPartner(sandbox, undefined, { ErrorStatus: ErrorStatusPage, WebView: () => null });
   onTestFinished(() => visit.leave());
   const openHelp = vi.fn(() => navigate('WebView'));
@@ -25,7 +25,7 @@ test('the back button belongs to the page above, such as the help centre', async
   expect(openHelp).toHaveBeenCalledTimes(2);
 });
 
-test("in the programme's own app an error leads back to the page that it interrupted", async () => {
+test('in the standalone app the error page goes back', async () => {
   const visit = await visitPartner(sandbox, undefined, { ErrorStatus: ErrorStatusPage });
   onTestFinished(() => visit.leave());
   const leaveProgramme = vi.fn();

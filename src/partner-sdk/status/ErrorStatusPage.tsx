@@ -14,25 +14,25 @@ import { goBackOrHome } from '../services/navigation';
 
 const TITLE = 'Erro inesperado 😵';
 
-/** Empty ones leave the page as it is. */
+/** Empty fields use the defaults. */
 export interface ErrorStatusParams {
-  /** With a way back at the top, as soon as it is given. */
+  /** Shows a back button whenever the field is present, even if false. */
   readonly headerVisible?: boolean;
   readonly headerTitle?: string | null;
   readonly title?: string | null;
   readonly subtitle?: string | null;
   readonly buttonText?: string | null;
-  /** What the button does, in place of leaving the programme. Its own app only goes back a page. */
+  /** Action of the button. By default it leaves the programme, or goes back in the standalone app. */
   readonly redirect?: (() => void) | null;
-  /** What the way back at the top does. */
+  /** Action of the back button; same as the button by default. */
   readonly goBack?: (() => void) | null;
 }
 
-/** Without a host, an error leads back to the page that it interrupted. */
+/** Returns the default action: leaves the programme, or goes back in the standalone app, which has no host. */
 export const getExitHandler = (isOwnApp: boolean, leaveProgramme: () => void) =>
   isOwnApp ? goBackOrHome : leaveProgramme;
 
-/** Where a visit ends that the programme can't go on with, unless its params know a way. */
+/** Error page for a visit that can't continue. */
 export function ErrorStatusPage({ route }: { route: { readonly params?: ErrorStatusParams } }) {
   const { onGoBack } = useParams();
   const { trackScreenView } = useAnalytics();

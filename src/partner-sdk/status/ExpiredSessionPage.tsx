@@ -6,7 +6,7 @@ import { useAuth } from '../providers/AuthProvider';
 import { resetTo } from '../services/navigation';
 import { NoticePage } from './NoticePage';
 
-/** The sign-in of the programme's own app can't be renewed. */
+/** Shown when the session of the standalone app can't be renewed. */
 export function ExpiredSessionPage() {
   const { logout } = useAuth();
   useEffect(() => {

@@ -16,13 +16,12 @@ const { backgrounds, status } = OrbyThemeDefault.colorsOrby;
 interface FailurePageProps {
   readonly title?: string | undefined;
   readonly message?: string | undefined;
-  /** Under the red block. */
+  /** Shown below the red block. */
   readonly secondMessage?: string | undefined;
-  /** Buttons. */
   readonly children: ReactNode;
 }
 
-/** What the member wanted has failed. */
+/** Layout of the pages for failed operations. */
 export function FailurePage({ title, message, secondMessage, children }: FailurePageProps) {
   const { setStatusBarColor } = useStatusBar();
   useFocusEffect(

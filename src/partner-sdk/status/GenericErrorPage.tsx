@@ -15,7 +15,7 @@ function reportNames({ tagScreenView, tag, contentEventCategory = '' }: GenericE
   return undefined;
 }
 
-/** Something failed that can be tried again. */
+/** Error page for a failure that can be retried. */
 export function GenericErrorPage({
   route: { params = {} },
 }: {

@@ -7,7 +7,7 @@ interface LimitChangeErrorParams extends FailureParams {
   readonly message_secondary?: string;
 }
 
-/** The member can't exchange more at a partner today. */
+/** Shown when the member has reached a partner's daily exchange limit. */
 export function LimitChangeErrorPage({
   route: { params = {} },
 }: {

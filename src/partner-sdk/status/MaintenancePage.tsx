@@ -19,7 +19,7 @@ const builtIn = {
 const NOT_FOUND = 404;
 const ACTIVE = 'ORA_MEM_STATUS_ACTIVE';
 
-/** The back-end is down. Whoever comes back to the app after that goes on. */
+/** Shown while the back-end is unavailable. Checks again when the app returns to the foreground. */
 export function MaintenancePage() {
   const { onGoBack, remoteConfig } = useParams();
   const { config } = useApiConfig();
@@ -27,7 +27,7 @@ export function MaintenancePage() {
   const { trackScreenView } = useAnalytics();
   const lastState = useRef(AppState.currentState);
 
-  // The configuration may be lost with the rest.
+  // The host's remote configuration may be unavailable, too.
   const ofHost = (name: string): string | undefined => remoteConfig?.getValue(name).asString();
   const { title, message } = config.businessMessages.find(({ type }) => type === 'Availability') ?? {
     title: ofHost('maintenanceTitle') || builtIn.title,
@@ -45,7 +45,7 @@ export function MaintenancePage() {
       const answer = await getUser();
       if (visit.hasEnded()) return;
       if ('StatusCode' in answer && answer.StatusCode === ACTIVE) resetTo('Home');
-      // Whoever isn't a member yet begins anew.
+      // Customers without an account start again from the beginning.
       else if (!(answer instanceof Error) || ('status' in answer && answer.status === NOT_FOUND))
         resetTo(isAlone ? 'Home' : 'Greeting');
     });

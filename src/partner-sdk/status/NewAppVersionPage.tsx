@@ -7,7 +7,7 @@ import { Images } from '../design-system/images/Images';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { NoticePage } from './NoticePage';
 
-/** The back-end no longer serves this version of the programme's own app. */
+/** Shown when the back-end no longer supports this version of the standalone app. */
 export function NewAppVersionPage() {
   const { getConfigByName } = useApiConfig();
   return (

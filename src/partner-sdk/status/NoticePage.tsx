@@ -12,11 +12,10 @@ interface NoticePageProps {
   readonly title: string;
   readonly text: string;
   readonly titleType?: keyof OrbyTheme['typography'];
-  /** Buttons. */
   readonly children: ReactNode;
 }
 
-/** A page that tells one thing, and the ways on. */
+/** Layout of pages with an illustration, a message and buttons. */
 export const NoticePage = ({ drawing: Drawing, title, text, titleType = 'h3', children }: NoticePageProps) => (
   <ScrollView style={styles.page} contentContainerStyle={styles.content}>
     <Drawing width={ValuePx(270)} height={ValuePx(216)} />

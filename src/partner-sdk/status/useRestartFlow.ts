@@ -2,7 +2,10 @@ import { useVoucher } from '../exchange/VoucherProvider';
 import type { FailureParams } from '../navigation/failureParams';
 import { resetTo } from '../services/navigation';
 
-/** Leaves a failure behind: the next exchange must not begin with the outcome of this one. */
+/**
+ * Returns a function that opens the home page. After an exchange it also clears the result, which the next exchange
+ * would show.
+ */
 export function useRestartFlow({ origin, goStart }: FailureParams) {
   const { clearVoucher } = useVoucher();
   return () => {

@@ -1,4 +1,4 @@
-/** The names of the pages of content. */
+/** Names of the content pages. */
 export const contentPage = {
   HOME: 'home',
   PDP: 'pdp',
@@ -8,7 +8,7 @@ export const contentPage = {
   PROMOTIONAL_CATEGORY: 'nova-vitrine-promocional',
 } as const;
 
-/** By a partner's code: its pages are called "ruvena-home". */
+/** Prefixes of the content pages by partner code, as in "ruvena-home". */
 export const contentKeys: Readonly<Partial<Record<string, string>>> = {
   KE: 'kelmar',
   FV: 'farmavia',

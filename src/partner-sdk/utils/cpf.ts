@@ -1,6 +1,6 @@
 import { isValidCpf } from '@/utils/masking';
 
-/** A CPF written with or without its full stops and hyphen. */
+/** Accepts a CPF with or without punctuation. */
 export const isValidCPF = (value: unknown) =>
   typeof value === 'string' && /^[\d\s.-]*$/.test(value) && isValidCpf(value);
 

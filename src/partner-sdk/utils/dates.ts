@@ -2,7 +2,7 @@ import { dayjs } from '@/utils/dayjs';
 
 type DateText = string | null | undefined;
 
-/** The empty text for what is no date. */
+/** Returns an empty string for an invalid date. */
 function show(date: DateText, format: string) {
   const read = dayjs(date ?? '');
   return read.isValid() ? read.format(format) : '';
@@ -19,7 +19,7 @@ export const fortmatedDate = (date: DateText) => show(date, 'DD/MM/YY');
 /** "31/03/2026" */
 export const fortmatedDateDDMMAA = (date: DateText) => show(date, 'DD/MM/YYYY');
 
-/** Whether a promotion runs: from the moment of its start to the end of its last day. */
+/** Whether a promotion is active: from its exact start to the end of its last day. */
 export function isBetweenDates(start: DateText, end: DateText) {
   const [from, to] = [dayjs(start ?? ''), dayjs(end ?? '')];
   if (!to.isValid()) return false;

@@ -9,5 +9,5 @@ const startRoutes = new Set([
   'Catalog',
 ]);
 
-/** Whether the host may open the programme on a route. */
+/** Whether the host may open the programme on this route. */
 export const thisRouteExists = (name: string) => startRoutes.has(name);

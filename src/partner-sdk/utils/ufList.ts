@@ -1,6 +1,6 @@
 import { statesList } from '@/utils/statesList';
 
-/** The federative units by their names. */
+/** Brazilian states, sorted by name. */
 export const ufList = statesList
   .map(({ value, fullName }) => ({ value, label: fullName }))
   .sort((a, b) => a.label.localeCompare(b.label, 'pt-BR'));

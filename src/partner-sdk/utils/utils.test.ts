@@ -49,23 +49,23 @@ test.each([
   ['R$ 1500', 'R$ 1500'],
 ])('formatToThousand of %s is %s', (value, text) => expect(formatToThousand(value)).toBe(text));
 
-describe('a promotion runs', () => {
+describe('a promotion is active', () => {
   beforeEach(() => void vi.useFakeTimers({ now: new Date('2026-03-10T12:00') }));
   afterEach(() => void vi.useRealTimers());
 
   test.each([
-    ['from the moment of its start', '2026-03-10T11:59', '2026-03-20T00:00', true],
+    ['from its exact start', '2026-03-10T11:59', '2026-03-20T00:00', true],
     ['not before it', '2026-03-10T12:01', '2026-03-20T00:00', false],
-    ['all of its last day', '2026-03-01T00:00', '2026-03-10T08:00', true],
+    ['until the end of its last day', '2026-03-01T00:00', '2026-03-10T08:00', true],
     ['not after it', '2026-03-01T00:00', '2026-03-09T23:59', false],
     ['never without an end', '2026-03-01T00:00', undefined, false],
     ['on its last day only, without a start', null, '2026-03-20T00:00', false],
     ['never without either', undefined, undefined, false],
-    ['never with dates that are none', 'breve', 'depois', false],
+    ['never with invalid dates', 'breve', 'depois', false],
   ])('%s', (_, start, end, runs) => expect(isBetweenDates(start, end)).toBe(runs));
 });
 
-test('dates are written as their screens need them', () => {
+test('dates have the formats of their pages', () => {
   const all = (date?: string) => [
     formatedStringDate(date),
     formatedStringDateWithoutDay(date),
@@ -77,7 +77,7 @@ test('dates are written as their screens need them', () => {
   expect(all()).toEqual(['', '', '', '', '']);
 });
 
-test('orders and vouchers have the look of their state, those of a new one that of waiting', () => {
+test('orders and vouchers have the icon of their status; an unknown status counts as waiting', () => {
   const looks = (codes: string[], look: typeof getProductDetailStatus) => codes.map((code) => look(code).icon);
   expect(looks(['SUBMITTED', 'EXPIRED_VOUCHER', 'COMPLETED_SHIPMENT', 'constructor'], getProductDetailStatus)).toEqual([
     'check-circle',
@@ -95,11 +95,11 @@ test('orders and vouchers have the look of their state, those of a new one that 
   ]);
 });
 
-test('only the start routes open the programme', () => {
+test('the host can open the programme on start routes only', () => {
   expect(['Extract', 'Catalog', 'home', 'Login'].map(thisRouteExists)).toEqual([true, true, false, false]);
 });
 
-test('the states come by their names', () => {
+test('the states are sorted by name', () => {
   expect([ufList.length, ufList[0], ufList[4]?.value, ufList.at(-1)]).toEqual([
     27,
     { value: 'AC', label: 'Acre' },
@@ -108,7 +108,7 @@ test('the states come by their names', () => {
   ]);
 });
 
-test('a page of content is named after the partner', () => {
+test('content pages have the prefix of the partner', () => {
   expect(['RU', 'KE', 'SL', 'SD', 'XX'].map((code) => `${contentKeys[code]}-${contentPage.HOME}`)).toEqual([
     'ruvena-home',
     'kelmar-home',
@@ -123,7 +123,7 @@ test.each([
   [320, 92],
   [1280, 110],
   [0, 100],
-])('in a window of %i points 100 are %i', (width, shown) => {
+])('in a window %i points wide, 100 is scaled to %i', (width, shown) => {
   const get = vi.spyOn(Dimensions, 'get').mockReturnValue({ width, height: 844, scale: 2, fontScale: 1 });
   onTestFinished(() => get.mockRestore());
   expect(ValuePx(100)).toBeCloseTo(shown);

@@ -20,7 +20,7 @@ interface FieldMessageProps {
   readonly children: string | undefined;
 }
 
-/** What is right or wrong with a field, under it. */
+/** Message below a field. */
 export function FieldMessage({ status, children }: FieldMessageProps) {
   if (!children) return null;
   const { icon, color } = looks[status];

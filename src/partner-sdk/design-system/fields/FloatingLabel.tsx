@@ -5,11 +5,11 @@ import { Text } from '../Text';
 
 interface FloatingLabelProps {
   readonly children: string;
-  /** The colour of the field under it. */
+  /** Background colour of the field. */
   readonly ground: string;
 }
 
-/** Lies over a field's upper border, which doesn't cross it. The field itself says the label to screen readers. */
+/** Label on the field's top border. Hidden from screen readers, which read the field's own label. */
 export const FloatingLabel = ({ children, ground }: FloatingLabelProps) => (
   <View aria-hidden style={styles.label}>
     <View style={[styles.ground, { backgroundColor: ground }]} />

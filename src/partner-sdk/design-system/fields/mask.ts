@@ -5,21 +5,21 @@ import { fillPattern, maskPatterns } from '@/utils/masking';
 export type MaskType = 'cpf' | 'cel-phone' | 'zip-code' | 'datetime' | 'credit-card' | 'money' | 'custom';
 
 export interface MaskOptions {
-  /** Of a date: "MM/YY". */
+  /** Date format, such as "MM/YY". */
   format?: string | undefined;
-  /** Of a card number: every digit is shown all the same. */
+  /** Card numbers are never masked; callers may still pass false. */
   obfuscated?: false | undefined;
-  /** Of an amount. */
+  /** Decimals of an amount. */
   precision?: number | undefined;
   separator?: string | undefined;
   delimiter?: string | undefined;
   unit?: string | undefined;
   suffixUnit?: string | undefined;
-  /** A mask of the owner's: each 9 is a digit. */
+  /** Custom pattern in which each 9 stands for a digit. */
   mask?: string | undefined;
 }
 
-/** Typed digits fill the amount from the right. */
+/** Fills the amount from the right, as at a cash machine. */
 function amount(text: string, options: MaskOptions) {
   const { precision = 2, separator = ',', delimiter = '.', unit = 'R$', suffixUnit = '' } = options;
   const typed = digitsOf(text).replace(/^0+(?=\d)/, '');
@@ -39,10 +39,10 @@ const masks: Record<MaskType, (text: string, options: MaskOptions) => string> = 
   custom: (text, { mask = '' }) => fillPattern(mask, text),
 };
 
-/** What is typed, laid into the mask of its type. */
+/** Formats typed text with the mask of its type. */
 export const maskText = (type: MaskType, text: string, options: MaskOptions = {}) => masks[type](text, options);
 
-/** What a masked text stands for: its digits, or the number of an amount. */
+/** Returns the digits of a masked text, or an amount as a number. */
 export function rawValue(type: MaskType, text: string, { precision = 2 }: MaskOptions = {}) {
   const digits = digitsOf(text);
   if (type !== 'money') return digits;

@@ -6,13 +6,13 @@ import { OrbyThemeDefault } from '../theme';
 import { family } from './family';
 
 export type IconName = keyof typeof family;
-/** An icon of the solid set: its name, or a record that carries it. */
+/** Name of an icon, or an object with the name. */
 export type IconSource = IconName | { readonly iconName: IconName };
 
 export const iconName = (source: IconSource) => (typeof source === 'string' ? source : source.iconName);
 
 const GRID = 24;
-/** What the family leaves empty around its drawings. */
+/** Empty margin around the drawing on the icon's grid; 2 by default. */
 const rims: Partial<Record<IconName, number>> = {
   'chevron-left': 4,
   'chevron-right': 4,
@@ -24,7 +24,7 @@ const rims: Partial<Record<IconName, number>> = {
 
 interface IconProps {
   readonly source: IconSource;
-  /** Of the drawing itself, without the empty rim of its grid. */
+  /** Size of the drawing without the empty margin of its grid. */
   readonly size?: number | undefined;
   readonly color?: string | undefined;
   readonly style?: StyleProp<ViewStyle>;

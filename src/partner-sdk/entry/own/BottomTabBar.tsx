@@ -10,7 +10,7 @@ import { navigate } from '../../services/navigation';
 import { callTaxReceipt } from '../../services/taxReceipt';
 import { tabHint, type TabName, tabs } from './tabTexts';
 
-/** The tabs of the programme's own app. Visitors have none, and nor has the help. */
+/** Tab bar of the standalone app. Hidden for visitors and on the help page. */
 export function BottomTabBar({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>) {
   const { isLogged } = useAuth();
   const { LoyMemberId = '' } = useUser().user;
@@ -24,7 +24,7 @@ export function BottomTabBar({ state, navigation }: Pick<BottomTabBarProps, 'sta
     if (name === 'HelpOrby') callRightNow();
     else if (name === 'TaxReceipt') callTaxReceipt('readTaxReceitp', LoyMemberId);
     else if (name !== focused && !defaultPrevented) {
-      // What was open before is no longer on the way back.
+      // Resets the history, so that going back doesn't return to the previous tab.
       const at = routes.findIndex((route) => route.key === key);
       navigation.reset({ ...state, index: at, history: [{ type: 'route', key }] });
     }

@@ -33,10 +33,13 @@ type PlatformObjects = Pick<
   | 'Recaptcha'
 >;
 
-// There is no host to leave for.
+// There is no host to return to.
 const goHome = () => resetTo('Home');
 
-/** The partner programme as an app of its own, with what the phone gives it. Needs `DIST` "app" from the start. */
+/**
+ * The partner programme as a standalone app. `objects` are the phone's native modules. Needs `DIST` to be "app" at
+ * start-up.
+ */
 export function OrbyEntry({ objects }: { readonly objects: Partial<PlatformObjects> }) {
   const host = useMemo(
     () => ({ ...objects, partner: partnerInitials.ORBY, environment: settings.ENV_ORBY, onGoBack: goHome }),

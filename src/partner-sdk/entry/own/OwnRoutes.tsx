@@ -15,7 +15,7 @@ const { Navigator, Screen } = createStackNavigator();
 const SPLASH_MS = 2000;
 const options = { headerShown: false, gestureEnabled: false, contentStyle: pageEdge };
 
-/** Visitors find the home where members find a page of their own. */
+/** Shows visitors the home instead of a page for members. */
 function membersOnly(name: RouteName): ComponentType {
   const [Page, Home] = [pages[name], pages.HomePage];
   return () => (useAuth().isLogged ? <Page /> : <Home />);
@@ -28,7 +28,7 @@ const own: typeof pages = {
   P2PPresentation: membersOnly('P2PPresentation'),
 };
 
-/** The pages of the programme's own app, after its sign. New members are welcomed first. */
+/** Pages of the standalone app. Starts with the splash screen, and with the onboarding at the first start. */
 export function OwnRoutes() {
   const [first, setFirst] = useState<RouteName>('Home');
   const [isStarting, setStarting] = useState(true);

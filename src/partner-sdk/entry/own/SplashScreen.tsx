@@ -6,7 +6,7 @@ import { OrbyThemeDefault } from '../../design-system/theme';
 const LOGO_WIDTH = Platform.OS === 'ios' ? 228 : 342;
 const ROOM_BESIDE = 24;
 
-/** The programme's sign, while its own app starts. */
+/** Splash screen of the standalone app. */
 export function SplashScreen() {
   const { width } = useWindowDimensions();
   const logoWidth = Math.min(LOGO_WIDTH, width - 2 * ROOM_BESIDE);

@@ -13,7 +13,7 @@ const options = { headerShown: false };
 const bar = (props: BottomTabBarProps) => <BottomTabBar {...props} />;
 const Nothing = () => null;
 
-/** The main parts of the programme's own app, side by side. */
+/** Tabs of the standalone app. */
 export function Tabs() {
   const hasReceipts = useOrbySelector((state) => state.configFeatureReducer.configFeature.taxReceipt);
   return (

@@ -8,13 +8,13 @@ test.each([
   ['categories/Casa%20e%20jardim?utm_source=x', { name: 'Search', params: { rootCategory: 'Casa e jardim' } }],
   ['iam', { name: 'Login' }],
   ['regulamento/2024', undefined],
-])('a link to %s opens its page', (path, page) => {
+])('a link to %s opens the right page', (path, page) => {
   const opened = pageOf(PREFIX + path, PREFIX);
   if (page) expect(opened).toMatchObject(page);
   else expect(opened).toBeUndefined();
   expect(pageOf(`https://elsewhere.example/${path}`, PREFIX)).toBeUndefined();
 });
 
-test('a link can give a page nothing that only the programme gives it', () => {
+test('the query of a link never becomes params', () => {
   expect(pageOf(`${PREFIX}brivo?partner=x#y`, PREFIX)?.params).toEqual({});
 });

@@ -6,7 +6,7 @@ import type { HostParams } from '../../providers/ParamsProvider';
 const FRESH_SECONDS = 3600;
 const whenMissing = { message: 'Sistema temporariamente indisponível', title: 'Ops' };
 
-/** Starts what the programme's own app reports its faults to, and loads the texts that the company changes. */
+/** Starts crash reporting and loads the remote configuration of the standalone app. */
 export function startServices({ remoteConfig }: Partial<Pick<HostParams, 'remoteConfig'>>) {
   crashReporter.start({ dsn: settings.ORBY_DSN, environment: settings.ENV_ORBY });
   const load = async () => {
@@ -14,9 +14,9 @@ export function startServices({ remoteConfig }: Partial<Pick<HostParams, 'remote
     await remoteConfig?.fetch(FRESH_SECONDS);
     await remoteConfig?.activate();
   };
-  // Without an answer the defaults hold.
+  // The defaults apply if the request fails.
   load().catch(() => {});
 }
 
-/** A report of a fault names the page on which it happened. */
+/** Adds the current page to crash reports. */
 export const tagScreen = (name: string) => crashReporter.setTag('current_screen', name);

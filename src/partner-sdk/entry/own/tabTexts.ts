@@ -5,7 +5,7 @@ interface Tab {
   readonly icon: IconSource;
 }
 
-/** The tabs of the programme's own app, in their order. */
+/** Tabs of the standalone app, in order. */
 export const tabs = {
   HomePage: { text: 'Início', icon: 'home' },
   Explore: { text: 'Explorar', icon: 'search' },
@@ -19,10 +19,10 @@ export type TabName = keyof typeof tabs;
 const all = Object.keys(tabs) as TabName[];
 const fewer = all.filter((name) => name !== 'TaxReceipt');
 
-/** Receipts are read only where that is switched on. */
+/** Returns the visible tabs. Scanning receipts is a feature that can be switched off. */
 export const tabNames = (hasReceipts: boolean) => (hasReceipts ? all : fewer);
 
-/** What a screen reader tells of a tab; the texts are what members are used to, blanks included. */
+/** Returns the accessibility hint of a tab. Members are used to these texts, spaces included. */
 export function tabHint(name: TabName, isFocused: boolean, count: number) {
   const mark = isFocused ? 'Selecionado,' : '';
   switch (name) {

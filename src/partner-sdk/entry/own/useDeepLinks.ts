@@ -7,7 +7,7 @@ import { getInitialLink, onLink } from '@/platform/links/systemLinks';
 import { useApiConfig } from '../../providers/ApiConfigProvider';
 import { navigate } from '../../services/navigation';
 
-/** Which page each link opens, by the path behind the prefix. */
+/** Maps the path of a deep link to its page. */
 export const linkingConfig: Required<Pick<LinkingOptions<Record<string, any>>, 'config'>> = {
   config: {
     screens: {
@@ -26,21 +26,21 @@ export const linkingConfig: Required<Pick<LinkingOptions<Record<string, any>>, '
   },
 };
 
-/** The page that a link opens; undefined for one that isn't the programme's. */
+/** Returns the page that a link opens; undefined if the link doesn't belong to the programme. */
 export function pageOf(link: string, prefix: string) {
   if (!link.startsWith(prefix)) return undefined;
-  // The library would make params of the query, which pages take from the programme alone.
+  // React Navigation would turn the query into params, some of which only the programme itself may set.
   const path = link.slice(prefix.length).replace(/[?#].*/s, '');
   const state = getStateFromPath(path, linkingConfig.config);
   const action = state && getActionFromState(state, linkingConfig.config);
   return action?.type === 'NAVIGATE' ? action.payload : undefined;
 }
 
-/** Opens the links that lead into the programme's own app, also the one that has started it. */
+/** Opens deep links into the standalone app, including the one that started it. */
 export function useDeepLinks() {
   const { prefixDeeplink } = useApiConfig().config;
   const prefix = `${prefixDeeplink || `${settings.URL_ORBY_SITE}/redirect`}/`;
-  /** The configuration may still bring the prefix that it begins with. */
+  /** Link that matched no page. Tried again when the configuration changes the prefix. */
   const waiting = useRef<string>(undefined);
 
   const open = useEffectEvent((link: string | null | undefined) => {

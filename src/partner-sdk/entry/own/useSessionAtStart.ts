@@ -4,12 +4,12 @@ import { useAuth } from '../../providers/AuthProvider';
 import { firstAccessKey, partnerStorage } from '../../services/partnerStorage';
 import { refreshToken } from '../../services/session';
 
-/** Renews the sign-in that the last run of the programme's own app has left. */
+/** Renews the session of the last run of the standalone app. */
 export function useSessionAtStart() {
   const { login, setIsLogged, setAccessControl } = useAuth();
 
   const restore = useEffectEvent(async () => {
-    // Whoever is new is welcomed first.
+    // New customers see the onboarding first.
     if ((await partnerStorage.get(firstAccessKey)) === null) return;
     if ((await partnerStorage.get('@isLogged')) === 'true') {
       const session = await refreshToken();
@@ -20,7 +20,7 @@ export function useSessionAtStart() {
     }
   });
   useEffect(() => {
-    // A refusal has opened a page of its own; without an answer the sign-in stays as it was.
+    // A refused renewal opens its own page. Without a response, the session stays as it is.
     restore().catch(() => {});
   }, []);
 }
