@@ -1,4 +1,4 @@
-import { call, fork, join, put, race, take } from 'typed-redux-saga';
+import { call, fork, put, race, take } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
@@ -11,6 +11,7 @@ import {
 import { ADEGA_STACK, jumpToAdega } from '@/core/navigation/adegaStack';
 import { COZIVO_ORDERS_STACK, jumpToCozivo } from '@/core/navigation/cozivoOrdersStack';
 import { ECOM_STACK, jumpToEcom } from '@/core/navigation/ecomStack';
+import { navigate } from '@/core/navigation/navigate';
 import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
 import { isOpenInTab } from '@/core/navigation/rootNavigation';
 import { jumpToSameHour, SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
@@ -71,11 +72,13 @@ function* waitForShop(shop: keyof typeof shops) {
 function* waitForShopHome(shop: keyof typeof shops) {
   const isThere = yield* isReady(shop);
   yield* put(navigateToEcom(shop));
-  const jumping = yield* fork(navigateToDeepLink, shops[shop].jump);
+  const { jump, stack } = shops[shop];
   if (isThere) {
-    yield* join(jumping);
+    yield* call(navigateToDeepLink, jump);
     return true;
   }
+  // Another screen of the shop may be open, such as an order, from which the customer couldn't continue.
+  yield* fork(navigateToDeepLink, jump, () => navigate(stack.SCREEN.DELIVERY));
   const { newer } = yield* race({ home: call(waitForShop, shop), newer: take(REDIRECT_DEEP_LINK) });
   return !newer;
 }
