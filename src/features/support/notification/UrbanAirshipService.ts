@@ -51,6 +51,12 @@ export const UrbanAirshipService = {
     inBackground(UrbanAirshipService.setFirstName(firstName));
   },
 
+  /** Resets the user first, so that the vendor clears the attributes of this device, not those of the customer. */
+  async clearCustomer() {
+    await urbanAirship.resetNamedUser();
+    await Promise.all([UrbanAirshipService.setBirthDate(''), UrbanAirshipService.setFirstName('')]);
+  },
+
   fetchNotifications: () => urbanAirship.getMessages(),
   async fetchTotalUnreadNotifications() {
     const messages = await urbanAirship.getMessages();

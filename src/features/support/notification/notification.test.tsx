@@ -196,6 +196,24 @@ test("the vendor's inbox can replace the history, and its messages open their li
     () => expect(sandbox.events('appsflyer').map(({ event }) => event)).toEqual(['pushNotification']),
     5000,
   );
-  const names = sandbox.events('urbanAirship').filter(({ event }) => event === 'attribute');
-  expect(names.map(({ payload }) => payload)).toContainEqual({ name: 'first_name', value: 'Ana' });
+  const attributes = () =>
+    sandbox.events('urbanAirship').flatMap(({ event, payload }) => (event === 'attribute' ? [payload] : []));
+  expect(attributes()).toContainEqual({ name: 'first_name', value: 'Ana' });
+
+  // A sign-out removes them from the device and from the vendor.
+  app.dispatch(removeLoggedUser());
+  await vi.waitFor(
+    () =>
+      expect(attributes()).toEqual(
+        expect.arrayContaining([
+          { name: 'first_name', value: '' },
+          { name: 'birthday_date', value: '' },
+        ]),
+      ),
+    5000,
+  );
+  expect([await UrbanAirshipService.getFirstNameAsync(), await UrbanAirshipService.getBirthDateAsync()]).toEqual([
+    '',
+    '',
+  ]);
 });

@@ -8,7 +8,6 @@ import { ACTION_FETCH_LOGGED_USER_SUCCESS, ACTION_REMOVE_LOGGED_USER } from '@/f
 import { selectUser } from '@/features/account/customer/selectors';
 import { Message } from '@/models/Message';
 import { push } from '@/platform/push/push';
-import { urbanAirship } from '@/platform/urbanAirship/urbanAirship';
 import { dayjs } from '@/utils/dayjs';
 import { IS_ANDROID } from '@/utils/platform';
 
@@ -80,7 +79,7 @@ function* handleNotificationToken({ payload: token }: ReturnType<typeof notifica
 
 function* handleRemoveLoggedUser() {
   yield* put(notificationStorageClean());
-  yield* call(() => urbanAirship.resetNamedUser());
+  yield* call(() => UrbanAirshipService.clearCustomer());
   // Also unregisters with the vendor, in case the request to the back-end has failed.
   yield* call(() => push.unregisterCustomer());
 }
