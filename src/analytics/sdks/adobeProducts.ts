@@ -7,10 +7,10 @@ import type { TrackedProduct } from '../EventData';
 import { escapeSeparators } from '../mappers/escapeSeparators';
 import { roundToCents } from '../mappers/products';
 
-const finalPrice = (product: TrackedProduct) =>
-  getDiscountType(product) === ZOVProductPromotionTypeEnum.PERCENT
-    ? product.productPromotion?.unitPrice
-    : product.sellPrice || product.totalPricePromotion;
+function finalPrice(product: TrackedProduct) {
+  const hasPercentOff = getDiscountType(product) === ZOVProductPromotionTypeEnum.PERCENT;
+  return (hasPercentOff && product.productPromotion?.unitPrice) || product.sellPrice || product.totalPricePromotion;
+}
 
 const priceBefore = ({ priceFrom, sellPrice, totalPrice }: TrackedProduct) => priceFrom || sellPrice || totalPrice;
 

@@ -84,7 +84,15 @@ test("Adobe receives page names without the app product, followed by the page's 
 
 test('Adobe receives actions with products, delivery options and sections as texts', async () => {
   show(SCREEN.RESULT);
-  ProductAnalytics.searchProduct({ term: 'vinho', productsCount: 2, products: [wine, glass] });
+  const percentOff = { discountType: 'promo_percent', productPromotion: { unitPrice: 35 } };
+  ProductAnalytics.searchProduct({
+    term: 'vinho',
+    productsCount: 2,
+    products: [
+      { ...wine, ...percentOff },
+      { ...glass, ...percentOff, productPromotion: {} },
+    ],
+  });
   ProductAnalytics.addToCart({ product: wine, quantity: 1, appOrigin: ECOM });
   LoginAnalytics.Login({ loginMethod: 'google.com', customerId: 7 });
   const tracks = { name: 'ENTREGA TRADICIONAL', storeId: 5 };
@@ -113,7 +121,7 @@ test('Adobe receives actions with products, delivery options and sections as tex
   expect(search).toMatchObject({
     's.term': 'vinho',
     '&&products':
-      ';123;0;39.9;event24=39.9|event23=50|event27=0|event14;evar43=1p|evar51=0,' +
+      ';123;0;35;event24=35|event23=50|event27=0|event14;evar43=1p|evar51=0,' +
       ';4%3B5;0;12;event24=12|event23=12|event27=1|event14;evar43=3p|evar51=9',
   });
   expect(added).toMatchObject({ '&&products': ';123;0;39.9;;evar41=busca|evar43=1p|evar51=0' });
