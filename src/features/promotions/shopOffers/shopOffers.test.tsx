@@ -1,7 +1,8 @@
 import { fireEvent, screen, within } from '@testing-library/react';
 
+import { ZOVGuidedPurchaseFilterValuesEnum as Choice } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
-import { ECOM_STACK } from '@/core/navigation/ecomStack';
+import { ECOM_STACK, pushToGuidedPurchaseStore, pushToSearch } from '@/core/navigation/ecomStack';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { goBack } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/state';
@@ -14,6 +15,7 @@ import {
   fetchPromotionProducts,
   fetchPromotionProductsFiltered,
   resetPromotionsProductsFilter,
+  setFilter,
 } from '@/features/promotions/personalOffers/actions';
 import type { Offer } from '@/models/Offer';
 
@@ -94,6 +96,16 @@ test.each<[what: string, areFavoritesOff: boolean, isDeliveryChosen: boolean, ki
     await app.shown(HOME);
   },
 );
+
+test('opening another screen resets the filters of the offers', async () => {
+  await start(true);
+  await openShop();
+  pushToGuidedPurchaseStore();
+  await app.shown(GUIDED_PURCHASE);
+  app.dispatch(setFilter(Choice.ACTIVE));
+  pushToSearch();
+  await vi.waitFor(() => expect(app.state().guidedPurchase.selectedFilter).toBe(Choice.ALL));
+});
 
 test.each([
   ['recommendations', false],

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
@@ -76,10 +76,10 @@ function GuidedPurchaseStoreScreen({
     sendToAnalytics({ storeId: store });
     // Otherwise the shop would open at these offers again next time.
     dispatch(navigateToEcom(STORE));
-    return () => void dispatch(resetFilters());
     // Runs once, with the store at mount time.
     // oxlint-disable-next-line react/exhaustive-deps
   }, []);
+  useFocusEffect(useCallback(() => () => void dispatch(resetFilters()), [dispatch]));
   const changeDelivery = () => {
     dispatch(navigateToEcom(STORE, { homeScreen: ECOM_STACK.SCREEN.GUIDED_PURCHASE }));
     popToTop();
