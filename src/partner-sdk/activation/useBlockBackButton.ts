@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { BackHandler } from 'react-native';
 
-/** The device's back button does nothing while the page sends what must not be sent twice. */
+/** Disables Android's back button while a request is running that must not be sent twice. */
 export const useBlockBackButton = (isSending: boolean) =>
   useFocusEffect(
     useCallback(() => {
