@@ -1,15 +1,23 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useContext } from 'react';
 import { BackHandler } from 'react-native';
 
-/** While the screen has the focus, the device's back button does this and nothing else. Keep the function stable. */
-export const useBackPress = (onPress: () => void) =>
+import { BackButtonContext } from './BackButtonContext';
+
+/**
+ * Handles the device's back button while the screen has the focus; without a function, the button keeps its usual effect.
+ * Keep the function stable.
+ */
+export function useBackPress(onPress: (() => void) | undefined) {
+  const hasButton = useContext(BackButtonContext);
   useFocusEffect(
     useCallback(() => {
+      if (!hasButton || !onPress) return undefined;
       const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
         onPress();
         return true;
       });
       return () => subscription.remove();
-    }, [onPress]),
+    }, [hasButton, onPress]),
   );
+}
