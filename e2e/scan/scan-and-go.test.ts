@@ -7,14 +7,14 @@ const STORE = 102;
 const coffee = new Products().byId(5001)!;
 const dot = 2;
 
-// The code at the store's entrance and that on a package, one after the other.
+// The camera first sees the QR code at the store's entrance, then the bar code of a package.
 test.use(
   await cameraOn('store', [
     [{ text: JSON.stringify({ storeId: STORE, extensionId: null }), format: 'QRCode', x: 195, y: 400, dot: 6 }],
     [{ text: coffee.ean, format: 'EAN-13', x: 195, y: 400, dot }],
   ]),
 );
-// The camera's film takes its time.
+// The camera's film takes time to render.
 test.setTimeout(90_000);
 
 test('Ana scans coffee and pays by Pix in another app, which ends this one: she comes back to her receipt', async ({

@@ -28,7 +28,7 @@ test('Ana leaves her trolley in the store and has it brought home @brands', asyn
   sandbox.world.tickets.confirm();
   await handOver.click();
   await expect(page.getByText('Tudo pronto!')).toBeVisible();
-  // Nobody returns to the ticket.
+  // There is no way back to the ticket.
   await page.goBack();
   await expect(atHome(page)).toBeVisible();
   await menu.click();

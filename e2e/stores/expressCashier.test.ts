@@ -23,7 +23,7 @@ test('Ana pays at a fixed time, and finds each phase again after a restart @bran
   await page.getByPlaceholder('Pesquisar...').fill('HIGIEN');
   await button(page, /^Higienópolis, /).click();
 
-  // By keyboard alone.
+  // The next steps use only the keyboard.
   await button(page, 'AGENDAR').press('Enter');
   const soon = button(page, /^\d\d:\d\d$/).nth(1);
   await soon.press('Enter');

@@ -41,7 +41,7 @@ test('a guest finds the way to the nearest store, Ana also those with digital re
   await button(page, 'Minhas Preferências').click();
   await page.getByRole('link', { name: 'Consultar lista de lojas habilitadas' }).click();
   await expect(button(page, /^Pinheiros, /)).toBeVisible();
-  // Its receipts are on paper.
+  // This store prints its receipts.
   await expect(button(page, /^Jardins, /)).toHaveCount(0);
   await button(page, /^Pinheiros, /).click();
   await expect(page.getByText('Rua Teodoro Sampaio, 1933 - Pinheiros, São Paulo')).toBeVisible();

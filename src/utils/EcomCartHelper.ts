@@ -12,13 +12,12 @@ interface Group<L extends Line> {
   getBasketProducts(): readonly L[];
 }
 
-/** What shops and the cashier in the store ask of a basket. */
 export const EcomCartHelper = {
   isEmpty: (basket?: Basket | null) => !basket || basket.productList?.length === 0,
   getTotalItens: (basket?: Basket | null) =>
     (basket?.productList ?? []).reduce((sum, { quantity }) => sum + quantity, 0),
   getTotalPrice: (basket?: Basket | null) => Money.reais(basket?.totalPricePromotion ?? 0),
-  /** The products that came in or whose quantity changed. */
+  /** Returns the products that were added or whose quantity changed. */
   getBasketsDifference<L extends Line>(before: Group<L>, after: Group<L>) {
     const known = before.getBasketProducts();
     return after

@@ -4,7 +4,7 @@ interface CartProduct {
 }
 
 export const EcomProductHelper = {
-  /** The tracking id in the click address of a search result. An address that can't be read has none. */
+  /** Returns the tracking id in the click address of a search result; undefined for a malformed address. */
   getLinxTrackingId(clickUrl?: string | null) {
     try {
       const pairs = decodeURI(clickUrl?.split('?')[1] ?? '')

@@ -11,11 +11,11 @@ const patterns = {
   [ZOVMaskEnum.ZIP_CODE]: maskPatterns.zipCode,
 } as const;
 
-/** Brazilian documents, phones, postcodes, dates and money, as typed and as shown. */
+/** Masks for Brazilian documents, phones, postcodes, dates and amounts. */
 export const MaskService = {
   toMask: (type: ZOVMaskEnum, text: string) =>
     type === ZOVMaskEnum.MONEY ? typedMoney(text) : fillPattern(patterns[type], text),
-  /** The digits, or the amount in reais. */
+  /** Returns the digits or, for money, the amount in reais. */
   toRawValue: <T extends ZOVMaskEnum>(type: T, text: string) =>
     (type === ZOVMaskEnum.MONEY ? Number(digitsOf(text)) / 100 : digitsOf(text)) as T extends 'money' ? number : string,
   isValid: (type: ZOVMaskEnum, text: string) =>

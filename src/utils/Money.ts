@@ -2,16 +2,16 @@ import { addThousandSeparator } from './addThousandSeparator';
 
 type Amount = number | null | undefined;
 
-/** 2.5 is "2,50". */
+/** Formats 2.5 as "2,50". */
 export const withComma = (value: number, decimals = 2) => value.toFixed(decimals).replace('.', ',');
 
 function reais(amount: Amount, decimals?: number) {
-  // A back-end may send an amount as text.
+  // Some back-ends send amounts as text.
   const value = Number(amount ?? NaN);
   return Number.isNaN(value) ? '' : `R$ ${addThousandSeparator(withComma(value, decimals))}`;
 }
 
-/** Amounts in reais as customers read them: 1234.5 is "R$ 1.234,50", no amount is the empty text. */
+/** Formats amounts in reais: 1234.5 is "R$ 1.234,50"; no amount is "". */
 export const Money = {
   reais,
   reaisNegative(amount: Amount, decimals?: number) {

@@ -1,4 +1,4 @@
-// Letters whose canonical decomposition doesn't end in the plain letter.
+// Letters whose canonical decomposition doesn't start with the plain letter.
 const special: Readonly<Record<string, string>> = Object.fromEntries(
   Object.entries({
     AE: 'ÆǼ',
@@ -36,7 +36,7 @@ const letters = [
   '\u1E08\u1E09\u1E10\u1E11\u1E14-\u1E17\u1E1C\u1E1D\u1E28-\u1E2B\u1E2E-\u1E31\u1E3E\u1E3F\u1E4C\u1E4D\u1E50-\u1E55',
   '\u1E64-\u1E67\u1E78\u1E79\u1E80-\u1E83\u1EA4-\u1EA7\u1EAE-\u1EB7\u1EBE-\u1EC1\u1ED0-\u1ED3\u1EE8-\u1EEB\u1EF2\u1EF3',
 ].join('');
-// Letters that take their accent as a character of its own, because no single one exists for both.
+// Letters whose accent is a combining character of its own, since Unicode has no single character for both.
 const marked = [
   '[CKMNPRTVXYckmnprtvxy]\u0306',
   '[Xx]\u0301',
@@ -50,6 +50,6 @@ const all = new RegExp(pattern, 'g');
 
 export const hasAccents = (text: string) => first.test(text);
 
-/** "Ção" is "Cao"; what has no plain form, such as "ß", stays. */
+/** "Ção" becomes "Cao"; letters without a plain form, such as "ß", stay. */
 export const removeAccents = (text: string) =>
   text.replace(all, ([letter = '']) => special[letter] ?? letter.normalize('NFD').charAt(0));

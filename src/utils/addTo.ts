@@ -1,4 +1,4 @@
-/** Fills a number up to a length: `addTo(5).toStart()` is "05". Below the minimum it stays as it is. */
+/** Pads a number to a length: `addTo(5).toStart()` is "05". Numbers below the minimum aren't padded. */
 export function addTo(value: number, length = 2, fill: string | number = 0, minimum = 1) {
   const text = String(value);
   return {

@@ -1,6 +1,6 @@
 export const analyticsParameter = (propData: unknown, propName: string) => ({ propData, propName });
 
-/** The event's data with those optional fields that have a value. */
+/** Adds those optional fields to an event's data that have a value. */
 export function anayliticsParameterMapper(
   base: Readonly<Record<string, unknown>>,
   parameters: readonly ReturnType<typeof analyticsParameter>[],

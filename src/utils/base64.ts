@@ -1,6 +1,6 @@
 const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
 
-/** Base64 of a text whose characters are bytes. */
+/** Encodes a text as Base64; each character must be one byte. */
 export function encode(text: string) {
   let result = '';
   for (let at = 0; at < text.length; at += 3) {
@@ -18,7 +18,7 @@ export function encode(text: string) {
   return result;
 }
 
-/** The text behind Base64, with or without its fill characters. */
+/** Decodes Base64, with or without padding. */
 export function decode(text: string) {
   const digits = text.replace(/=+$/, '');
   if (digits.length % 4 === 1) {

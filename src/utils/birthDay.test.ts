@@ -13,7 +13,7 @@ test.each([
 });
 
 test('a birth date before 1970 is sent by the clock of its winter', () => {
-  // Three hours behind in winter, two in the summer that a phone's engine guesses.
+  // UTC-3 in winter, UTC-2 in the summer time that a phone's engine assumes.
   vi.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this: Date) {
     return this.getMonth() === 6 ? 180 : 120;
   });

@@ -3,8 +3,9 @@ import { dayjs } from './dayjs';
 const HALF_DAY_MS = 12 * 60 * 60 * 1000;
 
 /**
- * The day of a birth date as "DD/MM/YYYY". Back-ends keep the midnight of wherever it was typed, as an instant: read by
- * the phone's own clock it would be the day before for who has moved west, from São Paulo to Manaus say.
+ * Returns the day of a birth date as "DD/MM/YYYY". Back-ends store midnight of the time zone in which the date was
+ * entered, as an instant: in the phone's own time zone that may be the day before, for instance after a move from São
+ * Paulo to Manaus.
  */
 export function birthDay(instant?: string | null) {
   const noon = new Date(Date.parse(instant ?? '') + HALF_DAY_MS);
@@ -12,8 +13,8 @@ export function birthDay(instant?: string | null) {
 }
 
 /**
- * Local midnight of a day typed as "D/MM/YYYY", in UTC. Phones only guess the summer time of years before 1970, some a
- * day's hour early: those years are all read by their winter's clock.
+ * Returns local midnight of a day entered as "D/MM/YYYY", in UTC. Phones only guess the summer time of years before
+ * 1970, and some start it a day's hour too early: for those years the winter offset applies all year.
  */
 export function birthInstant(typed: string) {
   const midnight = dayjs(typed, 'D/MM/YYYY').toDate();

@@ -2,8 +2,8 @@ let isOpen = true;
 let reopening: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Throttles across the whole app: runs the function unless another one ran a moment ago. So quick presses on two
- * banners open one screen.
+ * Runs the function unless another call ran within the wait time, anywhere in the app: quick presses on two banners
+ * open one screen.
  */
 export function callOnce(run: () => void, waitMs = 500) {
   if (!isOpen) return;

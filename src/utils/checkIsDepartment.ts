@@ -6,5 +6,5 @@ const departments: readonly unknown[] = [
   ZOVEcomTypeEnum.COZIVO_ORDERS,
 ];
 
-/** Whether the store variant is one department of the big store. */
+/** Whether the store variant is a department of the grocery store. */
 export const checkIsDepartment = (ecomType?: string | null) => departments.includes(ecomType);

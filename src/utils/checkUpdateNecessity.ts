@@ -10,5 +10,5 @@ export function isVersionUpTo(version: string, limit: string) {
   return true;
 }
 
-/** Whether the app is no newer than the version, which is the last one that must be replaced. */
+/** Whether the app's version is at or below the given one, which is the last version that must be updated. */
 export const checkUpdateNecessity = (version: string) => isVersionUpTo(deviceInfo.appVersion, version);

@@ -1,6 +1,6 @@
 type Step = (value: never) => unknown;
 
-/** Function composition: the last function runs first and gets all arguments. */
+/** Composes functions: the last one runs first and gets all arguments. */
 export const compose =
   <R = unknown, A extends unknown[] = unknown[]>(...steps: [...Step[], (...args: A) => unknown] | []) =>
   (...args: A): R => {

@@ -7,12 +7,12 @@ import { digitsOf } from './digitsOf';
 type Field = 'number' | 'expiry' | 'cvc' | 'name';
 type Card = Partial<Readonly<Record<Field, string>>>;
 interface Options {
-  /** The card is a saved one, of which only the code is asked for. */
+  /** A saved card, for which only the security code is entered. */
   readonly isSafeCard?: boolean;
   readonly cvc?: { readonly maxLength?: number };
 }
 
-/** Shows only a card number's last digits; its `$1` is the group of `creditCardLastDigitsExtractorRegex`. */
+/** Replacement text for `creditCardLastDigitsExtractorRegex`, whose group `$1` holds the last digits. */
 export const CREDIT_CARD_MASKED_NUMBERS = '**** **** **** $1';
 
 const unknownType = { gaps: [4, 8, 12], lengths: [19], code: { size: 3 } };
@@ -33,7 +33,7 @@ function maskExpiry(expiry?: string) {
   return digits.length > 2 ? `${digits.slice(0, 2)}/${digits.slice(2)}` : digits;
 }
 
-/** The masked values of the given fields, and of no other. */
+/** Returns the masked values of the given fields only. */
 export function creditCardMask<F extends Field>(fields: readonly F[], card: Card, options: Options = {}) {
   const masks: Record<Field, () => string> = {
     number: () => maskNumber(card),
@@ -48,7 +48,7 @@ const verdict = ({ isValid, isPotentiallyValid }: { isValid: boolean; isPotentia
   isValid ? Status.VALID : isPotentiallyValid ? Status.INCOMPLETE : Status.INVALID;
 const toStatus = (isComplete: boolean) => (isComplete ? Status.VALID : Status.INCOMPLETE);
 
-/** How far the given fields are filled in. A number's length, as shown, is the one that the rules name. */
+/** Returns how complete the given fields are. `numberRules.maxLength` counts the number's spaces too. */
 export function creditCardValidator<F extends Field>(
   fields: readonly F[],
   card: Card,

@@ -9,7 +9,7 @@ export const dateIsToday = (date: Dayjs) => isDaysFromToday(date, 0);
 export const dateIsTomorrow = (date: Dayjs) => isDaysFromToday(date, 1);
 export const dateIsYesterday = (date: Dayjs) => isDaysFromToday(date, -1);
 
-/** Whether the date lies before the day that is so many days ago. */
+/** Whether the date is before the day that was the given number of days ago. */
 export const dateIsNumbersOfDaysAgo = (date: Dayjs, days: number) =>
   date.isBefore(dayjs().subtract(days, 'day').startOf('day'));
 
@@ -23,13 +23,13 @@ export function formatDateWithComparative(date: Dayjs | null | undefined, format
   return date.format(format);
 }
 
-/** A date's text in another format; the empty text for what is no date. */
+/** Converts a date's text to another format; "" for an invalid date. */
 export function formatDateString(text: string, inputFormat: string, outputFormat: string) {
   const date = dayjs(text, inputFormat);
   return date.isValid() ? date.format(outputFormat) : '';
 }
 
-/** The local date-time that reads like the value's UTC date and time, for days that a server gives in UTC. */
+/** Returns a local date-time with the value's UTC date and time, for days that a server sends in UTC. */
 export function getCurrentTimeZoneDate(value: string | number | Date) {
   const date = dayjs(value).toDate();
   return dayjs(
@@ -47,6 +47,6 @@ export function getCurrentTimeZoneDate(value: string | number | Date) {
 
 export const getCurrentMonth = (date: Dayjs) => months[date.month()]!;
 
-/** "DD/MM/YYYY" of a day that one back-end sends so and another as "YYYY-MM-DD", with or without a time. */
+/** Returns "DD/MM/YYYY" for a day that back-ends send in that format or as "YYYY-MM-DD", with or without a time. */
 export const plannedDay = (day: string | null | undefined) =>
   (day ?? '').replace(/^(\d{4})-(\d{2})-(\d{2}).*/, '$3/$2/$1').replace(/ .*/, '');

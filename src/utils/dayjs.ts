@@ -1,4 +1,4 @@
-// The one place that sets the date library up: take it from here.
+// The date library with its plugins and locale: always import it from here.
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import localizedFormat from 'dayjs/plugin/localizedFormat';

@@ -1,11 +1,11 @@
 interface Options {
-  /** Run at the first call of a burst. */
+  /** Runs at the first call of a burst. */
   readonly leading?: boolean;
-  /** Run when the burst has ended. */
+  /** Runs after the last call of a burst. */
   readonly trailing?: boolean;
 }
 
-/** A function that runs once calls have stopped for the given time, with the last call's arguments. */
+/** Returns a function that runs once no call has come for the given time, with the last call's arguments. */
 export function debounce<A extends unknown[]>(
   run: (...args: A) => void,
   waitMs = 0,

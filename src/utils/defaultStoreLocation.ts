@@ -1,4 +1,4 @@
-/** The map's region before the customer's position is known. */
+/** The map's region until the customer's position is known. */
 export const DEFAULT_STORE_LOCATION = {
   latitude: -23.573336,
   longitude: -46.654993,

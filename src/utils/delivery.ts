@@ -2,7 +2,7 @@ import { ZOVOrderDeliveryTypeEnum } from '@/core/enums/ZOVOrderDeliveryTypeEnum'
 import type { RootState } from '@/core/state';
 import { isPickUp } from '@/models/StoreDeliveryModel';
 
-/** The code of the store that serves the customer's address. */
+/** Returns the code of the store that serves the customer's address. */
 export const getErpCode = ({ address, deliveryOptions }: Partial<RootState>) =>
   address?.deliveryAddress?.erp_code || deliveryOptions?.deliveryOption?.erpCode || undefined;
 
@@ -27,7 +27,7 @@ interface ScheduledOption<H> extends Option {
   readonly freightsScheduled?: Readonly<Record<string, readonly SchedulePeriod<H>[]>> | null;
 }
 
-/** The days and hours of a delivery option, with the first of each chosen. */
+/** Returns a delivery option's days and hours; the first day and hour are selected. */
 export function normalizeScheduleOptions<H, O extends ScheduledOption<H>>(
   chosen: Option,
   options: readonly O[],
@@ -43,7 +43,7 @@ export function normalizeScheduleOptions<H, O extends ScheduledOption<H>>(
   return { options, option, schedule, days, day, hours, hour: hours[0] };
 }
 
-/** The serving store: where the order is collected, or else that of the delivery option. */
+/** Returns the store that fulfils the order: the current one for pick-up, else that of the delivery option. */
 export const whichDelivery = <S, D extends { readonly type?: string | null } | null | undefined>(
   current: S,
   incoming: D,

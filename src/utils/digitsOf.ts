@@ -2,5 +2,5 @@ import { onlyNumbersRegex } from './patterns';
 
 export const digitsOf = (text?: string | null) => (text ?? '').replace(onlyNumbersRegex, '');
 
-/** Phones and browsers fill in a number with the country's code, which would pass for an area code. */
+/** Returns a phone's digits without the country code, which autofill adds and which would pass for an area code. */
 export const phoneDigitsOf = (text: string) => digitsOf(text).replace(/^55(?=\d{11}$)/, '');

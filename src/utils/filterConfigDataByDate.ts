@@ -5,6 +5,6 @@ interface Period {
   readonly end_date?: string | null;
 }
 
-/** The items whose period includes now; those without both dates are left out. */
+/** Returns the items whose period includes now; items without both dates are left out. */
 export const filterConfigDataByDate = <T extends Period>(items: readonly T[] = []) =>
   items.filter(({ start_date: start, end_date: end }) => !!start && !!end && isCurrentPeriod(start, end));

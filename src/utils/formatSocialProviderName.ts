@@ -1,2 +1,2 @@
-/** "google.com" is "google". */
+/** "google.com" becomes "google". */
 export const formatSocialProviderName = (provider?: string | null) => provider?.slice(0, -4);

@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
 
-/** Validates a form in a saga: the action carries the promise's `resolve` and `reject`. */
+/** Validates a form in a saga, which settles the promise with the action's `resolve` or `reject`. */
 export const handleAsyncValidation = <T = unknown>(dispatch: Dispatch, type: string, data: unknown) =>
   new Promise<T>((resolve, reject) => {
     dispatch({ type, payload: { data, resolve, reject } });

@@ -1,4 +1,4 @@
-// The shared functions. For looking a name up; code inside the app takes the file itself.
+// All shared functions, for looking a name up. Code inside the app imports the file itself.
 import './listExtensions';
 
 export { addThousandSeparator } from './addThousandSeparator';

@@ -1,3 +1,3 @@
-/** An object that is neither null nor a list. */
+/** Whether the value is an object, but neither null nor an array. */
 export const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

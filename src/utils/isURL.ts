@@ -1,7 +1,7 @@
 const address = new RegExp(
   [
     String.raw`^(https?:\/\/)?`,
-    // Each label is matched in one way only: a long text that is no address must not keep the phone busy.
+    // Each label matches in one way only, so that a long text that is no address can't cause catastrophic backtracking.
     String.raw`(([a-z\d]+(-+[a-z\d]+)*\.)+[a-z]{2,}|\d{1,3}(\.\d{1,3}){3})`,
     String.raw`(:\d+)?(\/[-a-z\d%_.~+]*)*`,
     String.raw`(\?[;&a-z\d%_.~+=-]*)?(#[-a-z\d_]*)?$`,

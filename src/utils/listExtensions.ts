@@ -1,4 +1,4 @@
-// Loaded for its effect: gives every list some more operations.
+// Extends every array with more methods; import this file for its side effect.
 
 type Key = string | number;
 
@@ -6,15 +6,15 @@ declare global {
   interface Array<T> {
     first(): T | undefined;
     last(): T | undefined;
-    /** The items by the value that they have under the key. */
+    /** Groups the items by their value under the key. */
     groupBy(key: keyof T): Record<string, T[]>;
-    /** The first item, in the list's order, above the number. */
+    /** Returns the first item, in the list's order, that is greater than the value. */
     getNextHigherNumber(value: number): T | undefined;
-    /** Sorts the list itself; items with equal values keep their order. */
+    /** Sorts in place; items with equal values keep their order. */
     orderBy(selector: (item: T) => Key): this;
     orderByDescendent(selector: (item: T) => Key): this;
     distinct(): T[];
-    /** Pieces of at most the given size. */
+    /** Splits the list into parts of at most the given size. */
     chunk(size: number): T[][];
   }
 }
@@ -56,7 +56,7 @@ const extensions = {
   },
 };
 
-// Not enumerable: loops over a list's keys must not meet them.
+// Not enumerable, so that `for … in` over an array doesn't visit them.
 for (const [name, value] of Object.entries(extensions)) {
   Object.defineProperty(Array.prototype, name, { value, writable: true, configurable: true });
 }

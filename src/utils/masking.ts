@@ -1,7 +1,7 @@
 import { addThousandSeparator } from './addThousandSeparator';
 import { digitsOf } from './digitsOf';
 
-/** Each 9 is a digit. */
+/** Each 9 stands for a digit. */
 export const maskPatterns = {
   phone: '(99) 99999-9999',
   cpf: '999.999.999-99',
@@ -11,8 +11,8 @@ export const maskPatterns = {
 } as const;
 
 /**
- * The digits of a text in a pattern, as far as they reach. A separator comes with the digit behind it, so that deleting
- * backwards never gets stuck on one.
+ * Fills a pattern with a text's digits. A separator is only added together with the digit after it, so that deleting
+ * backwards never gets stuck on a separator.
  */
 export function fillPattern(pattern: string, text: string) {
   const digits = digitsOf(text);
@@ -29,7 +29,7 @@ export function fillPattern(pattern: string, text: string) {
   return result;
 }
 
-/** Typed digits fill the amount from the right. */
+/** Digits fill the amount from the right: "5" is "R$ 0,05". */
 export function typedMoney(text: string) {
   const digits = digitsOf(text).replace(/^0+/, '').padStart(3, '0');
   return `R$ ${addThousandSeparator(digits.slice(0, -2))},${digits.slice(-2)}`;
@@ -37,7 +37,7 @@ export function typedMoney(text: string) {
 
 export function isValidCpf(text: string) {
   const digits = digitsOf(text);
-  // One repeated digit has valid check digits, but is never issued.
+  // A repeated digit has valid check digits, but is never issued.
   if (!/^\d{11}$/.test(digits) || /^(\d)\1+$/.test(digits)) return false;
   return [9, 10].every((length) => {
     let sum = 0;

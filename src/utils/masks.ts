@@ -2,7 +2,7 @@ import { digitsOf, phoneDigitsOf } from './digitsOf';
 import { fillPattern, maskPatterns, typedMoney } from './masking';
 import { nameRegexWithAccents } from './patterns';
 
-/** A mask turns what a customer types into what the field shows. Nothing typed stays nothing. */
+/** Masks convert what a customer enters into what the field shows. Empty values stay as they are. */
 type Typed = string | null | undefined;
 type Mask = <T extends Typed>(text: T) => T extends string ? string : T;
 
@@ -21,11 +21,11 @@ export const nameMask = mask((text) => text.replace(nameRegexWithAccents, ''));
 export const firstNameMask = mask((text) => nameMask(text).trim());
 export const nicknameMask = (text?: string | null) => (text?.trim() ? nameMask(text) : '');
 
-/** Typed digits fill the amount from the right; a number is an amount in reais. */
+/** Digits of a text fill the amount from the right; a number is an amount in reais. */
 export function moneyMask<T extends string | number | null | undefined>(value: T) {
   if (typeof value === 'number') return typedMoney(value.toFixed(2));
   return value ? typedMoney(value) : value;
 }
 
-/** The amount behind a text of `moneyMask`. */
+/** Converts a text of `moneyMask` back to an amount in reais. */
 export const moneyToRaw = <T extends Typed>(text: T) => (text ? Number(digitsOf(text)) / 100 : text);

@@ -14,7 +14,7 @@ export function mergeObjects(base: Groups, overrides?: Groups) {
   return Object.fromEntries(names.map((name) => [name, { ...base[name], ...overrides[name] }]));
 }
 
-/** The same with the entry of the build's brand, which must be there. */
+/** Merges a record with the overrides of the build's brand, which must exist. */
 export function mergeObjectsByBrand<A extends Groups, B extends Groups>(
   base: A,
   byBrand: { readonly ru?: B; readonly ke?: B },

@@ -2,17 +2,17 @@ import { isObject } from './isObject';
 
 type Fields = Readonly<Record<string, unknown>>;
 
-/** Whether both have the same keys with the identical values. */
+/** Whether both objects have the same keys with identical values. */
 export const objectEquals = (a: Fields, b: Fields) =>
   Object.keys(a).length === Object.keys(b).length &&
   Object.keys(b).every((key) => Object.hasOwn(a, key) && a[key] === b[key]);
 
-/** The first key whose value counts as true. */
+/** Returns the first key with a truthy value. */
 export const getValidObjectKey = (object: Fields) => Object.keys(object).find((key) => object[key]);
 
 const isFilled = (value: unknown) => value !== null && value !== undefined && value !== '';
 
-/** Leaves out fields without a value, also inside nested objects, which go when nothing is left of them. */
+/** Removes fields without a value, also in nested objects; nested objects that end up empty are removed too. */
 export function removeEmptyFields(
   object: Fields,
   keep: (value: unknown) => boolean = isFilled,
@@ -31,7 +31,7 @@ type Selection = string | Readonly<Record<string, number>>;
 const parseSelection = (names: string) =>
   Object.fromEntries(names.split(' ').map((name) => [name.replace(/[+-]/g, ''), name.startsWith('-') ? 0 : 1]));
 
-/** Picks fields, by "a b" or `{ a: 1, b: 1 }`, or drops them, by "-a -b" or `{ a: 0, b: 0 }`. */
+/** Picks fields, with "a b" or `{ a: 1, b: 1 }`, or omits them, with "-a -b" or `{ a: 0, b: 0 }`. */
 export function selectFields(object: Fields, selection?: Selection): Fields {
   if (!selection) return object;
   const fields = typeof selection === 'string' ? parseSelection(selection) : selection;

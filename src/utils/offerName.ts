@@ -14,7 +14,7 @@ interface OfferLabel {
 const cents = (value: number) => withComma(Number(value));
 const whole = (value: number) => Number(value).toFixed(0);
 
-/** A discount's name, such as "10% DE DESCONTO"; the empty text when its numbers are missing. */
+/** Returns a discount's name, such as "10% DE DESCONTO"; "" when its numbers are missing. */
 export function offerName(label: OfferLabel, isLowerCase = false) {
   const { type, promoPercent, promoAbsolute, promoValue1, promoValue2 } = label;
   const text = (key: string, params: Record<string, string | number>) =>
@@ -29,7 +29,7 @@ export function offerName(label: OfferLabel, isLowerCase = false) {
   if (type === Type.PACK && promoValue1 && promoValue2) {
     return text('vertical-discountcard:packabsoulutediscount', { unit: whole(promoValue1), value: whole(promoValue2) });
   }
-  // These have one form only.
+  // The remaining names have no lower-case text.
   if (type === Type.UNIT && promoValue1 && promoValue2) {
     return getText('vertical-discountcard:packpercentdiscount', { value: promoValue1, unit: promoValue2 });
   }

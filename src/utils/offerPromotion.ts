@@ -8,7 +8,7 @@ import { getText } from '@/core/getText';
 
 import { withComma } from './Money';
 
-/** What the rules read of a personal offer. */
+/** The fields of a personal offer that decide its type and labels. */
 export interface OfferPromotion {
   readonly origin?: string | null;
   readonly clientType?: string | null;
@@ -27,7 +27,7 @@ export interface OfferPromotion {
   readonly price?: { readonly discount?: number | string | null } | null;
   readonly value?: number | null;
   readonly formattedValue?: string;
-  /** What each of several units comes to. */
+  /** Price of each unit when several are bought. */
   readonly formattedUnitValue?: string;
   readonly initialValue?: number | null;
   readonly formattedInitialValue?: string;
@@ -65,7 +65,7 @@ const spokenRibbons: Readonly<Record<string, string>> = {
 
 export const getPromotionRibbonAccessibilityText = (ribbon?: string | null) => getText(spokenRibbons[ribbon ?? '']);
 
-/** The numbers of the discount itself; null for a kind that the app doesn't know. */
+/** Returns the numbers of the discount itself; null for a kind that the app doesn't know. */
 function discountValues({ dynamicType, price, formattedValue, formattedUnitValue = formattedValue }: OfferPromotion) {
   const discount = Number(price?.discount ?? 0);
   const percent = discount.toFixed(0);
@@ -106,7 +106,7 @@ export interface PromotionLabelValues {
   readonly isWholeSale?: boolean;
 }
 
-/** All that an offer's labels show; an offer without them is not shown. */
+/** Returns everything that an offer's labels show; null for an offer that can't be shown. */
 export function promotionValues(offer: OfferPromotion): PromotionLabelValues | null {
   const discount = discountValues(offer);
   return (
@@ -134,6 +134,6 @@ const spokenValues: Readonly<Record<string, string>> = {
   [Code.ABSOLUTE_PACK]: 'fidelity:guided-purchase:accessibility:promo-type:absolute-pack',
 };
 
-/** The discount as a screen reader says it after the product's name. */
+/** Returns the discount as a screen reader says it after the product's name. */
 export const getPromotionValuesAccessibilityText = (offer: OfferPromotion) =>
   getText(spokenValues[offer.dynamicType?.code ?? ''], discountValues(offer) ?? {});

@@ -1,8 +1,8 @@
-// Those that end in "g" match what is taken out of a text; the others are tests.
+// Patterns with the flag "g" match what is removed from a text; the others test it.
 
 export const onlyNumbersRegex = /\D/g;
 export const notNumericRegex = /\D/g;
-/** All that a person's name may not hold; what the check of full names lets pass stays. */
+/** Matches every character that a person's name may not contain, in line with `validateFullName`. */
 export const nameRegexWithAccents = /[^A-Za-zÀ-ÖØ-öø-ÿ '`]/g;
 
 export const hasHTMLTagsRegex = /<[^>]+>/;

@@ -3,13 +3,13 @@ import { Phone } from '@/models/Phone';
 
 import { digitsOf } from './digitsOf';
 
-/** "(11) 98765-4321" as area code and number, digits only. */
+/** Splits "(11) 98765-4321" into area code and number, digits only. */
 export function getPhonePrefixAndNumber(text: string) {
   const digits = digitsOf(text);
   return { phonePrefix: digits.slice(0, 2), phone: digits.slice(2) };
 }
 
-/** The customer account's record of a masked cell phone. */
+/** Converts a masked cell phone into the account's record. */
 export function normalizePhone(maskedPhone: string) {
   const text = maskedPhone.trim();
   return new Phone({

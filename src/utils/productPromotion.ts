@@ -3,17 +3,17 @@ import { PromotionValuesModel } from '@/models/PromotionValuesModel';
 
 type Maybe<T> = T | null | undefined;
 
-/** The promotion of an e-commerce product, as the back-end sends it. */
+/** Promotion of an e-commerce product, as the back-end sends it. */
 export interface ProductPromotion {
   readonly promotionQuantityBuy?: Maybe<number>;
   readonly promotionQuantityPayFor?: Maybe<number>;
   readonly promotionPercentOff?: Maybe<number>;
-  /** The unit that the percentage is taken off; 1 stands for every unit. */
+  /** Which unit the percentage applies to; 1 means every unit. */
   readonly promotionPercentOffOnUnity?: Maybe<number | string>;
   readonly promotionSealColor?: Maybe<string>;
-  /** What one unit costs with the promotion, or what an absolute discount takes off. */
+  /** Price of one unit with the promotion; for an absolute discount, the amount off. */
   readonly unitPrice?: Maybe<number>;
-  /** There when the promotion is the customer's own discount. */
+  /** Set when the promotion is the customer's own discount. */
   readonly myDiscount?: unknown;
   /** Whole days until the customer's own discount ends. */
   readonly end_date_days?: Maybe<number>;
@@ -23,7 +23,7 @@ interface Product {
   readonly productPromotion?: Maybe<ProductPromotion>;
 }
 
-/** The kind of discount that a promotion gives. A price for subscribers is none. */
+/** Returns the type of a promotion's discount; null for a subscriber price. */
 export function whichDiscount(promotion: Maybe<ProductPromotion>): Type | null {
   if (!promotion || promotion.promotionSealColor === Type.SUBSCRIPTION) return null;
   if (promotion.promotionQuantityBuy) return Type.PACK;
@@ -34,7 +34,7 @@ export function whichDiscount(promotion: Maybe<ProductPromotion>): Type | null {
 
 export const getDiscountType = (product: Product) => product.discountType || whichDiscount(product.productPromotion);
 
-/** The numbers for the label of a product's discount. */
+/** Returns the numbers for the label of a product's discount. */
 export function promotionValuesFromEcomProduct(product: Product, discountType: Maybe<string>) {
   const promotion = product.productPromotion ?? {};
   switch (discountType) {

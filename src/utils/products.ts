@@ -8,20 +8,20 @@ interface SoldByFilter {
   readonly value3P?: string;
 }
 
-/** The seller type to search for: only the store itself when only its value of the sold-by filter is chosen. */
+/** Returns the seller type to search for: the store itself if only its value of the sold-by filter is selected. */
 export function sellerFilter(selected: string | readonly string[] | null | undefined, soldBy?: SoldByFilter | null) {
   if (!soldBy || !selected?.length) return null;
   const isSelected = (value = '') => selected.includes(`d:${soldBy.id}:${value}`);
   return isSelected(soldBy.value1P) && !isSelected(soldBy.value3P) ? ZOVSellTypeEnum.ZOV : null;
 }
 
-/** The product in the list, or an empty one with quantity 0. */
+/** Returns the product from the list, or an empty one with quantity 0. */
 export const findProductInList = <P extends { readonly id?: unknown }>(
   products: readonly P[] | null | undefined,
   id: unknown,
 ): P | { readonly quantity: 0 } => products?.find((product) => product.id === id) ?? { quantity: 0 };
 
-/** The first two categories in the form that events carry: "Açaí e polpas" is "acai_e_polpas". */
+/** Formats the first two categories for events: "Açaí e polpas" becomes "acai_e_polpas". */
 export const formatCategories = (categories?: readonly { readonly name: string }[] | null) =>
   Array.isArray(categories)
     ? (categories as readonly { readonly name: string }[])
@@ -34,7 +34,7 @@ interface PriceRegion {
   readonly priceRegionCode?: string | number;
 }
 
-/** The main region, or the first one when none is marked. */
+/** Returns the main region, or the first one when none is marked. */
 export const getPriceRegionCode = (regions?: readonly PriceRegion[] | null): PriceRegion =>
   (Array.isArray(regions) &&
     ((regions as readonly PriceRegion[]).find(({ mainRegion }) => mainRegion) ?? regions[0])) ||

@@ -1,6 +1,6 @@
 import { create } from 'qrcode';
 
-/** A QR code's dark modules, with a quiet zone of one module, as a drawing. */
+/** Returns a drawing of the QR code's dark modules, with a quiet zone of one module. */
 export function qrCodePath(text: string) {
   const { modules } = create(text, { errorCorrectionLevel: 'H' });
   const side = modules.size + 2;

@@ -2,12 +2,12 @@ function decoded(value: string) {
   try {
     return decodeURIComponent(value);
   } catch {
-    // A stray "%" comes from links that were never encoded.
+    // Links that were never encoded may contain a stray "%".
     return value;
   }
 }
 
-/** An address's parameters: those after its "?" or, when it has none, after its "#". */
+/** Parses an address's parameters, from after its "?" or, without one, after its "#". */
 export function queryStringToJSON(url: string): Record<string, string> {
   const query = url.split('?')[1] ?? url.split('#')[1] ?? '';
   return Object.fromEntries(

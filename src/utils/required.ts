@@ -1,4 +1,4 @@
-/** The default value of a parameter that must be given. */
+/** Default value for a parameter that must be given. */
 export function required(name: string): never {
   throw new Error(`Param ${name} is required`);
 }

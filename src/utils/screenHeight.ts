@@ -3,11 +3,11 @@ import { Dimensions, Platform } from 'react-native';
 import { screenEdges } from '@/platform/screen/screenEdges';
 import { styleValue } from '@/theme/sheet';
 
-/** From this window height on a phone counts as big. */
+/** Minimum window height of a phone that counts as big. */
 const BIG_DEVICE_HEIGHT = 812;
-/** Android measures the window without the status bar when that is taller. */
+/** Android excludes a taller status bar than this from the window height. */
 const PLAIN_STATUS_BAR_HEIGHT = 24;
-/** A status bar taller than this beside an empty safe area is no real one. */
+/** A taller status bar than this next to an empty safe area is a wrong measurement. */
 const TALLEST_STATUS_BAR_HEIGHT = 40;
 
 interface Screen {
@@ -31,7 +31,7 @@ function activeScreenHeight({ os, windowHeight, screenHeight, bottom, statusBar 
   return (statusBar > PLAIN_STATUS_BAR_HEIGHT ? screenHeight - bottom : windowHeight) - statusBar;
 }
 
-/** The height that is left for the app's own content. */
+/** Returns the height available to the app's own content. */
 export const getActiveScreenHeight = () => activeScreenHeight(screen());
 
 function activeScreenHeightV2(
@@ -42,11 +42,11 @@ function activeScreenHeightV2(
   return windowHeight - (ignoreTop ? 0 : os === 'android' ? androidTop : top) - (ignoreBottom ? 0 : bottom);
 }
 
-/** The window's height without its top and bottom edges. */
+/** Returns the window's height without its safe areas. */
 export const getActiveScreenHeightV2 = (options?: { readonly ignoreBottom?: boolean; readonly ignoreTop?: boolean }) =>
   activeScreenHeightV2(screen(), options);
 
 export const isBigDevice = () => Dimensions.get('window').height >= BIG_DEVICE_HEIGHT;
 
-/** How far keyboard-avoiding views are moved down. */
+/** Returns the vertical offset of keyboard-avoiding views. */
 export const keyboardOffsetCalculator = () => Number(styleValue('$statusBarHeight') ?? 0);

@@ -4,7 +4,7 @@ import { screenReader } from '@/platform/screenReader/screenReader';
 
 type Target = HostInstance | { readonly current: HostInstance | null };
 
-/** Moves an active screen reader to the view, then calls `then`. */
+/** Moves the focus of an active screen reader to the view, then calls `then`. */
 export async function setInitialFocusAccessibility(target?: Target | null, then?: () => void) {
   try {
     if (!target || !(await screenReader.isEnabled())) return;
@@ -13,6 +13,6 @@ export async function setInitialFocusAccessibility(target?: Target | null, then?
       () => then?.(),
     );
   } catch {
-    // The customer can still find the view by hand.
+    // The customer can still find the view manually.
   }
 }

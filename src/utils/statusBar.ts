@@ -5,14 +5,17 @@ import { styleText } from '@/theme/sheet';
 
 const windowHeight = Dimensions.get('window').height;
 
-/** iPhones with a notch have the taller bar; elsewhere the system keeps the app clear of it. */
+/**
+ * Returns the height of an iPhone's status bar, which is taller with a notch. Elsewhere the system keeps the app clear
+ * of it.
+ */
 export const statusBarHeight = (os: string, height: number) => (os !== 'ios' ? 0 : height >= 812 ? 44 : 20);
 export const getStatusBarHeight = () => statusBarHeight(Platform.OS, windowHeight);
 
 export const hideStatusBar = () => statusBar.setHidden(true);
 export const showStatusBar = () => statusBar.setHidden(false);
 
-/** On Android only; without a colour the bar becomes that of an ordinary screen. */
+/** Only affects Android; without a colour the bar gets that of an ordinary screen. */
 export const setBackgroundColor = (color?: string) =>
   statusBar.setBackgroundColor(color || styleText('$secondaryBackgroundColor'));
 

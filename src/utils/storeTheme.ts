@@ -29,14 +29,14 @@ const cozivoTheme = sheet({
   subscriptionValueColorFont: { color: '$cozivoPrimaryColor' },
 });
 
-/** The styles in the colours of a store variant; every variant but these two shows the grocery store's. */
+/** Returns the styles in a store variant's colours; variants without colours of their own get the grocery store's. */
 export function getStoreTheme(ecomType?: string) {
   if (ecomType === ZOVEcomTypeEnum.ADEGA) return adegaTheme;
   if (ecomType === ZOVEcomTypeEnum.COZIVO_ORDERS) return cozivoTheme;
   return storeTheme;
 }
 
-/** The variable that holds a store variant's colour, for use in a style. */
+/** Returns the style variable for a store variant's colour. */
 export function getStoreColor(ecomType?: string): StyleVariable {
   if (ecomType === ZOVEcomTypeEnum.ADEGA) return '$adegaPrimaryColor';
   if (ecomType === ZOVEcomTypeEnum.COZIVO_ORDERS) return '$cozivoPrimaryColor';

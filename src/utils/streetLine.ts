@@ -14,9 +14,9 @@ interface Address extends Place {
 const joinParts = (parts: readonly Maybe<string | number>[], separator: string) =>
   parts.filter(Boolean).join(separator);
 
-/** "Avenida Paulista, 870", without what is unknown: some saved addresses have no street, some no number. */
+/** Formats "Avenida Paulista, 870"; some saved addresses have no street or no number. */
 export const streetLine = ({ street, number }: Place) => joinParts([street, number], ', ');
 
-/** The lines of an address on a card: its street, its district and its city, as far as they are known. */
+/** Returns the lines of an address on a card: street, district and city, as far as they are known. */
 export const addressLines = ({ neighborhood, city, state, ...place }: Address) =>
   [streetLine(place), neighborhood, joinParts([city, state], '/')].filter((line) => !!line);

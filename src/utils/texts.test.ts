@@ -13,7 +13,7 @@ import {
 test('accents', () => {
   const plain = { Ção: 'Cao', Straße: 'Straße', ẤЃḉ: 'AГc', ÆǽŒĳÞð: 'AEaeOEijTHd', ŁŉſƒŦı: 'LnsfTi', ŋẠ: 'ŋẠ' };
   expect(Object.fromEntries(Object.keys(plain).map((text) => [text, removeAccents(text)]))).toEqual(plain);
-  // Letters with a mark of their own; the second mark of "Č̣" stays.
+  // Letters whose accent is a combining character; the second accent of "Č̣" stays.
   expect(removeAccents('K\u0306X\u0301Ɛ\u0327\u010C\u0323')).toBe('KXEC\u0323');
   expect([hasAccents('abc'), hasAccents('abç'), hasAccents('x\u0301')]).toEqual([false, true, true]);
 

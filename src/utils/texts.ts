@@ -1,6 +1,6 @@
 import { hasAccents, removeAccents } from './accents';
 
-/** A text's form in addresses: "Frutas & Verduras" is "frutas-verduras". */
+/** Formats a text for an address: "Frutas & Verduras" becomes "frutas-verduras". */
 export function formatSlug<T>(value: T) {
   if (typeof value !== 'string') return value;
   return (hasAccents(value) ? removeAccents(value) : value)
@@ -12,11 +12,11 @@ export function formatSlug<T>(value: T) {
 
 const words = /[A-Z]{2,}(?=[A-Z][a-z]+\d*|\b)|[A-Z]?[a-z]+\d*|[A-Z]|\d+/g;
 
-/** "myDiscountsTab" is "my-discounts-tab". */
+/** "myDiscountsTab" becomes "my-discounts-tab". */
 export const toKebabCase = <T>(value: T) =>
   typeof value === 'string' && value ? (value.match(words) ?? []).join('-').toLowerCase() : value;
 
-/** "SÃO JOSÉ DO RIO PRETO" is "São José do Rio Preto". */
+/** "SÃO JOSÉ DO RIO PRETO" becomes "São José do Rio Preto". */
 export const textCapitalize = <T extends string | null | undefined>(text: T) =>
   text &&
   text
@@ -28,12 +28,12 @@ export const textCapitalize = <T extends string | null | undefined>(text: T) =>
 export const plurify = <T>(isPlural: boolean, { singular, plural }: { readonly singular: T; readonly plural: T }) =>
   isPlural ? plural : singular;
 
-/** "11/03/2026 - 10:00 às 12:00" wraps after the dash only. */
+/** Lets "11/03/2026 - 10:00 às 12:00" wrap only after the dash. */
 export const keepHoursTogether = (text: string) => text.replace(' - ', '\u00a0- ').replace(/ às /, '\u00a0às\u00a0');
 
 export const containsIgnoreCase = (text: string, part: string) => text.toLowerCase().includes(part.toLowerCase());
 
-/** The text without its markup; an unclosed tag takes all that follows. */
+/** Removes HTML tags; an unclosed tag removes the rest of the text. */
 export const normalizeHtmlText = (text: string, replacement = '') => text.replace(/<[^>]*>?/g, () => replacement);
 
 const emojis = new RegExp(

@@ -6,7 +6,7 @@ import { dayjs } from './dayjs';
 import { digitsOf } from './digitsOf';
 import { MaskService } from './MaskService';
 
-// A validator gives nothing for a good value, otherwise the text to show under the field.
+// A validator returns undefined for a valid value, otherwise the error text to show below the field.
 
 type Value = string | null | undefined;
 
@@ -32,11 +32,11 @@ export const validCep = (value?: Value) => error(!value || value.length === 9, '
 export const validCellphone = (value?: Value) =>
   error(value?.length === 15 && value[5] === '9', 'sign-up:error-cellphone');
 
-/** The digits of a mobile number; made-up ones, such as eight equal digits, don't pass. */
+/** Requires a mobile number; fake ones, such as eight equal digits, are refused. */
 export function validateCellPhone(value?: Value) {
   const digits = digitsOf(value);
   const own = digits.slice(3).split('').map(Number);
-  // Steps from one digit to the next; those from a zero don't count.
+  // Differences between neighbouring digits; those after a zero are ignored.
   const steps = own.slice(1).map((digit, index) => (own[index] ? digit - own[index] : undefined));
   const isFake = [0, 1, -1].some((made) => steps.every((step) => step === undefined || step === made));
   return error(/^[1-9]\d9\d{8}$/.test(digits) && !isFake, 'sign-up:error-cellphone');
@@ -54,13 +54,13 @@ export const validConfirmationEmail = (value: Value, other: Value) =>
   error(value === other, 'sign-up:error-email-confirmation-not-equal');
 
 export const isValidPassword = (value?: Value) => /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*\W).{8,18}$/s.test(value ?? '');
-/** Unlike the others it gives false, not nothing, for a good value. */
+/** Returns false for a valid value, unlike the other validators. */
 export const validPassword = (value?: Value) =>
   isValidPassword(value) ? false : getText('sign-up:error-password-invalid-requirements');
 export const validConfirmationPassword = (value: Value, other: Value) =>
   error(value === other, 'sign-up:error-password-confirmation-not-equal');
 
-/** Whole years or days from a "DD/MM/YYYY" date to now; no number for what is no date. */
+/** Returns the whole years or days from a "DD/MM/YYYY" date until now; NaN for an invalid date. */
 const since = (date: Value, unit: 'year' | 'day') => dayjs().diff(dayjs(date ?? '', ZOVDateFormatEnum.DATE_DMY), unit);
 
 export const validateOver18YearsOld = (date?: Value) =>

@@ -7,8 +7,8 @@ import { select } from '@/core/state';
 type Step<T> = SagaGenerator<T> | null | undefined;
 
 /**
- * Runs the step of the store variant that is open, and the grocery store's where the variant has none:
- * `yield* withEcom(call(fetchStoreCart), call(fetchAdegaCart))`. In shop and go nothing runs.
+ * Runs the step of the open store variant, or the grocery store's if the variant has none: `yield*
+ * withEcom(call(fetchStoreCart), call(fetchAdegaCart))`. Nothing runs in shop and go.
  */
 export function* withEcom<T>(
   store: Step<T>,

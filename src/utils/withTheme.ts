@@ -6,7 +6,7 @@ import { mergeObjectsByBrand } from './mergeObjects';
 
 type Styles = Readonly<Record<string, Style>>;
 
-/** A style sheet whose properties the build's brand can override. */
+/** Creates a style sheet whose properties can be overridden by the build's brand. */
 export function withTheme<S extends Styles, Ru extends Styles, Ke extends Styles>(
   common: S,
   byBrand: { readonly ru: Ru; readonly ke: Ke },

@@ -1,3 +1,3 @@
-/** What a back-end sends as null is as absent as what it leaves out: a model then keeps its own value. */
+/** Removes null values, so that a model keeps its own defaults as it does for missing fields. */
 export const withoutNulls = (record: object) =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null));

@@ -9,7 +9,7 @@ const modeNames = (store: number) => {
   return [scanGo && 'escanear', virtualMenu && 'cardápio do café'].filter(Boolean).join(' e ') || 'nada';
 };
 
-/** Of each kind that behaves in a way of its own. */
+/** One product for each special behaviour. */
 const goods = {
   1001: 'pesada na balança: não se escaneia',
   1008: 'até 4 unidades',
@@ -19,7 +19,7 @@ const goods = {
   7041: 'com álcool',
 };
 
-/** What hangs in the stores and stands on packages, to hold before a camera. */
+/** A page with the codes of stores and packages, to hold in front of a camera. */
 export const scanCodes: Feature = ({ brand, products }) => {
   const figure = async (text: string, format: 'QRCode' | 'EAN13', caption: string) => {
     const { svg } = await drawCode(text, format);

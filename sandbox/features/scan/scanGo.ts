@@ -10,21 +10,21 @@ import { type Feature, ok, signedIn } from '../../routes.ts';
 
 declare module '../../routes.ts' {
   interface World {
-    /** What the coffee counters have to prepare, newest last. */
+    /** Orders of all coffee counters, newest last. */
     coffeeOrders: { readonly orderId: number; readonly cpf: string; readonly order: unknown }[];
   }
 }
 
-/** Each more is another line for the cashier's system. */
+/** The cashier's system accepts no more lines. */
 const MOST_LINES = 30;
 const FIRST_COFFEE_ORDER = 41;
 
 const nothingOffered = { modes: { scanGo: false, virtualMenu: false }, parameters: {} };
 
-/** Fruit and vegetables get their price on the scales. */
+/** Whether the product is weighed at the till: fruit and vegetables sold by the kilogram. */
 const isWeighed = ({ volume, shelf }: Product) => volume === '1kg' && shelf.category.name === 'Hortifrúti';
 
-/** The stores in which customers scan their goods themselves, and their baskets there. */
+/** The stores with scan and go, and the customers' carts there. */
 export const scanGo: Feature = (world) => {
   const { products, baskets } = world;
   const { tell, answering, changing } = basketAnswers(world);

@@ -3,13 +3,13 @@ import { purchaseRecord, ScanPurchases } from '../../scanPurchases.ts';
 
 declare module '../../routes.ts' {
   interface World {
-    /** What customers have scanned and paid in the stores. */
+    /** Purchases that customers have scanned and paid in the stores. */
     scanPurchases: ScanPurchases;
   }
 }
 
 const ANA = '52998224725';
-/** Product ids and how many of each. */
+/** Quantities by product id. */
 const baskets = [
   { 7002: 3, 5001: 1, 9402: 1 },
   { 5021: 2, 7004: 1 },
@@ -18,7 +18,7 @@ const baskets = [
 ];
 const PURCHASES = 13;
 
-/** Past purchases of customers who scan in the stores. */
+/** Purchases that were scanned and paid in the stores. */
 export const scanOrders: Feature = (world) => {
   const purchases = new ScanPurchases();
   world.scanPurchases = purchases;

@@ -19,11 +19,11 @@ interface Ticket {
 
 declare module '../../routes.ts' {
   interface World {
-    /** Carts that customers leave in the store to be brought home. */
+    /** Tickets for carts that customers leave in the store for delivery. */
     tickets: {
-      /** The latest first. */
+      /** Newest first. */
       readonly all: readonly Ticket[];
-      /** An employee has taken the cart of the latest ticket, or of the one with this id. */
+      /** Confirms the latest ticket, or the one with this id, as an employee would. */
       readonly confirm: (id?: string, status?: TicketStatus) => boolean;
     };
   }
@@ -33,7 +33,7 @@ const FREIGHT = 9.9;
 const TWO_HOURS_MS = 7_200_000;
 const two = (value: number) => String(value).padStart(2, '0');
 const dayOf = (date: Date) => `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
-/** Local time, as this back-end writes it. */
+/** Formats local time as this back-end sends it. */
 const written = (date: Date) =>
   `${dayOf(date)}T${two(date.getHours())}:${two(date.getMinutes())}:${two(date.getSeconds())}.000`;
 
@@ -53,7 +53,7 @@ const told = ({ id, ticketStatus, createdAt, confirmedAt = createdAt, address }:
   freight: { price: FREIGHT },
 });
 
-/** The store brings home what the customer has put into the trolley. */
+/** Shop and go: the store delivers the cart that the customer has filled. */
 export const shopGo: Feature = (world) => {
   const all: Ticket[] = [];
   world.tickets = {

@@ -12,18 +12,18 @@ interface Appointment {
   readonly ticket: string;
   status: Status;
   cashier: number | null;
-  /** 0 when the customer didn't want to say. */
+  /** 0 when the customer declined to rate. */
   rating?: number;
 }
 
 declare module '../../routes.ts' {
   interface World {
     expressCashier: {
-      /** Without one nobody is called, however late it is. */
+      /** While false, no customer is called to a till, however late it is. */
       hasFreeTill: boolean;
-      /** Asked after the service; without one nobody is asked. */
+      /** Survey question after the service; null for no survey. */
       question: string | null;
-      /** In the order in which they were made. */
+      /** Oldest first. */
       readonly appointments: Appointment[];
     };
   }
@@ -39,7 +39,7 @@ const timeOf = (date: Date) => `${dayOf(date)}T${two(date.getHours())}:${two(dat
 
 const nextMinute = () => new Date((Math.floor(Date.now() / MINUTE_MS) + 1) * MINUTE_MS);
 
-/** The next minute and from then on each quarter of an hour, as long as it is today. */
+/** Returns the next minute, and every quarter of an hour from then until midnight. */
 function timesOfToday() {
   const today = dayOf(new Date());
   const first = nextMinute();
@@ -54,7 +54,7 @@ const refusal = (status: number, message: string): Answer => ({ status, body: { 
 const closed = refusal(409, 'agenda.closed');
 const isOpen = ({ status }: Appointment) => status === 'ABERTO' || status === 'EM_ATENDIMENTO';
 
-/** The tills that one books for a fixed time. */
+/** Tills that can be booked for a fixed time. */
 export const expressCashier: Feature = (world) => {
   const appointments: Appointment[] = [];
   world.expressCashier = { hasFreeTill: true, question: 'Como foi o seu atendimento no caixa?', appointments };
@@ -68,7 +68,7 @@ export const expressCashier: Feature = (world) => {
     at > timeOf(new Date()) &&
     isFree(Number(storeNum), at);
 
-  /** Answers about an appointment of the customer who asks. */
+  /** Handles a request about one of the customer's own appointments. */
   const ofCustomer = (answer: (appointment: Appointment, call: Call) => Answer) =>
     signedIn((call) => {
       const id = Number(call.params.id ?? call.body?.schedule_id);
@@ -108,7 +108,7 @@ export const expressCashier: Feature = (world) => {
       appointments.push({ id, cpf: customer.cpf, storeNum, at, ticket, status: 'ABERTO', cashier: null });
       return ok({ schedule_id: id, ticket });
     }),
-    // The ticket stays the same.
+    // A changed appointment keeps its ticket number.
     'PUT /api/express-checkout/agenda': ofCustomer((appointment, { body }) => {
       if (appointment.status !== 'ABERTO') return closed;
       if (body.store_num !== appointment.storeNum) return refusal(422, 'agenda.otherStore');

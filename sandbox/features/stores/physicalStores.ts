@@ -5,15 +5,15 @@ import { distanceKm, type ShopStore, type Store, stores, storesFrom } from '../.
 import { page } from '../../html.ts';
 import { type Call, content, type Feature, ok, signedIn } from '../../routes.ts';
 
-/** Further away nobody calls a store near. */
+/** Maximum distance of a store that counts as near. */
 const NEAR_KM = 100;
 
-/** Vila Olímpia hands nothing over. */
+/** Vila Olímpia offers no pick-up. */
 const WITHOUT_PICK_UP = 111;
-/** Somebody has just taken the last slots of Consolação, which the lists still name. */
+/** Consolação's last slots have just been taken, although the lists still contain them. */
 const SOLD_OUT = 108;
 
-/** The store back-end knows an address as one line only. */
+/** Removes the fields that the store back-end doesn't have: its addresses are a single line. */
 function told(store: ShopStore): Store {
   const { street: _street, address_number: _number, zip: _zip, state: _state, ...others } = store;
   return others;
@@ -35,7 +35,7 @@ function pageOf<T>(list: readonly T[], number: number, size: number) {
   return { content: list.slice(end - size, end), number, size, totalElements: list.length, last: end >= list.length };
 }
 
-/** The physical stores, and those that one can pick up from. */
+/** The physical stores, and those that offer pick-up. */
 export const physicalStores: Feature = (world) => {
   const { brand } = world;
   const nameIn = (department: string | undefined, { name }: Store) =>
@@ -51,7 +51,7 @@ export const physicalStores: Feature = (world) => {
   return {
     'GET /web/mapa': map,
     'GET /web/maps/search/': map,
-    // With a store's number it tells that one, not a list.
+    // With a store's number the response is that store, not a list.
     'GET /api/store/:brand/stores': signedIn(({ query }) => {
       if (!query.has('stores_num')) return ok(stores.map(told));
       const store = stores.find(({ number }) => number === Number(query.get('stores_num')));

@@ -30,7 +30,7 @@ const month: readonly Line[] = [
   [671200, 'AZEITE EXTRA VIRGEM 500ML', 3, 'UN', 39.9],
 ];
 
-/** Months back, the day in that month, the store and what was bought. */
+/** Months ago, day of the month, store, products and type of document. */
 const purchases = [
   [0, 1, 101, breakfast, '59'],
   [0, 1, 105, breakfast.slice(1, 3), '65'],
@@ -42,7 +42,7 @@ const purchases = [
 
 const cents = (reais: number) => Math.round(100 * reais) / 100;
 
-/** What was bought in the stores by customers who named themselves at the till. */
+/** Receipts of customers who identified at the till. */
 export const receipts: Feature = ({ brand }) => {
   const { store: chain } = names[brand];
 
@@ -87,7 +87,7 @@ export const receipts: Feature = ({ brand }) => {
           uf: state,
         },
         model,
-        // Taken back at the till: no receipt prints it.
+        // Cancelled at the till, so receipts must not print it.
         products: [...products, { ...products[0]!, seq: products.length + 1, cancelled: true }],
         finishers: [{ paymentMethod: 'CREDITO', amount: total, ratio: 1 }],
         taxInfo: {

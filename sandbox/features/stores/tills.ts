@@ -4,12 +4,12 @@ import { type Feature, ok, signedIn } from '../../routes.ts';
 
 declare module '../../routes.ts' {
   interface World {
-    /** Who stands at which till, newest last. */
+    /** Customers who identified at a till, newest last. */
     atTill: { readonly cpf: string; readonly storeId: number; readonly posId: string }[];
   }
 }
 
-/** Customers identify at a till with the code that it shows. */
+/** Customers identify at a till by scanning its code. */
 export const tills: Feature = (world) => {
   world.atTill = [];
   const { programme } = names[world.brand];

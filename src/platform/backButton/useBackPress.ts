@@ -4,10 +4,7 @@ import { BackHandler } from 'react-native';
 
 import { BackButtonContext } from './BackButtonContext';
 
-/**
- * Handles the device's back button while the screen has the focus; without a function, the button keeps its usual effect.
- * Keep the function stable.
- */
+/** Handles the device's back button while the screen is focused, if `onPress` is given. It must be memoised. */
 export function useBackPress(onPress: (() => void) | undefined) {
   const hasButton = useContext(BackButtonContext);
   useFocusEffect(

@@ -17,7 +17,7 @@ import { isObject } from '@/utils/isObject';
 const TEXTS = 'scan-and-go:alcoholic-qrcode-validation';
 const wanted = ['storeId', 'brand', 'id'];
 
-/** Some codes have single quotes. Nothing for what isn't JSON. */
+/** Parses JSON, also with single quotes, which some printed codes have. undefined for any other text. */
 function parse(text: string): unknown {
   try {
     return JSON.parse(text.replaceAll("'", '"'));
@@ -26,7 +26,7 @@ function parse(text: string): unknown {
   }
 }
 
-/** An employee allows the alcoholic beverages of the cart, by a code. */
+/** Asks an employee to approve the cart's alcoholic beverages by showing a code. */
 function AlcoholicQrCodeValidation({ route, sendToAnalytics, sendToAnalyticsWithModal }: ScreenProps) {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(selectScanCart)?.storeId;

@@ -15,10 +15,10 @@ import { Money } from '@/utils/Money';
 
 import { CarrierBag } from './CarrierBag';
 
-/** In reais. */
+/** Price of one bag in reais. */
 const BAG_PRICE = 0.08;
 
-/** How many bags the customer takes along. */
+/** Asks how many bags the customer wants to buy. */
 function BagSelection({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const cart = useAppSelector(selectScanCart);

@@ -11,5 +11,5 @@ const kelmarBag = drawing(() => ({
 }));
 const ruvenaBag: Drawing = () => <ZOVIcon name="plastic-bag" size={GRID[1]} />;
 
-/** The brand's own disposable bag. */
+/** A disposable bag of the build's brand. */
 export const CarrierBag = brandSelect({ ru: ruvenaBag, ke: kelmarBag });

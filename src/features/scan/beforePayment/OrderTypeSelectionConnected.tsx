@@ -35,7 +35,7 @@ const options: readonly Option[] = [
   },
 ];
 
-/** Whether what comes from the coffee counter is eaten there. */
+/** Asks whether the customer eats the coffee counter's products there or takes them away. */
 function OrderTypeSelection({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(selectScanStoreId);
@@ -46,7 +46,7 @@ function OrderTypeSelection({ sendToAnalytics }: ScreenProps) {
 
   function proceed() {
     if (hasAlcoholicBeverage && isValidatingAlcohol) pushToAlcoholicQrCodeValidation();
-    // Nothing leaves the store.
+    // A cart that is eaten at the counter needs no bags.
     else if (!orderedCurrentCart.Geral && !order.isForTravel) dispatch(validateCheckout());
     else pushToBagSelection();
   }

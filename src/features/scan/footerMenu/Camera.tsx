@@ -2,7 +2,6 @@ import { pushToCamera } from '@/core/navigation/scanAndGoStack';
 import { MainButton } from '@/features/scan/frame/MainButton';
 import { sheet } from '@/theme/sheet';
 
-/** Opens the camera for the next product. */
 export const Camera = () => (
   <MainButton
     text="scan-and-go:menu:footer:scan"

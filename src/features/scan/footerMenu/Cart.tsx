@@ -12,7 +12,7 @@ interface Props {
   readonly currentMode?: ZOVScanGoModes | null;
 }
 
-/** What was scanned so far, with the way to scan more. */
+/** The scanned products, with a button to scan the next one. */
 export const Cart = ({ orderedCurrentCart, isEmpty, currentMode }: Props) => (
   <>
     <ZOVScrollView>

@@ -9,11 +9,10 @@ interface Props {
   readonly orderedCurrentCart: GroupedLines;
   readonly isEmpty: boolean;
   readonly isLoading: boolean;
-  /** Hears whether there is something from the coffee counter. */
+  /** Called with whether the cart holds products of the coffee counter. */
   readonly handleFinishNextScreen: (hasCoffee: boolean) => void;
 }
 
-/** The cart before it is paid. */
 export const CartFinish = ({ orderedCurrentCart, isEmpty, isLoading, handleFinishNextScreen }: Props) => (
   <>
     {isEmpty ? (

@@ -15,13 +15,13 @@ interface Props {
   readonly isEmpty: boolean;
   readonly isLoading: boolean;
   readonly handleFinishNextScreen: () => void;
-  /** As customers read it: "R$ 12,34". */
+  /** Formatted amount, such as "R$ 12,34". */
   readonly totalPriceCart: string;
   readonly hideFloatingModal: () => void;
   readonly currentMode: ZOVScanGoModes | null;
 }
 
-/** The cart as the content of a sheet over another screen. */
+/** The cart in a sheet over another screen. */
 export function CartFloatingModal({
   orderedCurrentCart,
   isEmpty,

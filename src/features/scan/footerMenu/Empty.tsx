@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { empty, emptyDialogClose, emptyDialogOpen } from '@/features/scan/scanCart/actions';
 import { sheet } from '@/theme/sheet';
 
-/** Empties the cart, after a question. */
+/** Link that empties the cart after a confirmation. */
 export function Empty() {
   const dispatch = useAppDispatch();
   const isVisible = useAppSelector(({ scanCart }) => scanCart.emptyDialog);

@@ -5,7 +5,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
 import { sheet } from '@/theme/sheet';
 
-/** There is nothing to pay yet. A store with coffee speaks of a basket. */
+/** Shown when there is nothing to pay. Stores with a coffee counter show a basket instead of a cart. */
 export function EmptyCartFinish({ currentMode = '' }: { readonly currentMode?: ZOVScanGoModes | '' | null }) {
   const isCart = currentMode === ZOVScanGoModes.SCAN_GO;
   return (

@@ -11,11 +11,11 @@ import { sheet } from '@/theme/sheet';
 interface Props {
   readonly products: GroupedLines;
   readonly currentMode?: ZOVScanGoModes | '' | null;
-  /** The modal around it is the card. */
+  /** Drops the card's frame, since the sheet around it already looks like one. */
   readonly fromScanCartFloatingModal?: boolean;
 }
 
-/** The cart's lines by group. A store without coffee needs no headings. */
+/** The cart's lines by group; stores without a coffee counter have one group and no headings. */
 export const Products = ({ products, currentMode = '', fromScanCartFloatingModal = false }: Props) =>
   Object.entries(products).map(([group, lines]) => (
     <View key={group}>

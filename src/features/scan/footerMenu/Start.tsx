@@ -5,7 +5,7 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import { sheet } from '@/theme/sheet';
 
-/** Invites to scan the first product. */
+/** Shown before the first product is scanned. */
 export const Start = () => (
   <View style={styles.page}>
     <ZOVImage source={images.SCAN} resizeMode="contain" style={styles.picture} />

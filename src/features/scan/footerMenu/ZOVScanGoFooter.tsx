@@ -54,7 +54,7 @@ const Content = ({ icon, size, text }: { readonly icon: IconName; readonly size:
   </>
 );
 
-/** Scanned cart, coffee menu and payment of the cart, with the tabs that switch between them. */
+/** Shows the scanned products, the coffee menu or the cart before payment, with the tabs to switch between them. */
 export const ZOVScanGoFooter = memo(function ZOVScanGoFooter(props: Props) {
   const { menu, changeScanTab, currentMode, cart } = props;
   const tab = (own: Tab) => ({ tab: own, focused: own === menu.currentScreen, onPress: changeScanTab });

@@ -5,13 +5,13 @@ interface Props {
   readonly quantity: number;
   readonly onPlus: () => void;
   readonly onMinus: () => void;
-  /** The figure is not yet what was pressed. */
+  /** The quantity doesn't include the latest presses yet. */
   readonly isWaiting?: boolean;
-  /** What is counted. */
+  /** Name of the product, for screen readers. */
   readonly name?: string | undefined;
 }
 
-/** A counter for one thumb. */
+/** A counter that is large enough to be used with one thumb. */
 export const LargeCounter = ({ isWaiting = false, ...counter }: Props) => (
   <ZOVCounter
     {...counter}

@@ -7,13 +7,13 @@ interface Props extends Omit<ZOVButtonProps, 'containerStyle' | 'textStyle' | 'l
   readonly style?: StyleProp<ViewStyle>;
 }
 
-/** Larger than elsewhere: the customer stands in an aisle, with one hand on the trolley. */
+/** Larger than other buttons, since customers press it with one hand while pushing a trolley. */
 export const MainButton = ({ style, ...button }: Props) => (
   <ZOVButton large {...button} textStyle={styles.text} containerStyle={[styles.button, style]} />
 );
 
 const styles = sheet({
-  // A long caption takes two lines.
+  // Lets a long text take two lines.
   button: { alignSelf: 'stretch', height: 'auto', minHeight: 55, margin: 0, paddingVertical: 8 },
   text: { fontSize: 18, lineHeight: 24 },
 });

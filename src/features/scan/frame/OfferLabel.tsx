@@ -4,7 +4,7 @@ import { ZOVOfferLabel } from '@/components/offers/ZOVOfferLabel';
 import { ZOVOfferLabelProductTypeEnum } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 
-/** A line's promotion, if it has one. */
+/** The promotion of a cart's line, if it has one. */
 export const OfferLabel = ({ product }: { readonly product: ScanAndGoProduct }) =>
   !!product.discountType && (
     <View style={styles.label}>
@@ -16,5 +16,5 @@ export const OfferLabel = ({ product }: { readonly product: ScanAndGoProduct }) 
     </View>
   );
 
-// The label keeps a distance from its neighbours, and here stands above the price.
+// Offsets the label's own margin to align it with the price below.
 const styles = StyleSheet.create({ label: { marginHorizontal: -4 } });

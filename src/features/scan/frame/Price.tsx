@@ -7,14 +7,14 @@ import { sheet } from '@/theme/sheet';
 import { Money } from '@/utils/Money';
 
 interface Props {
-  /** In reais, before and after a promotion. */
+  /** Prices in reais, before and after a promotion. */
   readonly from: number | null | undefined;
   readonly to: number | null | undefined;
   readonly size?: 16 | 20;
   readonly isRight?: boolean;
 }
 
-/** What something costs, read in one glance; above it the old price, if it was another one. */
+/** A price, with the old one above it if a promotion changed it. */
 export function Price({ from, to, size = 20, isRight = false }: Props) {
   const hasOld = !!from && !!to && from !== to;
   return (

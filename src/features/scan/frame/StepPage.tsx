@@ -8,14 +8,14 @@ import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly children: ReactNode;
-  /** The buttons, always in reach. */
+  /** Buttons, which stay visible while the content scrolls. */
   readonly foot: ReactNode;
-  /** What there is stands in the middle of the screen. */
+  /** Centres the content vertically. */
   readonly isCentred?: boolean;
   readonly style?: StyleProp<ViewStyle>;
 }
 
-/** One step on the way to pay and leave. */
+/** A step between the cart and the exit. */
 export const StepPage = ({ children, foot, isCentred = false, style }: Props) => (
   <View style={styles.screen}>
     <ZOVScrollView contentContainerStyle={[styles.page, isCentred && styles.centred, style]}>{children}</ZOVScrollView>

@@ -12,7 +12,6 @@ interface Props {
   readonly total: number;
 }
 
-/** How much is in the cart, and what it comes to. */
 export const ZOVCartHeader = ({ quantity, total }: Props) => (
   <ZOVScanHeader>
     <View style={styles.row}>

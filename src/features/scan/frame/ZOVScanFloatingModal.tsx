@@ -4,13 +4,12 @@ import { sheet } from '@/theme/sheet';
 
 interface Props extends Omit<ZOVFloatingModalProps, 'headerRight' | 'hideFloatingModal'> {
   readonly hideFloatingModal?: () => void;
-  /** Text key. */
   readonly rightModalHeaderText?: string;
 }
 
 const nothing = () => {};
 
-/** A sheet of the visit, with room for a word at the right of its title. */
+/** A sheet with room for a text at the right of its title. */
 export const ZOVScanFloatingModal = ({ rightModalHeaderText, hideFloatingModal = nothing, ...sheetProps }: Props) => (
   <ZOVFloatingModal
     {...sheetProps}

@@ -12,7 +12,7 @@ interface Props {
   readonly style?: { readonly image?: StyleProp<ImageStyle>; readonly card?: StyleProp<ViewStyle> };
 }
 
-/** A picture across the screen with a card over its lower part. */
+/** A picture across the screen, overlapped by a card. */
 export const ZOVScanHeader = ({ source = images.HEADER_CART_SCAN_GO, children, style = {} }: Props) => (
   <View>
     <ZOVImage source={source} resizeMode="cover" style={[styles.image, style.image]} />

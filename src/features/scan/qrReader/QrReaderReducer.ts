@@ -8,7 +8,7 @@ import {
 
 export interface QrReaderState {
   readonly isLoading: boolean;
-  /** The text of the code that is being handled. */
+  /** Text of the QR code that is being handled. */
   readonly qrData: string | null;
   readonly errorObj: ReaderAlert | null;
 }

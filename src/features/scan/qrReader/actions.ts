@@ -2,7 +2,7 @@ export const ACTION_QR_READER_START = 'QR_READER.START';
 export const ACTION_QR_READER_END = 'QR_READER.END';
 export const ACTION_CLEAR_ERROR = 'QR_READER.CLEAR_ERROR';
 
-/** Why a code is of no use: text keys, or what the back-end says. */
+/** Message for a QR code that can't be used; each field is a text key or a text of the back-end. */
 export interface ReaderAlert {
   readonly title: string;
   readonly text: string;

@@ -22,7 +22,7 @@ const unavailable = (text: string): ReaderAlert => ({
 const messageOf = (error: HttpError) =>
   (error.response?.data as { readonly message?: unknown } | null | undefined)?.message;
 
-/** What to tell the customer whose code leads nowhere. */
+/** Returns the message for a QR code that couldn't be opened. */
 export function alertFor(error: unknown) {
   if (error instanceof StoreUnavailable) return unavailable(error.text);
   if (!(error instanceof HttpError)) return invalid;

@@ -1,10 +1,10 @@
 import settings from '#settings';
 import { pushToWebView } from '@/core/navigation/openPage';
 
-/** Codes on posters often leave out the scheme, or are older than the site's certificate. */
+/** Codes on posters often lack the scheme, or were printed before the site had a certificate. */
 const secure = (address: string) => address.replace(/^(https?:\/\/)?/i, 'https://');
 
-/** Shows the page that a code leads to. */
+/** Opens the web page that a QR code contains. */
 export function openPageOfCode(text: string) {
   const address = secure(text);
   const isBrochure = address === settings.URL_BROCHURE_SHORT_LINK;

@@ -26,7 +26,7 @@ import { openPageOfCode } from './openPageOfCode';
 
 const { STORE_ID, EXTENSION_ID, POS_ID, SHOP_GO } = ZOVQRCodeOptions;
 
-/** The fields of a code of ours, which some printers quote like JavaScript. */
+/** Parses one of the app's own codes; some printers put single quotes into the JSON. */
 function fieldsOf(text: string) {
   const fields: unknown = JSON.parse(text.replaceAll("'", '"'));
   if (!isObject(fields) || !(STORE_ID in fields)) throw new Error('the code is none of ours');
@@ -35,14 +35,14 @@ function fieldsOf(text: string) {
 
 function* identifyAtTill(till: Till) {
   yield* put(sendQrCode(till));
-  // Until then the reader must not see the same code again.
+  // Keeps the reader busy until then, so that it doesn't read the same code again.
   yield* race([take(ACTION_SEND_QRCODE_SUCCESS), take(ACTION_SEND_QRCODE_FAILURE)]);
 }
 
 function* openShopAndGo(storeId: string | number) {
   yield* put(getStoreInfoShopAndGo({ storeId }));
   const { hasFailed } = yield* race({ hasFailed: take(GET_STORE_INFO_FAILED), isOpen: take(GET_STORE_INFO_SUCCESS) });
-  // The code is still in view: without an alert it would be read again at once.
+  // Throws to show an alert: without one the reader would read the same code again at once.
   if (hasFailed) throw new StoreUnavailable('shop-and-go:access:error');
 }
 

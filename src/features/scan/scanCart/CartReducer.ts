@@ -35,10 +35,10 @@ import { normalizeProductList } from './normalize';
 
 type Id = string | number;
 
-/** What the customer has scanned in the store. Amounts are in reais. */
+/** Cart of the products that the customer scans in the store. Amounts are in reais. */
 export interface ScanBasket {
   readonly id: Id;
-  /** What every request about the cart names. */
+  /** Identifies the cart in every request about it. */
   readonly basketGroupId: Id;
   readonly storeId: Id;
   readonly brand: string;
@@ -48,32 +48,32 @@ export interface ScanBasket {
   readonly totalPricePromotion: number;
   readonly totalDiscount: number;
   readonly lastmodifiedDate?: string | null;
-  /** The most lines that it may hold. */
+  /** Maximum number of lines. */
   readonly limitQuantity?: number | null;
 }
 
 export type GroupedLines = Partial<Record<Group, readonly ScanAndGoProduct[]>>;
 
 export interface ScanCartState {
-  /** A change is under way. */
+  /** The cart is being changed. */
   readonly isLoading: boolean;
-  /** A bar code couldn't be added. */
+  /** A scanned bar code couldn't be added. */
   readonly error: boolean;
   readonly actual: ScanBasket | null;
-  /** What the basket belongs to: its `id`, `brand` and `customerId` name the live channel's topic. */
+  /** The basket group without its baskets; `id`, `brand` and `customerId` make up the live channel's topic. */
   readonly basketGroupInfo?: Omit<SentBasketGroup, 'baskets'>;
   readonly emptyDialog: boolean;
   readonly timeoutDialog: boolean;
-  /** The tab of the older footer, with the key of its screen's title. */
+  /** Selected tab of the older footer, and the text key of its screen's title. */
   readonly bottomMenu: { readonly currentScreen: ZOVScanGoFooterEnum; readonly title: string };
   readonly order: { readonly isForTravel: boolean };
   readonly coffeeProductsId: readonly Id[];
   readonly orderedCurrentCart: GroupedLines;
-  /** Empty until the counter has the order. */
+  /** Empty until the coffee counter has received the order. */
   readonly coffeeOrder: CoffeeOrder | readonly [];
-  /** The counter may not know of what is paid. */
+  /** The cart is paid, but sending its order to the coffee counter failed. */
   readonly hasCoffeeOrderFailed: boolean;
-  /** Or it may: the answer was lost. */
+  /** The response was lost, so the coffee counter may have received the order. */
   readonly isCoffeeOrderUnknown: boolean;
   readonly hasAlcoholicBeverage: boolean;
   readonly hasShownAlcoholicBeverageAlert: boolean;
@@ -113,7 +113,7 @@ const initial: ScanCartState = {
   isValidatingAlcoholicQrCode: false,
 };
 
-/** What was scanned last comes first. */
+/** Groups the cart's lines, the last scanned ones first. */
 function groupLines(lines: readonly ScanAndGoProduct[], coffee: readonly Id[]): GroupedLines {
   const skus = new Set(coffee.map(String));
   const newestFirst = [...lines].reverse();
@@ -124,7 +124,7 @@ function groupLines(lines: readonly ScanAndGoProduct[], coffee: readonly Id[]): 
   return Object.fromEntries(groups.filter(([, group]) => group.length > 0));
 }
 
-/** The answer to a change may come after the news of a later one. */
+/** Whether the response to a change arrives after that of a later change. */
 const isOutdated = (held: SentBasketGroup | undefined, { id, version }: SentBasketGroup) =>
   held?.id === id && version != null && version < (held?.version ?? 0);
 
@@ -175,7 +175,7 @@ export function CartReducer(state = initial, action: ScanCartAction | ReturnType
     case ORDER_RESUMED:
       return { ...state, ...action.payload.scanCart };
     case SET_COFFEE_PRODUCTS_ID: {
-      // The menu comes after a cart that was filled on an earlier visit.
+      // The cart of an earlier visit may arrive before the coffee menu.
       const orderedCurrentCart = groupLines(state.actual?.productList ?? [], action.payload);
       return { ...state, coffeeProductsId: action.payload, orderedCurrentCart };
     }

@@ -16,13 +16,13 @@ interface CoffeeOrderRequest {
 
 const withoutVersion = {};
 
-/** What only the carts of customers who scan in the store can do. */
+/** Requests that only the carts of scan and go have. */
 export class ScanGoCartService extends BaseService {
   constructor() {
     super(API.ECOMMERCE, { headers: { accept: 'application/vnd.scango.v1+json' } });
   }
 
-  /** The customer's cart in the store, with what the payment needs to know of the store. */
+  /** Returns the customer's cart in the store, with the store's data that an order needs. */
   create(storeId: Id) {
     return this.post<SentBasketGroup>('v2/baskets/create', { storeId });
   }

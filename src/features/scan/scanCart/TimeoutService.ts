@@ -9,7 +9,7 @@ interface Cart {
   readonly productList?: readonly unknown[] | null;
 }
 
-/** How long a cart may lie between two changes. */
+/** Expires a cart that hasn't been changed for an hour. */
 export class TimeoutService {
   constructor() {
     refuseConstruction();
@@ -23,11 +23,11 @@ export class TimeoutService {
     return (await StorageService.getString(KEY)) ?? 0;
   }
 
-  /** Whether the cart may still be changed. Each good answer starts the hour anew. */
+  /** Whether the cart may still be changed; if so, the hour starts again. */
   static async isValid(mode: ZOVScanGoModes | null, cart?: Cart | null) {
     if (mode === ZOVScanGoModes.VIRTUAL_MENU) return true;
     const now = Date.now();
-    // A phone whose storage fails must not cost the customer a full trolley.
+    // A failing device storage must not cost the customer a full trolley.
     const last = Number(await TimeoutService.getTimeStamp().catch(() => 0)) || 0;
     const isExpired = last > 0 && cart?.productList?.length !== 0 && now > last + VALID_MS;
     TimeoutService.setTimeStamp(isExpired ? 0 : now).catch(() => {});

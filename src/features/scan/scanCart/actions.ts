@@ -46,10 +46,9 @@ export const VALIDATE_ALCOHOLIC_QRCODE_FAILED = typeOf('VALIDATE_ALCOHOLIC_QRCOD
 export const CONTINUE_TO_CHECKOUT = typeOf('CONTINUE_TO_CHECKOUT');
 
 type Id = string | number;
-/** `quantity` is how many units to add or to take away. */
+/** `quantity` is the number of units to add or to remove. */
 export type UnitChange = Pick<ScanAndGoProduct, 'id' | 'quantity'> & Partial<ScanAndGoProduct>;
 
-/** So many units of a line, to add or to take away. */
 export const unitsOf = (line: UnitChange, quantity: number): UnitChange => Object.assign({}, line, { quantity });
 
 /** A basket as the back-end sends it. */
@@ -65,12 +64,12 @@ export interface SentBasketGroup {
   readonly basketGroupId?: Id;
   readonly brand?: string | null;
   readonly customerId?: number | string | null;
-  /** Rises with each change. */
+  /** Increases with each change. */
   readonly version?: number | null;
   readonly baskets?: readonly SentBasket[] | null;
 }
 
-/** What the coffee counter answers to an order. */
+/** Response of the coffee counter to an order. */
 export interface CoffeeOrder {
   readonly data?: { readonly orderId?: Id | null } | null;
 }
@@ -78,7 +77,7 @@ export interface CoffeeOrder {
 const ignore = () => {};
 
 export const cleanError = () => ({ type: ACTION_CLEAN_ERROR }) as const;
-/** `setCardButtonLoader` hears when the product is in the cart, or won't be. */
+/** `setCardButtonLoader` is called with false once the product is in the cart or was refused. */
 export const addProductByCode = (ean: string, setCardButtonLoader: (isLoading: boolean) => void = ignore) =>
   ({ type: ADD_PRODUCT_BY_CODE, payload: { ean, setCardButtonLoader } }) as const;
 export const addProductByCodeSuccess = (payload?: unknown) => ({ type: ADD_PRODUCT_BY_CODE_SUCCESS, payload }) as const;
@@ -102,7 +101,7 @@ export const emptyFail = () => ({ type: EMPTY_FAIL }) as const;
 export const emptyDialogOpen = () => ({ type: EMPTY_DIALOG_OPEN }) as const;
 export const emptyDialogClose = () => ({ type: EMPTY_DIALOG_CLOSE }) as const;
 export const fetchCart = (basketGroupId: Id) => ({ type: FETCH_CART, payload: basketGroupId }) as const;
-/** The cart as the back-end has it now, which replaces the one before. */
+/** Replaces the cart by the back-end's current one. */
 export const getCartSuccess = (basketGroup: SentBasketGroup) =>
   ({ type: GET_CART_SUCCESS, payload: basketGroup }) as const;
 export const cleanCart = () => ({ type: CLEAN_CART }) as const;
@@ -117,7 +116,7 @@ export const sendCoffeeOrder = () => ({ type: SEND_COFFEE_ORDER }) as const;
 export const sendCoffeeOrderSuccess = (payload: CoffeeOrder) => ({ type: SEND_COFFEE_ORDER_SUCCESS, payload }) as const;
 export const sendCoffeeOrderFailed = (error?: unknown) => ({ type: SEND_COFFEE_ORDER_FAILED, payload: error }) as const;
 export const resetCoffeeOrder = () => ({ type: RESET_COFFEE_ORDER }) as const;
-/** The SKUs of what the store's coffee counter sells. */
+/** SKUs of the products that the store's coffee counter sells. */
 export const setCoffeeProductsId = (skus: readonly Id[]) => ({ type: SET_COFFEE_PRODUCTS_ID, payload: skus }) as const;
 export const checkAlcoholicBeverages = (cart: SentBasket | null | undefined) =>
   ({ type: CHECK_ALCOHOLIC_BEVERAGES, payload: { cart } }) as const;
@@ -131,7 +130,7 @@ export const validateAlcoholicQrCodeSuccess = () => ({ type: VALIDATE_ALCOHOLIC_
 export const validateAlcoholicQrCodeFailed = () => ({ type: VALIDATE_ALCOHOLIC_QRCODE_FAILED }) as const;
 export const continueToCheckout = () => ({ type: CONTINUE_TO_CHECKOUT }) as const;
 
-/** Those that change the slice. */
+/** The actions that the reducer handles. */
 export type ScanCartAction = ReturnType<
   | typeof cleanError
   | typeof addProductByCodeFailed

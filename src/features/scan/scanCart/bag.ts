@@ -1,2 +1,2 @@
-/** The product that a disposable bag is. */
+/** Id of the disposable bag, which the cart treats as a product. */
 export const BAG_ID = 324_495;

@@ -40,7 +40,7 @@ const quantities = () => Object.fromEntries(cart().actual!.productList.map(({ id
 const codeOf = (id: number) => sandbox.world.products.byId(id)!.ean;
 const told = () => app.alerts.map(({ text }) => text);
 
-/** All changes so far have been made. */
+/** Waits until all changes so far have been made. */
 const rest = () =>
   vi.waitFor(() => {
     const lastSet = app.actions.findLast(({ type }) => type === 'SCAN_CART.SET_LOADING') as { payload?: boolean };
@@ -102,7 +102,7 @@ test('a lost answer neither drops nor doubles a unit', async () => {
   await rest();
   expect([quantities(), told()]).toEqual([{ [COLA]: 2 }, []]);
 
-  // Here nothing was done.
+  // These requests fail without having done anything.
   sandbox.fail(PREVIEW, { status: 503, times: 1 });
   await add(GUARANA);
   sandbox.fail(CHANGE, { status: 503, times: 1 });
@@ -172,7 +172,7 @@ test('the preview goes some seconds after the last press, and its code can be re
   app.dispatch(scanProductBarcode(codeOf(COLA)));
   await vi.waitFor(() => expect(preview().addedProduct?.quantity).toBe(1));
   await vi.advanceTimersByTimeAsync(4000);
-  // Once more and once less comes to nothing, so that no change follows.
+  // One press more and one less add up to 0, so no request follows.
   app.dispatch(onChangeQuantity());
   await vi.advanceTimersByTimeAsync(4000);
   expect(preview().isPreviewVisible).toBe(true);

@@ -10,13 +10,13 @@ interface Line {
   readonly totalPricePromotion?: number | null | undefined;
 }
 
-/** The address of a picture that the back-end names by its path or in full. */
+/** Returns a picture's address; the back-end sends it in full or as a path. */
 export function pictureOf(thumbPath: string | null | undefined) {
   if (!thumbPath) return '';
   return thumbPath.includes('https://') ? thumbPath : API.IMAGE + thumbPath;
 }
 
-/** A line as the scan-and-go screens read it. */
+/** Adds the fields that the scan-and-go screens read from a cart's line. */
 export const normalize = <L extends Line>(line: L) => ({
   ...line,
   uri: pictureOf(line.thumbPath),

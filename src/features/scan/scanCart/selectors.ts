@@ -3,6 +3,6 @@ import type { RootState } from '@/core/state';
 export const selectScanCart = ({ scanCart }: RootState) => scanCart.actual;
 export const selectScanBasketGroup = ({ scanCart }: RootState) => scanCart.basketGroupInfo;
 
-/** Whether an employee must allow the alcoholic beverages of a cart in this store. */
+/** Whether an employee must approve alcoholic beverages in this store. */
 export const selectIsValidatingAlcohol = ({ scanStore }: RootState) =>
   !!scanStore.extensionInfo?.parameters?.hasAlcoholicBeverageValidation;

@@ -9,7 +9,7 @@ import {
 } from './actions';
 
 export interface MenuCoffeeState {
-  /** An empty list until the store's menu is there. */
+  /** An empty list until the menu is loaded. */
   readonly productsCoffee: CoffeeMenuByCategory | readonly [];
   readonly isLoading: boolean;
 }
@@ -27,7 +27,7 @@ export function MenuCoffeeReducer(
   action: MenuCoffeeAction | ReturnType<typeof getStoreInfo>,
 ): MenuCoffeeState {
   switch (action.type) {
-    // The menu of the store before is none of this one's.
+    // Removes the previous store's menu.
     case GET_STORE_INFO:
       return initial;
     case GET_MENU_COFFEE:

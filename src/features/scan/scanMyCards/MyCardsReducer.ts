@@ -18,14 +18,14 @@ import {
 
 export interface ScanMyCardsState {
   readonly cards: readonly SafeCard[];
-  /** The one to pay with, and its code; both only in memory. */
+  /** The card to pay with. Neither it nor its code is persisted. */
   readonly card?: SafeCard;
   readonly securityCode: string;
   readonly isSavingOrDeletingCard: boolean;
   readonly isLoadingCards: boolean;
-  /** The same under its second name. */
+  /** Same as `isLoadingCards`. */
   readonly isCardLoading: boolean;
-  /** The list is empty because nobody answered. */
+  /** `cards` is empty because they couldn't be loaded. */
   readonly hasFailed: boolean;
 }
 

@@ -4,7 +4,7 @@ import { RetryLink } from '@/components/lists/RetryLink';
 import { ZOVText } from '@/components/text/ZOVText';
 import { sheet } from '@/theme/sheet';
 
-/** Part of what one can pay with is missing. */
+/** Shown when some payment methods couldn't be loaded. */
 export const RetryNotice = ({ onRetry }: { readonly onRetry: () => void }) => (
   <View accessibilityRole="alert" style={styles.notice}>
     <ZOVText v4 center textKey="payment-methods:content:incomplete" style={styles.text} />

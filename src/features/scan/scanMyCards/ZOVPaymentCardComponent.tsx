@@ -13,13 +13,13 @@ import { sheet, styleText } from '@/theme/sheet';
 interface Props {
   readonly onPress: () => void;
   readonly card?: SafeCard;
-  /** Text key, for what is no saved card. */
+  /** Text key, for payment methods other than a saved card. */
   readonly text?: string;
   readonly icon?: IconName;
   readonly showDetailIcon?: boolean;
 }
 
-/** A saved card, or another way to pay. */
+/** A saved card or another payment method. */
 export function ZOVPaymentCardComponent({ onPress, card, text, icon, showDetailIcon = false }: Props) {
   const Logo = card && ZOVPaymentCardCodeEnum[card.cardCode]?.logo;
   const spoken = card

@@ -26,7 +26,7 @@ export const saveCardFailed = (value?: unknown) => ({ type: SAVE_CARD_FAILED, pa
 export const deleteCard = (tokenId: string) => ({ type: DELETE_CARD, payload: tokenId }) as const;
 export const deleteCardSuccess = () => ({ type: DELETE_CARD_SUCCESS }) as const;
 export const deleteCardFailed = (value?: unknown) => ({ type: DELETE_CARD_FAILED, payload: value }) as const;
-/** The card to pay with. */
+/** Selects the card to pay with. */
 export const saveSelectedCard = (card: SafeCard) => ({ type: SAVE_SELECTED_CARD, payload: card }) as const;
 export const saveSecurityCode = (code: string) => ({ type: SAVE_SECURITY_CODE, payload: code }) as const;
 export const resetSecurityCode = () => ({ type: RESET_SECURITY_CODE }) as const;

@@ -33,7 +33,7 @@ function* loadCards() {
   yield* put(getMyCardsOnSuccess(requireValue(content?.tokens, 'tokens').map(cardOf)));
 }
 
-// The screens have gone back before the answer comes: it is told over whatever is shown then.
+// The screen closes before the response arrives, so its result is shown as a toast.
 
 function* save({ payload }: ReturnType<typeof saveCard>) {
   try {

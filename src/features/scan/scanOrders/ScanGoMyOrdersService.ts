@@ -13,7 +13,7 @@ interface OrderAnswer {
   readonly content?: { readonly products?: readonly ({ readonly imagePath?: string } & object)[] | null };
 }
 
-/** What was scanned and paid in the stores. */
+/** Purchases that were scanned and paid in the stores. */
 export class ScanGoMyOrdersService extends BaseService {
   constructor() {
     super(API.ECOMMERCE, { headers: { accept: 'application/vnd.scango.v1+json' } });

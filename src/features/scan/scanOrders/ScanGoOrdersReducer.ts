@@ -18,7 +18,7 @@ export interface ScanOrdersState {
   readonly pagination: OrdersPage | Record<string, never>;
   readonly isLoadingOrders: boolean;
   readonly hasError: boolean;
-  /** What the list knows of a purchase, until its products are there. */
+  /** The fields from the list, until the products are loaded. */
   readonly orderDetail: ScanGoOrderListModel & Pick<Partial<ScanGoOrderDetailModel>, 'products'>;
   readonly isLoadingOrderDetail: boolean;
 }

@@ -12,7 +12,7 @@ export const FETCH_ORDER_DETAIL = typeOf('FETCH_ORDER_DETAIL');
 export const FETCH_ORDER_DETAIL_SUCCESS = typeOf('FETCH_ORDER_DETAIL_SUCCESS');
 export const FETCH_ORDER_DETAIL_FAILED = typeOf('FETCH_ORDER_DETAIL_FAILED');
 
-/** Where a page lies among all purchases; pages count from 0. */
+/** Position of a page among all purchases; `number` starts at 0. */
 export interface OrdersPage extends PageRecord {
   readonly totalPages: number;
 }
@@ -22,7 +22,7 @@ export const fetchScanGoOrdersSuccess = (orders: readonly ScanGoOrderListModel[]
   ({ type: FETCH_ORDERS_SUCCESS, payload: { orders, pagination } }) as const;
 export const fetchScanGoOrdersFailed = () => ({ type: FETCH_ORDERS_FAILED }) as const;
 export const resetOrdersState = () => ({ type: RESET_ORDERS_STATE }) as const;
-/** Opens a purchase of the list, with what is known of it at once. */
+/** Opens a purchase; the fields from the list are shown at once. */
 export const fetchScanGoOrderDetail = (order: ScanGoOrderListModel) =>
   ({ type: FETCH_ORDER_DETAIL, payload: { preFetchedOrder: order } }) as const;
 export const fetchScanGoOrderDetailSuccess = (order: ScanGoOrderDetailModel) =>

@@ -42,7 +42,7 @@ function* fetchDetail({ payload }: ReturnType<typeof fetchScanGoOrderDetail>) {
 }
 
 function detailFailed() {
-  // Whoever has gone back already stays where they are.
+  // Leaves the customer where they are if they have already gone back.
   if (getCurrentRoute()?.name === SCAN_AND_GO_STACK.SCREEN.LAST_PURCHASES_DETAILS) {
     goBack();
     ToastrService.show('scan-and-go:purchased-order-detail:error');

@@ -39,23 +39,26 @@ export interface ScanPaymentState extends Nullable<Omit<CardType, 'cardFields'>>
   readonly paymentOptions: PaymentOptions;
   readonly hasOptionsFailed: boolean;
   readonly cardFields: CardType['cardFields'];
-  /** The typed card is not accepted. */
+  /** The entered card is not accepted. */
   readonly showDialog: boolean;
   readonly isValidatingCheckout: boolean;
   readonly isProcessingPayment: boolean;
-  /** Empty until there is an order. */
+  /** Empty until the order is placed. */
   readonly finishedOrder: FinishedOrder;
   readonly isProcessingOffer: boolean;
   readonly paymentOptionId: Id | null;
   readonly paymentOptionCode: ScanWay | null;
-  /** What the last order was sent with: the customer may go back and choose anew while its answer is awaited. */
+  /**
+   * Payment method of the last order that was sent: the customer may go back and select another one before the response
+   * arrives.
+   */
   readonly sentOptionCode: ScanWay | null;
   readonly isRestartingOrder: boolean;
-  /** The newest purchases from before this cart's first payment. */
+  /** Ids of the newest purchases before this cart's first payment. */
   readonly purchasesBefore: readonly Id[] | null;
-  /** The cart may be paid already: paying again has to wait. */
+  /** The cart may already be paid, so it can't be paid again yet. */
   readonly isPaymentUnknown: boolean;
-  /** When the last payment was sent. */
+  /** Time of the last payment request. */
   readonly sentAt: number;
   readonly stage: OrderStage | null;
 }

@@ -10,7 +10,7 @@ interface Props {
   readonly textDescription?: string;
 }
 
-/** One of the things to do before leaving the store. */
+/** A numbered step to take before leaving the store. */
 export const ZOVValidatePaymentStep = ({ stepNumber = 0, textSubtitle = '', textDescription = '' }: Props) => (
   <View style={styles.step}>
     <View style={styles.circle}>

@@ -38,13 +38,13 @@ export const RESTART_ORDER = typeOf('RESTART_ORDER');
 export const RESTART_ORDER_FAILED = typeOf('RESTART_ORDER_FAILED');
 export const RESET_PAYMENT = typeOf('RESET_PAYMENT');
 
-/** A way to pay, as the back-end offers it. */
+/** A payment method as the back-end offers it. */
 export interface PaymentForm {
   readonly id: Id;
   readonly code: string;
-  /** The path of the card's logo. */
+  /** Path of the card's logo. */
   readonly thumbPath?: string | null;
-  /** What it asks about a card: texts, or records that name them. */
+  /** Fields that the order must contain: their names, or records with a `code`. */
   readonly attributeList?: readonly (string | { readonly code: string })[] | null;
 }
 export interface PaymentOptions {
@@ -54,32 +54,32 @@ export interface PaymentOptions {
   }[];
 }
 
-/** What the form needs to know of the card that is typed into it. */
+/** What the form needs to know about the type of the entered card. */
 export interface CardType {
   readonly cardType: string;
   readonly cardTypeId: Id;
   readonly cardTypeLogo: string | null;
   readonly cardFields: { readonly hasExpiryDate: boolean; readonly hasCvc: boolean };
-  /** The name under which the holder's name is sent. */
+  /** Name of the order's field for the holder's name. */
   readonly cardFormAttributeName: string | null;
 }
 
-/** An order that is placed. */
+/** A placed order. */
 export interface FinishedOrder {
   readonly id?: Id;
-  /** The number that customers know it by. */
+  /** Order number that customers see. */
   readonly baseId?: Id;
   readonly paymentExpirationAtMillis?: number | null;
-  /** When that time is over: the app may have been closed meanwhile. */
+  /** Time at which the Pix code expires; unlike a duration it stays valid if the app is closed meanwhile. */
   readonly paymentExpiresAt?: number;
   /** "DD/MM/YYYY" and "HH:mm". */
   readonly soldDate?: string;
   readonly soldTime?: string;
 }
 
-/** Where the customer stands with an order, so that they come back there when the app was closed. */
+/** Progress of an order, so that the app can continue there after a restart. */
 export const OrderStage = {
-  /** It is being placed. */
+  /** The order was sent; its response hasn't arrived. */
   SENT: 'sent',
   PIX: 'pix',
   EXIT_CHECK: 'exit-check',
@@ -87,7 +87,7 @@ export const OrderStage = {
 } as const;
 export type OrderStage = (typeof OrderStage)[keyof typeof OrderStage];
 
-/** What the screens of an order show, as it is kept on the device; nothing of a card. */
+/** Everything that the screens of an order show, as persisted on the device; without card data. */
 export interface StoredOrder {
   readonly scanCart: Pick<
     ScanCartState,
@@ -115,7 +115,7 @@ export const getPaymentOptionsSuccess = (payload: { readonly paymentOptions: Pay
   ({ type: GET_PAYMENT_OPTIONS_SUCCESS, payload }) as const;
 export const getPaymentOptionsFailed = (error: unknown) =>
   ({ type: GET_PAYMENT_OPTIONS_FAILED, payload: error }) as const;
-/** Tells the back-end what the cart will be paid with; a card by its digits. */
+/** Sends the payment method to the back-end, which may change the cart's price; `digits` identify a card. */
 export const processOffer = (digits?: string) => ({ type: PROCESS_OFFER, payload: digits }) as const;
 export const processOfferSuccess = (answer: unknown) => ({ type: PROCESS_OFFER_SUCCESS, payload: answer }) as const;
 export const processOfferFailed = (error: unknown) => ({ type: PROCESS_OFFER_FAILED, payload: error }) as const;
@@ -125,35 +125,35 @@ export const finishPaymentSuccess = (order: FinishedOrder) =>
   ({ type: FINISH_PAYMENT_SUCCESS, payload: order }) as const;
 export const finishPaymentFailed = (error: unknown = null) =>
   ({ type: FINISH_PAYMENT_FAILED, payload: error }) as const;
-/** The newest purchases from before the payment: another one is what was paid. */
+/** Stores the ids of the newest purchases before the payment: a new one must be this cart's. */
 export const notePurchases = (ids: readonly Id[]) => ({ type: NOTE_PURCHASES, payload: ids }) as const;
-/** Neither the payment's answer nor the purchases could be had. */
+/** The payment's response was lost, and the purchases couldn't be loaded. */
 export const paymentUnknown = () => ({ type: PAYMENT_UNKNOWN }) as const;
 export const checkPayment = () => ({ type: CHECK_PAYMENT }) as const;
 export const setOrderStage = (stage: OrderStage | null) =>
   ({ type: SET_ORDER_STAGE, payload: stage, at: Date.now() }) as const;
 export const orderResumed = (order: StoredOrder) => ({ type: ORDER_RESUMED, payload: order }) as const;
-/** By the first six digits. */
+/** Loads the card's type by its first six digits. */
 export const getCardType = (digits: string) => ({ type: FETCH_CARD_TYPE, payload: digits }) as const;
 export const getCardTypeSuccess = (type: CardType) => ({ type: FETCH_CARD_TYPE_SUCCESS, payload: type }) as const;
 export const getCardTypeFailed = () => ({ type: FETCH_CARD_TYPE_FAILED }) as const;
 export const toggleDialogOn = () => ({ type: TOGGLE_BLACKLIST_DIALOG_ON }) as const;
 export const toggleDialogOff = () => ({ type: TOGGLE_BLACKLIST_DIALOG_OFF }) as const;
-/** A saved card has no id here: its token pays. */
+/** A saved card has no id here, since the order contains its token. */
 export const selectPaymentOption = (paymentOptionId: Id | null, paymentOptionCode: ScanWay) =>
   ({ type: SELECT_PAYMENT_OPTION, payload: { paymentOptionId, paymentOptionCode } }) as const;
 export const selectPixPayment = (pixPaymentId: Id) =>
   ({ type: SELECT_PIX_PAYMENT, payload: { pixPaymentId } }) as const;
 export const validateQrCodePayment = (qrCodeContent: string) =>
   ({ type: VALIDATE_QR_CODE_PAYMENT, payload: { qrCodeContent } }) as const;
-/** The order is paid. */
+/** Dispatched when the order is paid. */
 export const concludeOrder = () => ({ type: CONCLUDE_ORDER }) as const;
-/** The order came to nothing: the same goods again, in a new cart. */
+/** Puts the products of an unpaid order into a new cart. */
 export const restartOrder = () => ({ type: RESTART_ORDER }) as const;
 export const restartOrderFailed = () => ({ type: RESTART_ORDER_FAILED }) as const;
 export const resetPayment = () => ({ type: RESET_PAYMENT }) as const;
 
-/** Those that change the slice. */
+/** The actions that the reducer handles. */
 export type ScanPaymentAction = ReturnType<
   | typeof validateCheckout
   | typeof validateCheckoutSuccess

@@ -15,7 +15,7 @@ import {
   updateBagsAndValidateCheckout,
   validateQrCodePayment,
 } from './actions';
-// At hand from the start, as on a phone.
+// Imported at the start, as in a phone's bundle.
 import './screens/ScanAndGoOrderDetailScreenConnected';
 import './screens/ScanAndGoOrderSummaryScreenConnected';
 import './screens/ScanAndGoPaymentMethodsConnected';
@@ -46,7 +46,7 @@ const purchases = () => {
   return scanPurchases.of(accounts.byCpf('52998224725')!);
 };
 
-/** Puts goods into the cart of a store, and goes on to pay. */
+/** Puts products into a store's cart, and opens the payment methods. */
 async function checkout(storeId: number, ids: readonly number[], bags = 0) {
   await app.signIn();
   await app.start();
@@ -62,7 +62,7 @@ async function checkout(storeId: number, ids: readonly number[], bags = 0) {
 }
 
 async function finish() {
-  // The button is busy as long as the offer is asked for.
+  // The button is busy until the payment method has been reported.
   await vi.waitFor(() => expect(payment().isProcessingOffer).toBe(false));
   await press('Finalizar pagamento');
 }
@@ -74,7 +74,7 @@ async function payWithVisa(code = '123') {
   await press('Finalizar pagamento');
 }
 
-/** In the form for a new card, which is not saved. */
+/** Fills in the form for a new card, and declines to save it. */
 async function payWithTypedVisa() {
   fireEvent.change(await screen.findByTestId('checkout:payment:cardNumber'), { target: { value: VISA } });
   await vi.waitFor(() => expect(payment()).toMatchObject({ cardType: 'CartaoVisa', paymentOptionId: 11 }));
@@ -146,7 +146,7 @@ test('while nobody knows of the payment the customer can only ask again', async 
   fireEvent.change(await screen.findByPlaceholderText('Digite o código cvv'), { target: { value: '123' } });
   await press('Continuar');
   await screen.findByRole('button', { name: 'Finalizar pagamento' });
-  // The first look notes what is there, the next ones fail.
+  // The first request stores the existing purchases; the later ones fail.
   const unnoted = vi.waitFor(() => expect(payment().purchasesBefore).not.toBeNull());
   await press('Finalizar pagamento');
   await unnoted;
@@ -156,7 +156,8 @@ test('while nobody knows of the payment the customer can only ask again', async 
   await press('Verificar pagamento');
   app.dispatch(checkPayment());
   await vi.waitFor(() => expect(payment()).toMatchObject({ isPaymentUnknown: true, isProcessingPayment: false }));
-  // By now the back-end must be done with it, and the cart is still there: a list that stays down locks nobody out.
+  // After a minute the back-end must have processed the payment, and the cart still exists: a list that stays down must
+  // not prevent the customer from paying.
   const { now } = Date;
   const clock = vi.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
   await press('Verificar pagamento');
@@ -167,7 +168,7 @@ test('while nobody knows of the payment the customer can only ask again', async 
   expect(payments()).toBe(2);
 }, 30_000);
 
-/** What an app leaves on the device that was closed while it paid. */
+/** Creates what the app leaves on the device when it is closed during a payment. */
 async function closeWhilePaying(sentAt: number) {
   const { accounts, baskets } = sandbox.world;
   const group = baskets.openIn(102, accounts.byCpf('52998224725')!);
@@ -202,7 +203,7 @@ test('an app that was closed while it paid tells how that ended', async () => {
   sandbox.heal();
   await press('Verificar pagamento');
   await vi.waitFor(() => expect(app.toasts).toEqual(['finishorder:errors:general']));
-  // The card is chosen anew: nothing of it was kept.
+  // The card must be selected again, since it isn't persisted.
   await press('Finalizar pagamento');
   await app.shown(SCREEN.PAYMENT_METHODS);
   await press('Novo Cartão de Crédito');
@@ -219,7 +220,7 @@ test('while a closed app may still be paying, nobody is told that it failed, nor
   app.dispatch(qrReaderStart(JSON.stringify({ storeId: 102, extensionId: null })));
   await screen.findByText(/Ainda não sabemos/);
   expect([app.toasts, sandbox.requests('/baskets/create')]).toEqual([[], []]);
-  // Now the back-end is done with it.
+  // The back-end has now processed the payment.
   const { orderId } = sandbox.world.scanPurchases.add(group.customer, 102, group.baskets[0]!.lines);
   sandbox.world.baskets.order(group, String(orderId));
   await press('Verificar pagamento');
@@ -293,7 +294,7 @@ test('a Pix payment that runs out gives the same goods back in a new cart', asyn
   await checkout(102, [5001, 7001], 1);
   const [before, group] = [lines(), cart().basketGroupId];
   sandbox.world.pix.expiresInMs = 1500;
-  // Without the answer only the back-end knows how long it waits.
+  // With the response lost, only the back-end knows when the payment expires.
   sandbox.fail(PROCESS, { drop: true, times: 1 });
   await payByPix();
   await app.shown(SCREEN.SCAN_ORDER_ERROR);

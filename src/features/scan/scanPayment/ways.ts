@@ -7,15 +7,18 @@ const { CREDIT_CARD, PIX } = ZOVPaymentMethodTypeEnum;
 
 type TypedAttributes = TypedCard['attributes'] | undefined;
 
-/** How customers pay in the stores. */
+/** Payment methods of the stores. */
 export type ScanWay = typeof CREDIT_CARD | typeof PIX;
 
 interface Way {
-  /** What to pay with isn't kept on the device: an app that was closed meanwhile has to ask again. */
+  /**
+   * Whether the data to pay with is gone, since it isn't persisted: the customer must then select a payment method
+   * again.
+   */
   readonly isForgotten: (state: RootState, typed: TypedAttributes) => boolean;
-  /** What the order says of the payment. Fields without a value are left out. */
+  /** Returns the payment's part of the order. Fields without a value are omitted. */
   readonly form: (state: RootState, typed: TypedAttributes) => object;
-  /** The placed order is paid afterwards, in the app of the customer's bank. */
+  /** The order is placed before the customer pays it in the bank's app. */
   readonly isPaidLater?: true;
 }
 

@@ -9,9 +9,9 @@ import {
 
 export interface ScanProductState {
   readonly isPreviewVisible: boolean;
-  /** Nothing as long as it is being added. */
+  /** null while the product is being added. */
   readonly addedProduct: ScanAndGoProduct | null;
-  /** The code that the preview belongs to: the camera still sees it, and must not add it again. */
+  /** Code of the product in the preview, which is ignored while the camera still sees it. */
   readonly barcode: string;
 }
 

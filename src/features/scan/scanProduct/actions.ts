@@ -5,13 +5,13 @@ export const ACTION_SCAN_BARCODE_FINISHED = 'SCAN_PRODUCT.ACTION_SCAN_BARCODE_FI
 export const ACTION_SET_SCAN_PRODUCT_PREVIEW = 'SCAN_PRODUCT.ACTION_SET_SCAN_PRODUCT_PREVIEW';
 export const ACTION_ON_CHANGE_QUANTITY = 'SCAN_PRODUCT.ACTION_ON_CHANGE_QUANTITY';
 
-/** The camera has read a product's code. */
+/** Adds the product of a scanned bar code. */
 export const scanProductBarcode = (barcode: string) => ({ type: ACTION_SCAN_BARCODE, payload: { barcode } }) as const;
-/** The preview closes, and its code can be read again. */
+/** Closes the preview, and lets its code be scanned again. */
 export const scanProductBarcodeFinished = () => ({ type: ACTION_SCAN_BARCODE_FINISHED }) as const;
 export const setScanProductPreview = (product: ScanAndGoProduct) =>
   ({ type: ACTION_SET_SCAN_PRODUCT_PREVIEW, payload: { product } }) as const;
-/** The customer presses the preview's counter. */
+/** Keeps the preview open after a press on its counter. */
 export const onChangeQuantity = () => ({ type: ACTION_ON_CHANGE_QUANTITY }) as const;
 
 export type ScanProductAction = ReturnType<

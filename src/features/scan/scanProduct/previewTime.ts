@@ -1,2 +1,2 @@
-/** How long the preview stays after its last change. */
+/** Time until the preview closes after its last change. */
 export const PREVIEW_MS = 4500;

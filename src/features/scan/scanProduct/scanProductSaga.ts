@@ -20,7 +20,10 @@ function* handleScannedBarcode({ payload: { barcode } }: ReturnType<typeof scanP
 
 const selectIsChanging = ({ scanCart }: Parameters<Parameters<typeof select>[0]>[0]) => scanCart.isLoading;
 
-/** Each new product and each press on the counter start the time anew; a new code stops it. */
+/**
+ * Closes the preview after a delay, which each added product and each press on the counter restarts. A new code cancels
+ * it.
+ */
 function* closePreviewAfterDelay({ type }: { readonly type: string }) {
   if (type === ACTION_SCAN_BARCODE) return;
   yield* delay(PREVIEW_MS);
@@ -28,7 +31,7 @@ function* closePreviewAfterDelay({ type }: { readonly type: string }) {
   yield* put(scanProductBarcodeFinished());
 }
 
-/** The preview shows what has become of the product in the cart. */
+/** Updates the preview with the product's line in the cart. */
 function* syncPreviewWithCart() {
   const { addedProduct } = yield* select(({ scanProduct }) => scanProduct);
   if (!addedProduct) return;

@@ -9,7 +9,7 @@ import {
 
 const initial = {
   product: {},
-  /** With the prices of the identified store. */
+  /** The product with the prices of the identified store. */
   storeProduct: {} as Partial<ScanAndGoProduct>,
   error: false,
   loading: false,

@@ -4,7 +4,7 @@ export const SCAN_SEARCH_PRODUCT_BY_ID = 'PRODUCT.SCAN_SEARCH_PRODUCT_BY_ID';
 export const SCAN_SEARCH_PRODUCT_BY_ID_SUCCESS = 'PRODUCT.SCAN_SEARCH_PRODUCT_BY_ID_SUCCESS';
 export const SCAN_SEARCH_PRODUCT_BY_ID_FAILED = 'PRODUCT.SCAN_SEARCH_PRODUCT_BY_ID_FAILED';
 
-/** Looks a product up with the prices of the identified store. The description is its title until it is there. */
+/** Loads a product with the prices of the identified store. The description is shown as title until then. */
 export const searchScangoProductById = (productId: string | number, productDescription?: string) =>
   ({ type: SCAN_SEARCH_PRODUCT_BY_ID, payload: { productId, productDescription } }) as const;
 export const searchScangoProductByIdSuccess = (product: ScanAndGoProduct) =>

@@ -14,14 +14,14 @@ import {
   searchScangoProductByIdSuccess,
 } from './actions';
 
-/** A page that is drawn while it still slides in makes it stutter. */
+/** Rendering the page during its opening animation would make that stutter. */
 const SLIDE_MS = 500;
 
 const products = new ProductService();
 
 function* searchProduct({ payload: { productId } }: ReturnType<typeof searchScangoProductById>) {
   const { storeInfo, currentMode } = yield* select(selectScanStore);
-  // During a visit the cart itself tells what a product costs.
+  // During a visit the prices come from the cart.
   if (currentMode) return;
   const answer = yield* call(() =>
     products.searchProduct(productId, storeInfo.storeId ?? undefined, ZOVEcomTypeEnum.SCANGO, undefined),

@@ -3,24 +3,24 @@ import { BaseService } from '@/core/http/BaseService';
 
 type Id = string | number;
 
-/** What a store's scan-and-go corner offers and asks for. */
+/** What a store's scan-and-go area offers and requires. */
 export interface ExtensionInfo {
   readonly modes?: { readonly scanGo?: boolean; readonly virtualMenu?: boolean };
   readonly parameters?: {
-    /** Who has paid reads a code at the exit. */
+    /** Customers must scan a code at the exit after the payment. */
     readonly hasPaymentValidation?: boolean;
     readonly hasAlcoholicBeverageValidation?: boolean;
   };
-  /** What the store's codes for alcoholic beverages and at the exit hold. */
+  /** Expected content of the QR codes for alcoholic beverages and at the exit. */
   readonly alcoholicBeverageHash?: string;
   readonly exitHash?: string;
 }
 
-/** What tells the back-end that the customer is in the store. */
+/** Shows the back-end that the customer is in the store. */
 interface Whereabouts {
   readonly extensionId: Id;
   readonly location?: { readonly latitude: number; readonly longitude: number } | undefined;
-  /** The name of the Wi-Fi. */
+  /** Name of the Wi-Fi network. */
   readonly ssid?: string | undefined;
 }
 
@@ -32,7 +32,7 @@ export class StoreExperienceService extends BaseService {
   getExtensionParameters(storeId: Id, { extensionId, location, ssid }: Whereabouts) {
     const wifi = ssid ? `wifiName=${encodeURIComponent(ssid)}` : '';
     const place = location ? `&lat=${location.latitude}&lng=${location.longitude}` : '';
-    // Both ids come from a code that anybody may have printed.
+    // Encoded, since both ids come from a QR code that anybody may have printed.
     const [store, extension] = [storeId, extensionId].map((id) => encodeURIComponent(id));
     return this.get<ExtensionInfo | null>(`sx/parameter/store/storeId/${store}/extension/${extension}?${wifi}${place}`);
   }

@@ -14,12 +14,12 @@ import {
 import type { ExtensionInfo } from './StoreExperienceService';
 
 export interface ScanStoreState {
-  /** The store of the current cart. */
+  /** Store of the current cart. */
   readonly storeInfo: ScanAndGoStore;
   readonly hasVirtualMenu: boolean;
-  /** Text key of why the coffee menu can't be used. */
+  /** Text key of the reason why the coffee menu isn't available. */
   readonly errorText: ZOVScanGoMenuMessages;
-  /** The code that the visit began with. */
+  /** Content of the QR code that started the visit. */
   readonly qrData: Partial<StoreCode>;
   readonly parameters: ExtensionInfo['parameters'] | readonly [];
   readonly currentMode: ZOVScanGoModes | null;

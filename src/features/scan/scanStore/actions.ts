@@ -10,10 +10,10 @@ export const GET_STORE_INFO_FAILED = 'SCAN_STORE.GET_STORE_INFO_FAILED';
 export const STORE_HAS_MENU_VIRTUAL = 'SCAN_STORE.STORE_HAS_MENU_VIRTUAL';
 export const STORE_HAS_PAYMENT_VALIDATION = 'SCAN_STORE.STORE_HAS_PAYMENT_VALIDATION';
 
-/** What the code at a store's entrance says. */
+/** Content of the QR code at a store's entrance. */
 export interface StoreCode {
   readonly storeId: string | number;
-  /** One of the store's scan-and-go corners. */
+  /** Id of a scan-and-go area in the store. */
   readonly extensionId: string | number;
 }
 
@@ -28,7 +28,7 @@ interface MenuState {
   readonly errorText: ZOVScanGoMenuMessages;
 }
 
-/** Opens the customer's cart in a store that is known. */
+/** Opens the customer's cart in the identified store. */
 export const getStoreInfo = ({ qrData, mode, extensionInfo }: IdentifiedStore) =>
   ({ type: GET_STORE_INFO, payload: { qrData, mode, extensionInfo } }) as const;
 export const getStoreInfoSuccess = (storeInfo: ScanAndGoStore) =>

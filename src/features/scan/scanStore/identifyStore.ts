@@ -10,7 +10,7 @@ import { type ExtensionInfo, StoreExperienceService } from './StoreExperienceSer
 
 const service = new StoreExperienceService();
 
-/** Why nobody can scan in this store now, as text keys of an alert. */
+/** Thrown when the store's scan and go isn't available; `text` is the message's text key. */
 export class StoreUnavailable extends Error {
   readonly text: string;
 
@@ -35,9 +35,9 @@ function modeOf({ scanGo, virtualMenu }: NonNullable<ExtensionInfo['modes']>) {
   return virtualMenu ? ZOVScanGoModes.VIRTUAL_MENU : undefined;
 }
 
-/** Begins a visit: asks what the store offers to who is there, and opens a cart. Throws when there is no visit. */
+/** Loads what the store offers, and opens a cart. Throws when the visit can't start. */
 export function* identifyStore(code: StoreCode) {
-  // Meanwhile the phone finds its position.
+  // Runs while the phone determines its position.
   const wifi = wifiName();
   const location = yield* findPosition();
   const ssid = yield* call(() => wifi);

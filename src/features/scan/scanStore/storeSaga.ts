@@ -17,13 +17,16 @@ import { goToScanAndGo } from './entry/actions';
 
 const service = new ScanGoCartService();
 
-/** The goods of an order that came to nothing, and that the customer has left since: they are still in the trolley. */
+/** Returns the products of an order that wasn't paid: they are still in the customer's trolley. */
 function selectUnpaidLines({ scanCart, scanPayment }: RootState, storeId: string | number) {
   const isUnpaid = !!scanPayment.finishedOrder.id && !scanPayment.stage;
   return isUnpaid && String(scanCart.actual?.storeId) === String(storeId) ? scanCart.actual!.productList : [];
 }
 
-/** The same cart again: a payment of the last visit may get through late, and must not be taken for an older one. */
+/**
+ * Returns the purchases known before the last payment if the cart is still the same: that payment may arrive late, and
+ * must not be mistaken for an older one.
+ */
 const selectPurchasesBefore = ({ scanCart, scanPayment }: RootState, cartId: string | number) =>
   String(scanCart.actual?.basketGroupId) === String(cartId) ? scanPayment.purchasesBefore : null;
 
@@ -36,7 +39,7 @@ function* openCart({ payload }: ReturnType<typeof getStoreInfo>) {
   if (!id) throw new Error('the answer holds no cart');
   const unpaidLines = yield* select((state) => selectUnpaidLines(state, storeId));
   const purchasesBefore = yield* select((state) => selectPurchasesBefore(state, id));
-  // The last visit's order has nothing to do with this cart.
+  // Removes the last visit's order.
   yield* put(resetPayment());
   if (purchasesBefore) yield* put(notePurchases(purchasesBefore));
   yield* put(getCartSuccess({ ...group, id, brand: BRAND, customerId }));

@@ -21,16 +21,16 @@ import {
 
 export interface TicketState {
   readonly ticket: Ticket | '';
-  /** What it was opened for in this visit. */
+  /** Store and address of the current ticket. */
   readonly request: TicketRequest | null;
-  /** The tickets from before it; nothing until they are known. */
+  /** Ids of the tickets that existed before the current one; null until they are loaded. */
   readonly knownIds: readonly string[] | null;
   readonly isLoaded: boolean;
   readonly hasCreationFailed: boolean;
   readonly isChecking: boolean;
-  /** The customer is told that no employee has confirmed it yet. */
+  /** Shows the alert that no employee has confirmed the ticket yet. */
   readonly orderNotConfirmed: boolean;
-  /** The orders of the day. */
+  /** Today's tickets. */
   readonly tickets: readonly Ticket[];
   readonly isLoading: boolean;
   readonly hasListFailed: boolean;
@@ -61,10 +61,10 @@ export function TicketReducer(
   action: TicketAction | ShopStoreAction | ReturnType<typeof saveAddressSuccess>,
 ): TicketState {
   switch (action.type) {
-    // Another visit, another cart.
+    // A new visit has a new cart, and needs a new ticket.
     case GET_STORE_INFO_SUCCESS:
       return { ...state, ...none };
-    // The ticket names the address as it was: the goods would go there.
+    // Removes the ticket, since it contains the address as it was before.
     case SAVE_ADDRESS_SUCCESS:
       return String(action.payload.id) === String(state.request?.addressId) ? { ...state, ...none } : state;
     case CREATE_TICKET: {

@@ -8,7 +8,7 @@ export class TicketService extends BaseService {
     super(API.ECOMMERCE);
   }
 
-  /** Those of today. */
+  /** Returns today's tickets. */
   getAllTickets() {
     return this.get<readonly Ticket[] | undefined>('shopgo/ticket/list');
   }

@@ -1,7 +1,7 @@
 import type { ScreenFrame } from '@/components/screen/withBaseScreen';
 import type { TextKey } from '@/core/getText';
 
-/** The app's footer stays in reach in all of shop and go. */
+/** Returns the frame of a shop-and-go screen, which keeps the app's tab bar. */
 export const shopAndGoFrame = (title: TextKey): ScreenFrame => ({
   topBar: { visible: true, title: { text: title } },
   layout: { hasTabBar: true },

@@ -5,6 +5,6 @@ export const selectTickets = (state: RootState) => state.tickets;
 
 const confirmed: readonly (string | undefined)[] = Object.values(ZOVShopGoTicketEnum);
 
-/** An employee has taken the cart. */
+/** Whether an employee has taken the cart. */
 export const selectIsTicketConfirmed = ({ tickets: { ticket } }: RootState) =>
   !!ticket && confirmed.includes(ticket.ticketStatus);

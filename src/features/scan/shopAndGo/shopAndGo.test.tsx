@@ -42,7 +42,7 @@ async function toTicket() {
 
 test('a visit has one ticket for an address, since an employee may have read its code', async () => {
   sandbox.fail(CREATE, { status: 503, times: 1 });
-  // Opened, but the answer got lost.
+  // The ticket is created, but its response is lost.
   sandbox.fail(CREATE, { drop: true, times: 1 });
   await toTicket();
   await press('Tente novamente');
@@ -88,7 +88,7 @@ test('the store has the cart once an employee has confirmed it', async () => {
   vi.stubGlobal('navigator', Object.create(navigator, { wakeLock: { value: wakeLock } }));
   await toTicket();
   await text('Avenida Paulista, 1578 Apto 82 - Bela Vista');
-  // The screen stays lit for as long as the code is shown.
+  // The screen stays on as long as the code is shown.
   expect([wakeLock.request.mock.calls.length, release.mock.calls.length]).toEqual([1, 0]);
   await press('Entreguei o carrinho');
   await text('Pedido não confirmado');
@@ -105,7 +105,7 @@ test('the store has the cart once an employee has confirmed it', async () => {
   await press('VOLTAR PARA INÍCIO');
   await app.shown('Início');
 
-  // Who has seen a ticket knows how it works.
+  // The tutorial isn't shown again after the first ticket.
   readCode();
   await app.shown('Seleção do Endereço');
   jumpToFidelity();
@@ -129,7 +129,7 @@ test('an address that was added is chosen where the store delivers, and is none 
   };
   await save('Casa', '01310-100', 'Avenida Paulista');
   await choose(/^Avenida Paulista/);
-  // Nobody delivers there: what was chosen stays.
+  // The store doesn't deliver there, so the selection stays.
   await save('Sítio', '70040-010', 'Estrada Velha');
   await text('Entrega indisponível');
   expect(app.state().userAddresses.selected?.street).toBe('Avenida Paulista');
@@ -163,7 +163,7 @@ test('what can not be loaded is told, and can be tried again', async () => {
   readCode();
   await vi.waitFor(() => expect(app.state().qrReader.errorObj).toMatchObject({ text: 'shop-and-go:access:error' }));
   expect(app.screen()).toBe('Início');
-  // One address whose postal code nobody answers for.
+  // The delivery options of one address can't be loaded.
   sandbox.fail('GET /api/ecommerce/:brand/delivery/:department/:cep', { status: 500, times: 1 });
   readCode();
   await press('Continuar');

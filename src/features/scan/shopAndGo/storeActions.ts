@@ -10,7 +10,7 @@ export interface StoreInfo {
   readonly name?: string;
 }
 
-/** The customer wants this store to bring the goods home. */
+/** Starts shop and go in this store. */
 export const getStoreInfoShopAndGo = ({ storeId }: { readonly storeId: StoreId }) =>
   ({ type: GET_STORE_INFO, payload: { storeId } }) as const;
 export const getStoreInfoShopAndGoSuccess = (storeInfo: StoreInfo) =>

@@ -15,14 +15,14 @@ export const FETCH_TICKETS = typeOf('FETCH_TICKETS');
 export const FETCH_TICKETS_SUCCESS = typeOf('FETCH_TICKETS_SUCCESS');
 export const FETCH_TICKETS_FAILED = typeOf('FETCH_TICKETS_FAILED');
 
-/** A cart that the customer leaves in the store, to be brought home. */
+/** A cart that the customer leaves in the store for delivery. */
 export interface Ticket extends Readonly<PurchaseHistoryDetailsParams['ticket']> {
   readonly ticketStatus?: string;
   /** "YYYY-MM-DDTHH:mm:ss.SSS". */
   readonly estimatedDelivery?: string;
 }
 
-/** What a ticket is opened for. */
+/** Store and delivery address of a new ticket. */
 export interface TicketRequest {
   readonly storeId: string | number | undefined;
   readonly addressId: string | number | undefined;
@@ -32,9 +32,9 @@ export const createTicket = (request: TicketRequest) => ({ type: CREATE_TICKET, 
 export const createTicketSuccess = (answer: { readonly ticket: Ticket }) =>
   ({ type: CREATE_TICKET_SUCCESS, payload: answer }) as const;
 export const createTicketFailed = (error: unknown) => ({ type: CREATE_TICKET_FAILED, payload: error }) as const;
-/** Those from before the creation: another one is what it made. */
+/** Stores the ids of the existing tickets, to recognise the new one. */
 export const noteTickets = (ids: readonly string[]) => ({ type: NOTE_TICKETS, payload: ids }) as const;
-/** Asks whether an employee has confirmed it. */
+/** Checks whether an employee has confirmed the ticket. */
 export const getTicket = (id: string) => ({ type: GET_TICKET, payload: id }) as const;
 export const getTicketSuccess = (answer: { readonly ticket: Ticket }) =>
   ({ type: GET_TICKET_SUCCESS, payload: answer }) as const;

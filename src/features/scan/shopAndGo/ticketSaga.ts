@@ -26,7 +26,10 @@ import { TicketService } from './TicketService';
 
 const service = new TicketService();
 
-/** When the answer to the first try got lost, its ticket is there: no employee would confirm a second one. */
+/**
+ * Returns the ticket whose response was lost, since an employee would not confirm a second one for the same cart.
+ * Before the first attempt, stores the existing tickets.
+ */
 function* findLostTicket() {
   const { knownIds } = yield* select(selectTickets);
   const tickets = (yield* call(() => service.getAllTickets())) ?? [];
@@ -41,13 +44,12 @@ function* openTicket({ payload }: ReturnType<typeof createTicket>) {
   yield* put(createTicketSuccess({ ticket }));
 }
 
-/** Whether an employee has taken the cart. */
 function* checkTicket({ payload: id }: ReturnType<typeof getTicket>) {
   const isStillShown = watchScreen();
   const ticket = yield* call(() => service.getTicket(id));
   requireValue(ticket.id, 'id');
   yield* put(getTicketSuccess({ ticket }));
-  // A confirmed one leads on by itself.
+  // A confirmed ticket opens the next screen by itself.
   if (isStillShown() && !(yield* select(selectIsTicketConfirmed))) yield* put(showErrorDialog());
 }
 

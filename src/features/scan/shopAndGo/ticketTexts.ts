@@ -4,10 +4,10 @@ import type { Ticket } from './ticketActions';
 
 const WRITTEN = 'YYYY-MM-DDTHH:mm:ss.SSS';
 
-/** What employees and customers call the order by. */
+/** Returns the order number that employees and customers see. */
 export const orderNumber = ({ id }: Pick<Ticket, 'id'>) => id.slice(0, 6).toUpperCase();
 
-/** "Rua dos Pinheiros, 870 Conjunto 41 - Pinheiros". */
+/** Formats "Rua dos Pinheiros, 870 Conjunto 41 - Pinheiros". */
 export const addressLine = ({ street, locationNumber, complement, neighborhood }: Ticket['address']) =>
   `${street}, ${locationNumber} ${complement ? `${complement} ` : ''}- ${neighborhood}`;
 

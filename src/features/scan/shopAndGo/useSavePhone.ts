@@ -9,7 +9,7 @@ import { selectUser } from '@/features/account/customer/selectors';
 import { getNewCellphoneValidateToken, saveUserAttempt } from '@/features/account/signUp/actions';
 import { cellphoneMask } from '@/utils/masks';
 
-/** Confirms a new phone with the code that it gets, and saves it with all that the account holds besides. */
+/** Returns a function that confirms a new phone number by SMS, and saves it with the rest of the account's data. */
 export function useSavePhone() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();

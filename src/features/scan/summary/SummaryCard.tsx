@@ -6,14 +6,13 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { sheet } from '@/theme/sheet';
 
 interface Props {
-  /** Text key. */
   readonly title: string;
   readonly children: ReactNode;
 }
 
 export const Rule = () => <View style={styles.rule} />;
 
-/** A card with a title over a line. */
+/** A card with a title above a line. */
 export const SummaryCard = ({ title, children }: Props) => (
   <ZOVCard base style={styles.card}>
     <ZOVText v4 semiBold accessibilityRole="header" textKey={title} style={styles.title} />

@@ -23,7 +23,7 @@ interface Props {
 
 interface RowProps {
   readonly label: TextKey;
-  /** A bar stands in for what is still missing. */
+  /** undefined shows a skeleton. */
   readonly value: string | undefined;
   readonly isTotal?: boolean;
 }
@@ -77,7 +77,7 @@ function OrderResume(props: Props) {
   );
 }
 
-/** Shows what the list of purchases already knew. */
+/** Shows the values that are already known from the list of purchases. */
 function ZOVOrderResumeContentLoader(props: Props) {
   const { totalPrice, totalPricePromotion, discount } = props;
   return draw(
@@ -91,7 +91,7 @@ function ZOVOrderResumeContentLoader(props: Props) {
   );
 }
 
-/** What a purchase came to. */
+/** Date, store and total of a purchase. */
 export const ZOVOrderResume = withContentLoader(OrderResume, ZOVOrderResumeContentLoader);
 
 const styles = sheet({

@@ -12,12 +12,11 @@ import { Price } from '../frame/Price';
 import { Rule, SummaryCard } from './SummaryCard';
 
 interface Props {
-  /** Text key. */
   readonly title: string;
   readonly products: readonly ScanAndGoProduct[];
 }
 
-/** What was bought. */
+/** The products of a purchase. */
 export const ZOVProductsListCardComponent = ({ title, products }: Props) => (
   <SummaryCard title={title}>
     {products.map(({ id, sku, uri, description, quantity, from, to }, at) => (

@@ -11,7 +11,7 @@ import type { ExpressStoreNumber, FeatureStatus } from './actions';
 
 type Id = string | number | undefined;
 
-/** An appointment as the express-checkout back-end tells it. */
+/** An appointment as the back-end of the express tills sends it. */
 export interface RawSchedule {
   readonly schedule_id?: number;
   readonly store_num?: number;
@@ -31,7 +31,7 @@ interface CheckInAnswer extends Omit<RawSchedule, 'schedule_id'> {
 const vendor = { vendor: BRAND };
 const fromApp = { headers: originHeader };
 
-/** The express tills of all stores, and the customer's appointments there. */
+/** The express tills of all stores, and the customer's appointments. */
 export class AgendaService extends BaseService {
   constructor() {
     super(API.EXPRESS_CHECKOUT);
@@ -41,7 +41,7 @@ export class AgendaService extends BaseService {
     return this.get<readonly ExpressStoreNumber[]>('stores', vendor);
   }
 
-  /** The free hours of a day, "YYYY-MM-DD". */
+  /** Returns the free hours of a day, which is given as "YYYY-MM-DD". */
   getStoreAvaiableHours(storeNumber: number, date: string) {
     return this.get<readonly string[]>(`stores/${storeNumber}/hours`, { date, ...vendor });
   }

@@ -40,26 +40,26 @@ import {
 } from './actions';
 
 export interface ExpressCashierState extends Appointment {
-  /** Those near the customer, nearest first; null until they are loaded and when that failed. */
+  /** Stores near the customer, nearest first; null until they are loaded, and after a failure. */
   readonly stores: readonly ExpressStore[] | null;
   readonly allStores: null;
-  /** The service is over. */
+  /** The customer has been served. */
   readonly isAttended: boolean;
-  /** Text key of why the last booking failed. */
+  /** Text key of the reason why the last booking failed. */
   readonly error: string | null;
   readonly disabledMessage: string | null;
   readonly isLoadingAvaiableHours: boolean;
   readonly hasLoadingHoursFailed: boolean;
-  /** An hour is being booked. */
+  /** An appointment is being booked. */
   readonly isLoadingSetHour: boolean;
   readonly isLoadingStores: boolean;
   readonly active: boolean;
   /** The appointment is being moved forward, cancelled, finished or rated. */
   readonly isLoadingWasAttended: boolean;
-  /** The customer can't ask to be served earlier: they have asked, or their last booking failed. */
+  /** Hides the button for an earlier appointment: the customer has already used it, or the last booking failed. */
   readonly isAntecipated: boolean;
   readonly isLoadingScheduleStatus: boolean;
-  /** Nobody knows whether there is an appointment: none must be made. */
+  /** The appointment couldn't be loaded, so no new one may be booked. */
   readonly isScheduleUnknown: boolean;
 }
 
@@ -90,17 +90,17 @@ const initial: ExpressCashierState = {
   isScheduleUnknown: false,
 };
 
-/** What is known of the appointment is up to date. */
+/** The appointment in the slice is up to date. */
 const known = { isLoadingScheduleStatus: false, isScheduleUnknown: false };
 
 export function ExpressCashierReducer(state = initial, action: ExpressCashierAction): ExpressCashierState {
   switch (action.type) {
-    // What is known of the appointment stays until the answer comes.
+    // Keeps the appointment until the response arrives.
     case ACTION_FETCH_SCHEDULE_STATUS:
       return { ...state, isLoadingScheduleStatus: true, error: null };
     case ACTION_FETCH_SCHEDULE_STATUS_SUCCESS:
       return { ...state, ...action.payload, ...known };
-    // This also ends a booking whose answer got lost.
+    // Also ends a booking whose response was lost.
     case ACTION_FETCH_SCHEDULE_STATUS_FAILED:
       return { ...state, isLoadingScheduleStatus: false, isLoadingSetHour: false, isScheduleUnknown: true };
 

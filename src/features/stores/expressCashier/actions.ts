@@ -45,20 +45,20 @@ export const ACTION_FETCH_EXPRESS_CACHIER_MESSAGE_RATE_SUCCESS = typeOf('FETCH_E
 export const ACTION_FETCH_EXPRESS_CACHIER_STATUS = typeOf('FETCH_EXPRESS_CACHIER_STATUS');
 export const ACTION_FETCH_EXPRESS_CACHIER_STATUS_SUCCESS = typeOf('FETCH_EXPRESS_CACHIER_STATUS_SUCCESS');
 
-/** A store of the feature. */
+/** A store with express tills. */
 export interface ExpressStore extends Omit<Store, 'bind' | 'bindToMapper'> {
-  /** The free hours of today, "HH:mm". */
+  /** Today's free hours, "HH:mm". */
   readonly avaiableHours?: readonly string[];
-  /** The slot that was chosen last, "YYYY-MM-DDTHH:mm". */
+  /** Last selected time, "YYYY-MM-DDTHH:mm". */
   readonly selectedDate?: string;
 }
 
-/** The customer's appointment, and what belongs to it. */
+/** The customer's appointment with its till, store and survey. */
 export interface Appointment {
   readonly schedule: Schedule;
-  /** The number of the till that the customer is called to. */
+  /** Number of the till to which the customer is called. */
   readonly cashier: number | null;
-  /** Asked after the service. */
+  /** Survey question, asked after the service. */
   readonly expressCashierMessageRate: string | null;
   readonly selectedStore: ExpressStore | null;
 }
@@ -66,7 +66,6 @@ export interface Appointment {
 export const expressCashierFetchScheduleStatus = () => ({ type: ACTION_FETCH_SCHEDULE_STATUS }) as const;
 export const expressCashierFetchScheduleStatusSuccess = (status: Appointment) =>
   ({ type: ACTION_FETCH_SCHEDULE_STATUS_SUCCESS, payload: status }) as const;
-/** Nobody knows whether there is an appointment. */
 export const expressCashierFetchScheduleStatusFailed = () => ({ type: ACTION_FETCH_SCHEDULE_STATUS_FAILED }) as const;
 
 /** Loads the stores near the customer that have express tills. */
@@ -93,7 +92,7 @@ export const setSelectedStore = (store: ExpressStore) => ({ type: ACTION_SET_SEL
 export const checkedStoreSuccess = (store?: ExpressStore) =>
   ({ type: ACTION_CHECKED_STORE_SUCCESS, payload: store }) as const;
 
-/** Books this hour of today, "HH:mm", or moves the appointment there. */
+/** Books an hour of today, "HH:mm", or moves the appointment to it. */
 export const setHour = (hour: string) => ({ type: ACTION_SET_HOUR, payload: hour }) as const;
 export const setHourSuccess = (date: string) =>
   ({ type: ACTION_SET_HOUR_SUCCESS, payload: { selectedDate: date } }) as const;
@@ -104,30 +103,30 @@ export const resetErrors = () => ({ type: ACTION_RESET_ERRORS }) as const;
 
 export const cancelSchedule = () => ({ type: ACTION_CANCEL_SCHEDULE }) as const;
 export const cancelScheduleSuccess = () => ({ type: ACTION_CANCEL_SCHEDULE_SUCCESS }) as const;
-/** There is no appointment. */
+/** Removes an appointment that no longer exists. */
 export const cleanSchedule = () => ({ type: ACTION_CLEAN_SCHEDULE }) as const;
 
-/** Asks to be served earlier. */
+/** Requests an earlier time. */
 export const checkIn = () => ({ type: ACTION_CHECK_IN }) as const;
 export const checkInSuccess = (moved: Schedule) => ({ type: ACTION_CHECK_IN_SUCCESS, payload: moved }) as const;
 export const checkInFailed = () => ({ type: ACTION_CHECK_IN_FAILED }) as const;
 
-/** The time of the appointment has come: asks for a till. */
+/** Dispatched when the time of the appointment has come; requests a till. */
 export const yourTurnArrived = () => ({ type: ACTION_YOUR_TURN_ARRIVED }) as const;
 export const yourTurnArrivedSuccess = (cashier: number | null) =>
   ({ type: ACTION_YOUR_TURN_ARRIVED_SUCCESS, payload: cashier }) as const;
 
-/** The customer says that they were served. */
+/** Finishes the appointment after the customer has confirmed that they were served. */
 export const expressCashierWasAttended = () => ({ type: ACTION_WAS_ATTENDED }) as const;
 export const expressCashierWasAttendedSuccess = () => ({ type: ACTION_WAS_ATTENDED_SUCCESS }) as const;
-/** The appointment is closed: leads to the survey, if there is one. */
+/** Opens the survey after the end of an appointment, if there is one. */
 export const expressCashierFinishService = () => ({ type: ACTION_FINISH_SERVICE }) as const;
 
-/** Without stars the customer doesn't want to say. */
+/** Without `stars` the customer declines to rate. */
 export const rate = (stars?: number) => ({ type: ACTION_RATE, payload: stars }) as const;
 export const rateSuccess = () => ({ type: ACTION_RATE_SUCCESS }) as const;
 export const expressCashierRejectServiceRate = () => ({ type: ACTION_REJECT_SERVICE_RATE }) as const;
-/** A cancellation, the end of the service or a rating has failed. */
+/** A cancellation, the end of the service or a rating failed. */
 export const changeFailed = () => ({ type: ACTION_CHANGE_FAILED }) as const;
 
 export const fetchExpressCashierMessageRate = () => ({ type: ACTION_FETCH_EXPRESS_CACHIER_MESSAGE_RATE }) as const;

@@ -41,7 +41,7 @@ async function book(hour: string) {
   await press('AGENDAR');
 }
 
-/** As another phone, or this one before it was restarted, has made it. */
+/** Adds an appointment that was made on another phone, or before a restart. */
 const made = (fields: Partial<ReturnType<typeof appointments>[number]> = {}) =>
   void appointments().push({
     id: 9001,
@@ -65,7 +65,7 @@ test('Ana books, moves it, goes earlier, is called to till 4 and rates', async (
 
   await press('REAGENDAR');
   await press('SIM');
-  // The ticket stays the same, the store too.
+  // The ticket and the store stay the same.
   await press('15:00');
   expect(screen.queryByRole('button', { name: 'Alterar' })).toBeNull();
   await press('AGENDAR');
@@ -94,7 +94,7 @@ test('Ana books, moves it, goes earlier, is called to till 4 and rates', async (
 
 test('an hour is never booked twice, whatever becomes of the answer', async () => {
   await open();
-  // The hour was booked, but the answer got lost.
+  // The hour is booked, but the response is lost.
   sandbox.fail(BOOK, { drop: true, times: 1 });
   await book('14:30');
   await text('14h30');
@@ -110,7 +110,7 @@ test('an hour is never booked twice, whatever becomes of the answer', async () =
   await move('14:45');
   await text('14h45');
 
-  // Nobody answers any more: as long as it is unknown what there is, nothing can be booked.
+  // The back-end is down: no hour can be booked while the appointment is unknown.
   sandbox.fail(MOVE, { drop: true, times: 1 });
   sandbox.fail(STATUS, { status: 503, times: 1 });
   await move('15:00');
@@ -125,7 +125,7 @@ test('an hour is never booked twice, whatever becomes of the answer', async () =
   await text('15h45');
   expect(appointments()).toEqual([expect.objectContaining({ at: '2026-03-11T15:45', status: 'ABERTO' })]);
 
-  // Without a signal in the store the phone still knows the ticket.
+  // Without a connection the app still shows the appointment.
   replaceToHome();
   await app.shown('Início');
   sandbox.fail(STATUS, { drop: true });
@@ -144,7 +144,7 @@ test('an hour that somebody else has just taken is gone from the list', async ()
   await press('14:45');
   await press('AGENDAR');
   await text('14h45');
-  // It comes back with the next booked hour.
+  // The button was hidden after the failed booking.
   await button('Estou pronto, quero ir agora');
 });
 
@@ -165,7 +165,7 @@ test('an appointment keeps its store, however far away, and waits until a till i
   const asked = () => sandbox.requests('its-time').length;
   await vi.waitFor(() => expect(asked()).toBe(1));
   expect(app.screen()).toBe('Zoriz Izirore Espera Horario');
-  // Called while she looks around in the app.
+  // The till calls the customer while another screen is open.
   jumpToMenu();
   sandbox.world.expressCashier.hasFreeTill = true;
   await vi.advanceTimersByTimeAsync(10_000);
@@ -202,12 +202,12 @@ test('changes that fail are told, and can be tried again', async () => {
   await change('CANCELAR');
   await vi.waitFor(() => expect(app.toasts.at(-1)).toBe('error:connection'));
   expect(appointments()[0]!.status).toBe('ABERTO');
-  // Cancelled, though the answer got lost.
+  // The appointment is cancelled, but the response is lost.
   sandbox.fail('POST /api/express-checkout/agenda/:id/cancel', { drop: true, times: 1 });
   await change('CANCELAR');
   await app.shown('Início');
 
-  // Without a question nobody is asked: the service ends at home.
+  // Without a survey question the service ends at the home.
   made({ id: 9002, status: 'EM_ATENDIMENTO', cashier: 4 });
   pushToExpressCashier();
   sandbox.fail('PUT /api/express-checkout/agenda/:id/finish', { status: 500, times: 1 });

@@ -67,7 +67,7 @@ export function* expressCashierSaga() {
   yield* takeLatest(ACTION_FETCH_EXPRESS_CACHIER_STATUS, guarded(loadFeatureStatus));
   yield* takeLatest(DEEP_LINK_EXPRESS_CASHIER, guarded(openByLink));
 
-  // One at a time: a second press must not make a second appointment, or end the one that the first has made.
+  // One at a time: a second press must neither book a second appointment nor cancel the new one.
   yield* takeLeading(ACTION_SET_HOUR, guarded(bookHour, expressCashierFetchScheduleStatusFailed));
   yield* takeLeading(ACTION_CANCEL_SCHEDULE, guarded(cancelAppointment, handleChangeFailed));
   yield* takeLeading(ACTION_CHECK_IN, guarded(requestEarlierAppointment, handleCheckInFailed));

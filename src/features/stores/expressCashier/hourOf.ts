@@ -1,7 +1,7 @@
 import { getText } from '@/core/getText';
 import { dayjs } from '@/utils/dayjs';
 
-/** "14h30" of a local date and time. */
+/** Formats the time of a local date-time as "14h30". */
 export function hourOf(dateTime: string | undefined) {
   if (!dateTime) return '';
   const date = dayjs(dateTime);

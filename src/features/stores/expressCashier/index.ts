@@ -6,7 +6,7 @@ import { expressCashierSaga } from './expressCashierSaga';
 export const expressCashier: Hub = {
   reducers: { expressCashier: ExpressCashierReducer },
   persisted: ['expressCashier'],
-  // What is being loaded isn't after a restart, and hours are old by then.
+  // Loading flags must not survive a restart, and free hours are outdated by then.
   persistedFields: { expressCashier: ['schedule', 'selectedStore', 'cashier', 'isAttended', 'isAntecipated'] },
   runSagas: runAll(() => [expressCashierSaga]),
 };

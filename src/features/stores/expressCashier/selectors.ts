@@ -3,18 +3,18 @@ import { dayjs } from '@/utils/dayjs';
 
 export const selectExpressCashier = (state: RootState) => state.expressCashier;
 
-/** The phase of an appointment that is still to be kept; nothing once the customer was served. */
+/** Returns the status of an appointment that is still to come; undefined once the customer has been served. */
 export function selectOpenStatus({ expressCashier: { schedule } }: RootState) {
   const { scheduleId, status } = schedule;
   return scheduleId && status !== 'AGUARDANDO_RESPOSTA' ? (status ?? 'ABERTO') : undefined;
 }
 
-/** The same, unless it was for an earlier day: without an answer of the back-end it may be old. */
+/** Returns the same status, but ignores appointments of earlier days. For use when the back-end can't be reached. */
 export function selectKeptStatus(state: RootState) {
   const { dtSchedule } = state.expressCashier.schedule;
   return dayjs(dtSchedule).isSame(dayjs(), 'day') ? selectOpenStatus(state) : undefined;
 }
 
-/** One change of the appointment at a time. */
+/** Whether a change of the appointment is being saved: only one may run at a time. */
 export const selectIsChanging = ({ expressCashier }: RootState) =>
   expressCashier.isLoadingSetHour || expressCashier.isLoadingWasAttended;

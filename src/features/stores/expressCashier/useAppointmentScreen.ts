@@ -6,7 +6,10 @@ import { useAppSelector } from '@/core/state';
 
 import { selectOpenStatus } from './selectors';
 
-/** Leads on when the customer is called to a till, or from a screen that has no place beside an appointment. */
+/**
+ * Opens the screen that fits the appointment's status. With `mayStayWhileOpen` the current screen stays until the
+ * customer is called to a till.
+ */
 export function useAppointmentScreen(mayStayWhileOpen: boolean) {
   const status = useAppSelector(selectOpenStatus);
   const isFocused = useIsFocused();

@@ -4,7 +4,9 @@ import { useAppSelector } from '@/core/state';
 
 import { selectExpressCashier } from './selectors';
 
-/** What a screen shows of the appointment. It stays until the screen is gone, though the appointment has ended. */
+/**
+ * Returns the appointment's data for a screen, and keeps it after the end of the appointment until the screen closes.
+ */
 export function useShownAppointment() {
   const current = useAppSelector(selectExpressCashier);
   const [shown, setShown] = useState(current);

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useInterval } from '@/components/hooks/useInterval';
 import { dayjs } from '@/utils/dayjs';
 
-/** Often enough that no second is skipped or late. */
+/** Short enough that no second is skipped or late. */
 const LOOK_EVERY_MS = 250;
 
 const two = (value: number) => String(value).padStart(2, '0');
@@ -11,9 +11,9 @@ const two = (value: number) => String(value).padStart(2, '0');
 const write = (seconds: number) =>
   [Math.floor(seconds / 3600) % 24, Math.floor(seconds / 60) % 60, seconds % 60].map(two).join(':');
 
-/** Counts down to a local date and time, "00:24:09". */
+/** Counts down to a local date-time, as "00:24:09". */
 export function useTimeLeft(dateTime: string | undefined) {
-  // Read off the phone's clock each time, so that its pauses don't add up. Below 0 the time has come.
+  // Computed from the clock each time, so that delayed timers don't add up. Below 0 the time has come.
   const secondsLeft = () => (dateTime ? Math.max(-1, Math.floor((dayjs(dateTime).valueOf() - Date.now()) / 1000)) : 0);
   const [seconds, setSeconds] = useState(secondsLeft);
   useInterval(() => setSeconds(secondsLeft()), LOOK_EVERY_MS);

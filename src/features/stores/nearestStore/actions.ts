@@ -3,19 +3,19 @@ export const ACTION_FETCH_AVAIABLE_FEATURES_SUCCESS = 'AVAIABLE_FEATURES.FETCH_A
 export const ACTION_FETCH_AVAIABLE_FEATURES_FAILED = 'AVAIABLE_FEATURES.FETCH_AVAIABLE_FEATURES_FAILED';
 export const ACTION_CLEAR_AVAIABLE_FEATURES = 'AVAIABLE_FEATURES.CLEAR_AVAIABLE_FEATURES';
 
-/** What the store nearest to the customer offers. */
+/** Features of the store nearest to the customer. */
 export interface AvaiableFeatures {
   readonly mobilePayment: boolean;
   readonly expressCashier: boolean;
   readonly telvoDelivery: boolean;
 }
 
-/** Finds out what the nearest store offers. */
+/** Loads the features of the nearest store. */
 export const fetchAvaiableFeatures = () => ({ type: ACTION_FETCH_AVAIABLE_FEATURES }) as const;
 export const fetchAvaiableFeaturesSuccess = (features: AvaiableFeatures) =>
   ({ type: ACTION_FETCH_AVAIABLE_FEATURES_SUCCESS, payload: features }) as const;
 export const fetchAvaiableFeaturesFailed = () => ({ type: ACTION_FETCH_AVAIABLE_FEATURES_FAILED }) as const;
-/** The position is unknown. */
+/** Dispatched when the customer's position is unknown. */
 export const clearAvailableFeatures = () => ({ type: ACTION_CLEAR_AVAIABLE_FEATURES }) as const;
 
 export type AvaiableFeaturesAction = ReturnType<

@@ -33,7 +33,7 @@ test('a link opens what the nearest store offers', async () => {
 });
 
 test('a link opens the home when nobody knows what there is', async () => {
-  // No position is known.
+  // The position is unknown.
   app.dispatch(deepLinkMobilePayment());
   await app.shown(ROOT_STACKS.TABBAR);
   expect(sandbox.requests('features')).toEqual([]);
@@ -46,6 +46,6 @@ test('a link opens the home when nobody knows what there is', async () => {
   sandbox.fail(FEATURES);
   app.dispatch(deepLinkTelvoDelivery());
   await app.shown(ROOT_STACKS.TABBAR);
-  // What was known stays known.
+  // The features loaded before are kept.
   expect(app.state().avaiableFeatures.telvoDelivery).toBe(true);
 });

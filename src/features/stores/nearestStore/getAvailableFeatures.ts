@@ -8,7 +8,7 @@ import {
   type fetchAvaiableFeaturesSuccess,
 } from './actions';
 
-/** Waits for the features of the nearest store; throws when they can't be loaded. */
+/** Loads the features of the nearest store and waits for them; throws if that fails. */
 export function* getAvailableFeatures() {
   yield* put(fetchAvaiableFeatures());
   const { found } = yield* race({

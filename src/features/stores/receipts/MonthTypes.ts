@@ -2,14 +2,14 @@ import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import type { MonthRange } from '@/core/navigation/fidelityStack';
 import { dayjs } from '@/utils/dayjs';
 
-/** Whole months, counted from the current one. */
+/** Returns a range of whole months, as offsets from the current one. */
 function range(title: MonthRange['title'], first: number, last: number): MonthRange {
   const month = (offset: number) => dayjs().startOf('month').add(offset, 'month');
   const from = month(first).format(ZOVDateFormatEnum.DATE_DMY);
   return { title, from, to: month(last).endOf('month').format(ZOVDateFormatEnum.DATE_DMY) };
 }
 
-/** Reckoned anew at each reading: the app may run past the end of a month. */
+/** Getters, since the app may still run when the next month begins. */
 export const MonthTypes = {
   get CURRENT_MONTH() {
     return range('tax-coupon:action:current-month', 0, 0);

@@ -13,16 +13,16 @@ import {
 } from './actions';
 
 export interface TaxCouponState {
-  /** The customer's receipts, as the back-end orders them. */
+  /** The customer's receipts in the back-end's order. */
   readonly coupons: readonly Coupon[];
   readonly isLoadingCoupons: boolean;
-  /** Of the last request. */
+  /** The last request failed. */
   readonly hasCouponsFailed: boolean;
-  /** The stores that issue digital receipts. */
+  /** Stores that issue digital receipts. */
   readonly availableStores: readonly Store[];
-  /** The list was answered once, or its request failed. */
+  /** The first request for `availableStores` has ended. */
   readonly availableStoresLoaded: boolean;
-  /** A request of the list has failed since the app started. */
+  /** A request for `availableStores` has failed since the app started. */
   readonly availableStoresError: boolean;
   readonly isLoadingStores: boolean;
   readonly detailedStore: Store | null;

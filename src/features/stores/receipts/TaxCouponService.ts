@@ -10,12 +10,12 @@ export class TaxCouponService extends BaseService {
     super(API.FIDELITY);
   }
 
-  /** A record for each receipt, which `Coupon` reads. */
+  /** Returns one record per receipt, for `Coupon`. */
   getCouponList() {
     return this.get<readonly SentCoupon[]>('ticket');
   }
 
-  /** The numbers of the stores that issue digital receipts. */
+  /** Returns the numbers of the stores that issue digital receipts. */
   getReceiptableStores() {
     return this.get<readonly number[]>(`${API.STORE}/stores/by-tickets-avaliable`, null, { useRawUrl: true });
   }

@@ -21,7 +21,7 @@ export const fetchAvailableStores = () => ({ type: ACTION_FETCH_AVAILABLE_STORES
 export const fetchAvailableStoresSuccess = (stores: readonly Store[]) =>
   ({ type: ACTION_FETCH_AVAILABLE_STORES_SUCCESS, payload: stores }) as const;
 export const fetchAvailableStoresFailed = () => ({ type: ACTION_FETCH_AVAILABLE_STORES_FAILED }) as const;
-/** Names the store whose detail is about to be shown. */
+/** Selects the store whose details are opened next. */
 export const goToDetailedStore = (store: Store) => ({ type: ACTION_GO_TO_DETAILED_STORE, payload: store }) as const;
 
 export type TaxCouponAction = ReturnType<

@@ -3,7 +3,7 @@ import type { MonthRange } from '@/core/navigation/fidelityStack';
 import type { Coupon } from '@/models/Coupon';
 import { dayjs } from '@/utils/dayjs';
 
-/** The receipts of the range, its first and last day included. The newest comes first. */
+/** Returns the receipts of the range, first and last day included, newest first. */
 export function couponsIn({ from, to }: MonthRange, coupons: readonly Coupon[]) {
   const [first, last] = [from, to].map((day) => dayjs(day, ZOVDateFormatEnum.DATE_DMY));
   return coupons

@@ -2,7 +2,7 @@ import settings from '#settings';
 
 const font = settings.URL_RECEIPT_FONT && `@import url("${settings.URL_RECEIPT_FONT}");`;
 
-/** Columns are parts of twelve, on every screen. The page can't be zoomed, so its texts must be large enough. */
+/** Column widths are twelfths, on every screen. The page can't be zoomed, so its text must be large enough. */
 export const receiptStyle = `${font}
   body { margin: 0; background: #fff; color: #222; font: 11px/1.5 Lato, Helvetica, Arial, sans-serif }
   main { width: 99%; margin: 0 auto; padding: 8px 0 24px }

@@ -62,7 +62,7 @@ test('a receipt prints what the till did, and no markup of others', () => {
     expect(printed).toContain(part);
   }
   expect(printed).not.toContain('TAKEN BACK');
-  // Nothing is made up for what the back-end leaves out.
+  // Missing fields must not be replaced by invented values.
   expect(text({})).not.toMatch(/Datalov|undefined|\d\d:\d\d| x /);
 });
 

@@ -20,7 +20,7 @@ const references: Readonly<Record<string, string>> = {
   '"': '&quot;',
   "'": '&#39;',
 };
-/** What stores and customers are called is text, never markup. */
+/** Escapes HTML: names of stores and customers must not become markup. */
 const text = (value: unknown) =>
   (typeof value === 'string' || typeof value === 'number' ? `${value}` : '').replace(
     /[&<>"']/g,
@@ -37,7 +37,7 @@ function itemRow({ seq, plu, description, quantity, unitType, unitPrice, subTota
   const item = [plu, description, quantity, unitType].map(text).join(' ');
   const left = `${text(seq)} &nbsp;&nbsp; ${item} x ${amount(unitPrice)} (${text(subTotal)})`;
   const line = row(left, amount(subTotal));
-  // A row of its own, so that it keeps beside its amount where the item wraps.
+  // Gets its own row, so that the label stays beside its amount even if the product's text wraps.
   return discount ? line + row('&nbsp;&nbsp;&nbsp;&nbsp;Desconto', `- ${amount(discount)}`) : line;
 }
 
@@ -45,11 +45,11 @@ const captions = ['#', 'COD', 'DESC', 'QTD', 'UN', 'VL UN R$', '(VLTR R$)*']
   .map((caption) => `<span>${caption}&nbsp;&nbsp;|&nbsp;&nbsp;</span><wbr>`)
   .join('');
 
-/** The receipt as a page, laid out like the till's paper. */
+/** Returns the receipt as an HTML page that looks like the till's paper. */
 export function templateCoupon(receipt: Coupon, brand: string) {
   const { store, client, products, taxInfo, total, charge, taxes, ticketId } = receipt;
   const { title = '', shortName = '' } = documents[receipt.model ?? ''] ?? {};
-  // Without a date the library would take the present moment.
+  // Without a date the library would use the current time.
   const authorized = taxInfo.authorizationDate ? dayjs(taxInfo.authorizationDate) : undefined;
   const day = authorized ? `Datalov: ${authorized.format('YYYYMMDD')} ` : '';
   const sections = [

@@ -1,10 +1,10 @@
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 
-/** The next pick-up slot of a store. */
+/** Next pick-up slot of a store. */
 export interface Barrel {
-  /** "YYYY-MM-DD" */
+  /** "YYYY-MM-DD". */
   readonly barrelDay: string;
-  /** "HH:MM:SS" */
+  /** "HH:MM:SS". */
   readonly initialHour: string;
   readonly finalHour?: string;
 }
@@ -21,7 +21,7 @@ interface Place {
   readonly barrel?: Barrel | null;
 }
 
-/** As the e-commerce back-end lists it. */
+/** A pick-up store as the e-commerce back-end sends it. */
 export interface RawPickUpStore extends Place {
   readonly address_number: string;
   readonly store_id: number;
@@ -40,13 +40,13 @@ export interface PickUpStore extends Place {
   readonly typeId: number;
   readonly zipCode: string;
   readonly name?: string;
-  /** What customers know it by. */
+  /** Name that customers see. */
   readonly displayName?: string | undefined;
   /** Kilometres with one decimal. */
   readonly distance?: string | null;
 }
 
-/** Each shop writes the store's name in a way of its own. */
+/** Returns the store's name, which each shop formats differently. */
 function nameIn(department: string, { store_name: name, text }: RawPickUpStore) {
   if (department === ZOVEcomTypeEnum.STORE) return { displayName: name.replace(/^.*?- /s, '') };
   if (department === ZOVEcomTypeEnum.COZIVO_ORDERS) return { displayName: name.split('-')[1] };

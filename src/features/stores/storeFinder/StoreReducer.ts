@@ -24,24 +24,24 @@ import {
 } from './actions';
 import type { PickUpStore } from './PickUpStore';
 
-/** What says how far a request has come, and lists that are old by the next start. */
+/** Loading states, and lists that are outdated after a restart: these fields are reset then. */
 interface Loading {
-  /** The stores near the customer, nearest first. */
+  /** Stores near the customer, nearest first. */
   readonly storesFidelity: readonly Store[];
-  /** The list is current. */
+  /** `storesFidelity` is up to date. */
   readonly storesFidelityLoaded: boolean;
   readonly storesFidelityFailed: boolean;
-  /** The pages of the search so far. */
+  /** Search results loaded so far. */
   readonly storesDriveThruWithFilter: readonly PickUpStore[];
-  /** The search has answered at least once. */
+  /** The first search has ended. */
   readonly storesDriveThruLoaded: boolean;
   readonly storesDriveThruWithFilterFailed: boolean;
   readonly hasMorePage: boolean;
   readonly isFetchingNextPage: boolean;
-  /** A list of pick-up stores, or the first page of a search, is on its way. */
+  /** A list of pick-up stores, or the first page of a search, is being loaded. */
   readonly isLoading: boolean;
   readonly storesDriveThruFailed: boolean;
-  /** The id of the store that is asked for free slots. */
+  /** Id of the store whose free slots are being checked. */
   readonly checkedStore: number | null;
 }
 
@@ -51,7 +51,7 @@ export interface StoreState extends Loading {
   /** The customer's pick-up store. */
   readonly currentStore: PickUpStore | null;
   readonly detailedStore: Store | null;
-  /** Pick-up stores that turned out to have no free slot. */
+  /** Pick-up stores without a free slot. */
   readonly unavailableStores: readonly PickUpStore[];
 }
 
@@ -128,7 +128,7 @@ export function StoreReducer(state = initial, action: Heard): StoreState {
         isLoading: false,
         isFetchingNextPage: false,
       };
-    // What was found before stays: only the next page is missing.
+    // Keeps the previous pages: only the next one is missing.
     case FETCH_AVAILABLE_STORES_WITH_FILTER_FAILED:
       return {
         ...state,
@@ -147,7 +147,7 @@ export function StoreReducer(state = initial, action: Heard): StoreState {
     case CLEAN_STORES_WITHOUT_SCHEDULE:
       return state.unavailableStores.length > 0 ? { ...state, unavailableStores: [] } : state;
 
-    // A copy: effects that depend on it must also run when the same store is chosen again.
+    // Copies the store, so that effects also run when the same one is selected again.
     case CHANGE_STORE:
       return { ...state, checkedStore: null, currentStore: { ...action.payload } };
     case UPDATE_DELIVERY_ADDRESS_STORE:

@@ -4,7 +4,7 @@ import { BaseService } from '@/core/http/BaseService';
 
 import type { RawPickUpStore } from './PickUpStore';
 
-/** A store as it comes from the store back-end; `distance` in kilometres. */
+/** A store as the store back-end sends it; `distance` is in kilometres. */
 interface RawStore {
   readonly id: number;
   readonly number: number;
@@ -16,7 +16,7 @@ interface Page<T> {
   readonly last?: boolean;
 }
 
-/** How many pick-up stores a page of the search holds. */
+/** Pick-up stores per page of the search. */
 export const STORES_PER_PAGE = 4;
 
 const raw = { useRawUrl: true };
@@ -31,11 +31,11 @@ export class StoreService extends BaseService {
   }
 
   getStoreById({ department, storeId }: { readonly department: string; readonly storeId: string | number }) {
-    // The id may come from a code that anybody has printed.
+    // Encoded, since the id may come from a QR code that anybody may have printed.
     return this.get<object>(`v2/stores/${department}/${encodeURIComponent(storeId)}`);
   }
 
-  /** The stores of a shop that one can pick up from, with the next slot of each. */
+  /** Returns a shop's pick-up stores with their next slots. */
   getStores(
     department: ZOVEcomTypeEnum,
     filter?: string,

@@ -22,7 +22,7 @@ export const CHECK_STORE_SCHEDULE_FAILED = 'STORE.CHECK_STORE_SCHEDULE_FAILED';
 export const STORE_WITHOUT_SCHEDULE = 'STORE.STORE_WITHOUT_SCHEDULE';
 export const CLEAN_STORES_WITHOUT_SCHEDULE = 'STORE.CLEAN_STORES_WITHOUT_SCHEDULE';
 
-/** Loads all stores of the open shop that one can pick up from. */
+/** Loads all pick-up stores of the open shop. */
 export const fetchAvailableStore = () => ({ type: FETCH_AVAILABLE_STORE_START }) as const;
 export const fetchAvailableStoreSuccess = (stores: readonly PickUpStore[]) =>
   ({ type: FETCH_AVAILABLE_STORE_SUCCESS, payload: stores }) as const;
@@ -33,19 +33,19 @@ export const fetchNearestStoresSuccess = (stores: readonly Store[]) =>
   ({ type: FETCH_NEAREST_STORES_SUCCESS, payload: stores }) as const;
 export const fetchNearestStoresFailed = () => ({ type: FETCH_NEAREST_STORES_FAILED }) as const;
 
-/** Makes it the customer's pick-up store. */
+/** Sets the customer's pick-up store. */
 export const changeStore = (store: PickUpStore) => ({ type: CHANGE_STORE, payload: store }) as const;
-/** Names the store whose detail is about to be shown. */
+/** Selects the store whose details are opened next. */
 export const checkDetailedStore = (store: Store) => ({ type: CHECK_DETAILED_STORE, payload: store }) as const;
 
-/** Makes pick-up the delivery, when the open shop has a store for it. */
+/** Switches the delivery to pick-up if the open shop has a store for it. */
 export const loadStoreAsDelivery = () => ({ type: LOAD_STORE_AS_LAST_DELIVERY }) as const;
 export const loadStoreAsDeliverySuccess = (option: StoreDeliveryModel) =>
   ({ type: LOAD_STORE_AS_LAST_DELIVERY_SUCCESS, payload: option }) as const;
 
-/** A page of a search, counted from 0. */
+/** A page of search results; `page` starts at 0. */
 interface Search {
-  /** Text in the store's name or city. */
+  /** Part of the store's name or city. */
   readonly filter?: string | undefined;
   readonly page?: number;
 }
@@ -60,7 +60,7 @@ export const fetchAvailableStoresWithFilterSuccess = (found: {
 export const fetchAvailableStoresWithFilterFailed = () =>
   ({ type: FETCH_AVAILABLE_STORES_WITH_FILTER_FAILED }) as const;
 
-/** Makes it the pick-up store if it has a free slot. */
+/** Sets the pick-up store if it has a free slot. */
 export const checkStoreSchedule = (store: PickUpStore) => ({ type: CHECK_STORE_SCHEDULE, payload: { store } }) as const;
 export const checkStoreScheduleFailed = () => ({ type: CHECK_STORE_SCHEDULE_FAILED }) as const;
 export const storeWithoutSchedule = (store: PickUpStore) =>
@@ -90,6 +90,6 @@ export type StoreAction = ReturnType<
 
 export const UPDATE_DELIVERY_ADDRESS_STORE = 'ADDRESS.UPDATE_DELIVERY_ADDRESS_STORE';
 
-/** The same for a store. */
+/** Sets the pick-up store after a change of the delivery address. */
 export const updateDeliveryAddressStore = (store: PickUpStore) =>
   ({ type: UPDATE_DELIVERY_ADDRESS_STORE, payload: store }) as const;

@@ -9,11 +9,11 @@ import { fetchAvailableStoreSuccess } from './actions';
 import { type PickUpStore, toPickUpStore } from './PickUpStore';
 import { StoreService } from './StoreService';
 
-/** A list that is wanted whole should need one request. */
+/** High enough to load a full list in one request. */
 const STORES_PER_REQUEST = 100;
 
 const service = new StoreService();
-/** All pick-up stores of the shop that is open. */
+/** Returns all pick-up stores of the open shop. */
 export function* loadAll() {
   const running = yield* select(selectRunning);
   const department = checkIsDepartment(running) ? running : ZOVEcomTypeEnum.STORE;

@@ -22,7 +22,7 @@ type Search = ReturnType<typeof firstFetchAvailableStores | typeof fetchAvailabl
 
 const service = new StoreService();
 
-/** The position, if the customer lets the app know it. */
+/** Returns the customer's position; undefined without permission. */
 function* findAllowedPosition() {
   if (yield* select((state) => state.location.hasLocationPermission)) return yield* findPosition();
   yield* put(getCurrentLocation());
@@ -30,7 +30,7 @@ function* findAllowedPosition() {
 }
 
 export function* searchStoresSaga() {
-  /** The pages of one search must be cut from the same list, whose order depends on the place. */
+  /** All pages of a search use the same position, since the order of the results depends on it. */
   let place: { readonly latitude: number; readonly longitude: number } | undefined;
 
   function* search({ type, payload: { filter, page } }: Search) {

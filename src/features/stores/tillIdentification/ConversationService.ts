@@ -8,7 +8,7 @@ export class ConversationService extends BaseService {
     super(API.MOBILE_PAYMENT);
   }
 
-  /** Tells a till who stands before it. */
+  /** Sends the customer's identity to a till. */
   sendStoreData({ storeId, posId }: Till) {
     return this.post('conversation', { type: 'simple', origin: 'store', location: { storeId, posId } });
   }

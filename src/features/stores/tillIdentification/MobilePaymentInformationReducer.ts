@@ -3,7 +3,7 @@ import type { ZOVTagTypeEnum } from '@/core/enums/ZOVTagTypeEnum';
 export const ACTION_SET_INFORMATION_TYPE = 'MOBILE_PAYMENT_INFORMATION.SET_INFORMATION_TYPE';
 export const ACTION_FETCH_JSON_SUCCESS = 'MOBILE_PAYMENT_INFORMATION.SET_SUCCESSFULLY_RECEIVED_JSON';
 
-/** A block of a help page; a "touchable" leads somewhere. */
+/** A block of a help page; a "touchable" is a link. */
 export interface HelpElement {
   readonly type: ZOVTagTypeEnum | (string & {});
   readonly content?: string | { readonly text?: string; readonly action?: string };
@@ -12,7 +12,7 @@ export interface HelpDocument {
   readonly elements?: readonly HelpElement[];
 }
 
-/** Fetches a help page by its name and opens it. */
+/** Loads a help page by its name, and opens it. */
 export const setInformationType = (key: string) => ({ type: ACTION_SET_INFORMATION_TYPE, payload: key }) as const;
 export const fetchJsonSuccess = (document: HelpDocument) =>
   ({ type: ACTION_FETCH_JSON_SUCCESS, payload: document }) as const;

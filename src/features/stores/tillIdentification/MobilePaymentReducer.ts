@@ -17,17 +17,17 @@ import {
 } from './actions';
 
 const initial = {
-  /** At a till, for half a minute. */
+  /** The customer has identified at a till within the last 30 seconds. */
   identified: false,
   identifiedAlert: false,
   qrcodeAlertVisible: false,
   showCamera: false,
   loading: false,
-  /** Near the customer, where one can identify at the till; nearest first. */
+  /** Nearby stores where customers can identify at the till, nearest first. */
   stores: [] as readonly Store[],
 };
 
-/** Also holds what the last code and the last answer said. */
+/** Also holds the fields of the last QR code and of the last response. */
 export type MobilePaymentState = Readonly<typeof initial> & { readonly [field: string]: unknown };
 
 declare module '@/core/state' {
@@ -36,7 +36,7 @@ declare module '@/core/state' {
   }
 }
 
-/** No field from outside takes the place of the slice's own. */
+/** Adds fields of a QR code or a response, except those that would overwrite the slice's own. */
 function withFields(state: MobilePaymentState, fields: unknown): MobilePaymentState {
   const others = Object.entries(isObject(fields) ? fields : {}).filter(([name]) => !Object.hasOwn(initial, name));
   return { ...state, ...Object.fromEntries(others) };

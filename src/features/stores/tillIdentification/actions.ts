@@ -15,7 +15,7 @@ export const SEND_HIDE_LOADER = typeOf('SEND_HIDE_LOADER');
 export const ACTION_SET_STORES = typeOf('ACTION_SET_STORES');
 export const ACTION_MOBILE_PAYMENT_HANDLE_NAVIGATION = typeOf('ACTION_MOBILE_PAYMENT_HANDLE_NAVIGATION');
 
-/** What the code at a till says, as it was read. */
+/** Content of a till's QR code. */
 export interface Till {
   readonly storeId: string | number;
   readonly posId: string | number;
@@ -32,9 +32,9 @@ export const showQrcodeAlert = () => ({ type: ACTION_SHOW_QRCODE_ALERT }) as con
 export const showCamera = () => ({ type: ACTION_SHOW_CAMERA }) as const;
 export const hideCamera = () => ({ type: ACTION_HIDE_CAMERA }) as const;
 export const sendHideLoader = () => ({ type: SEND_HIDE_LOADER }) as const;
-/** The stores near the customer that take payments by the app. */
+/** Stores near the customer that accept payments by the app. */
 export const setStores = (stores: readonly Store[]) => ({ type: ACTION_SET_STORES, payload: stores }) as const;
-/** Opens what the customer needs to identify at the till. */
+/** Opens the tutorial, the QR-code reader, or the message that the customer is already identified. */
 export const handleMobilePaymentNavigation = () => ({ type: ACTION_MOBILE_PAYMENT_HANDLE_NAVIGATION }) as const;
 
 export type MobilePaymentAction = ReturnType<

@@ -40,7 +40,7 @@ function identificationFailed() {
 function* openIdentification() {
   const { TUTORIAL_IDENTIFICATION } = ZOVStorageEnum;
   if (!(yield* call(() => StorageService.getString(TUTORIAL_IDENTIFICATION)))) {
-    // Whether it can be kept or not, the tutorial opens.
+    // A failing device storage doesn't stop the tutorial.
     void StorageService.setString(TUTORIAL_IDENTIFICATION, TUTORIAL_IDENTIFICATION).catch(() => {});
     yield* call(pushToTutorialIdentification);
     return;
@@ -51,7 +51,7 @@ function* openIdentification() {
 }
 
 export function* mobilePaymentSaga() {
-  // A newer code also ends the half minute of the one before it.
+  // A new code also cancels the 30 seconds of the previous one.
   yield* takeLatest(ACTION_SEND_QRCODE, guarded(identify, identificationFailed));
   yield* takeLatest(ACTION_MOBILE_PAYMENT_HANDLE_NAVIGATION, guarded(openIdentification));
 }

@@ -11,7 +11,7 @@ import {
   resetQrCodeAlerts,
 } from './actions';
 
-/** Over whatever is shown by then, until the customer has read it. */
+/** Shows an alert above any screen, and resolves when the customer closes it. */
 const showUntilRead = (notice: 'identification-alert' | 'qrcode-alert') =>
   new Promise<void>((resolve) =>
     ZOVGlobalAlert.show({
@@ -33,7 +33,7 @@ function* showUnreadableCode() {
   yield* put(resetQrCodeAlerts());
 }
 
-/** Tells the customer what came of the code at a till. */
+/** Shows the result of scanning a till's QR code. */
 export function* noticeSaga() {
   yield* takeLatest([ACTION_SEND_QRCODE_SUCCESS, ACTION_SHOW_IDENTIFIED_ALERT], guarded(showIdentified));
   yield* takeLatest([ACTION_SEND_QRCODE_FAILURE, ACTION_SHOW_QRCODE_ALERT], guarded(showUnreadableCode));

@@ -4,7 +4,7 @@ import { BaseService } from '@/core/http/BaseService';
 import { originHeader } from '@/core/http/originHeader';
 import type { PreferencesUpdate } from '@/models/CheckoutPreferences';
 
-/** How the tills treat a customer's purchases. */
+/** The customer's settings for purchases at the tills. */
 export class CheckoutPreferencesService extends BaseService {
   constructor() {
     super(API.MOB, { headers: originHeader });

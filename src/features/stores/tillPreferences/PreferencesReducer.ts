@@ -14,14 +14,14 @@ import {
 import { answered, type Question, questionsFor } from './questions';
 
 export interface PreferencesState {
-  /** As the tills know them; a save does not change them here. */
+  /** Settings as loaded from the back-end; saving doesn't change them here. */
   readonly data: CheckoutPreferences | null;
   readonly preferencesLoading: boolean;
   readonly hasLoadFailed: boolean;
-  /** With the answers that the customer gives. */
+  /** Questions with the customer's current answers. */
   readonly questions: readonly Question[];
   readonly isSaving: boolean;
-  /** A save has ended. */
+  /** Set when saving has ended, successfully or not. */
   readonly openFeedbackModal: boolean;
   readonly operationSucceed: boolean;
 }
@@ -44,7 +44,7 @@ const initial: PreferencesState = {
 
 export function PreferencesReducer(state = initial, action: PreferencesAction): PreferencesState {
   switch (action.type) {
-    // What was loaded for the last visit may have been saved anew since.
+    // Resets the loaded settings, since they may have changed since the last visit.
     case GET_PREFERENCES:
       return { ...initial, isSaving: state.isSaving };
     case GET_PREFERENCES_SUCCESS:

@@ -94,7 +94,7 @@ test('preferences that can not be loaded are asked for again', async () => {
   sandbox.fail('GET /api/mob/checkout-ruvix/:brand/:cpf', { status: 503, times: 1 });
   app.dispatch(getUserPreferences(CPF));
   await vi.waitFor(() => expect(slice().hasLoadFailed).toBe(true));
-  // The screen says it itself.
+  // The screen shows the failure itself.
   expect(app.toasts).toEqual([]);
   await load();
   expect(slice().hasLoadFailed).toBe(false);

@@ -33,7 +33,7 @@ function* handleGetPreferences({ payload: cpf }: ReturnType<typeof getUserPrefer
   yield* put(getUserPreferencesSuccess(new CheckoutPreferences(answer)));
 }
 
-/** The customer has seen what there is to choose. */
+/** Remembers that the customer has seen the settings. */
 function* markPreferencesSeen() {
   yield* call(() => StorageService.setString(ZOVStorageEnum.PREFERENCES, 'preferences'));
 }
@@ -57,7 +57,7 @@ function* handleSavePreferences() {
     return;
   }
   yield* put(saveUserPreferencesSuccess());
-  // The customer may have opened another screen meanwhile: don't navigate then.
+  // Doesn't navigate if the customer has opened another screen meanwhile.
   if (getCurrentRoute()?.name === FIDELITY_STACK.SCREEN.PREFERENCES) yield* call(popToRoot);
   ToastrService.show('fidelity:preferences:feedback:success');
 }

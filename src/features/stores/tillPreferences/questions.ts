@@ -6,7 +6,7 @@ import { QuestionModel } from '@/models/QuestionModel';
 export type Question = QuestionModel<number>;
 export type Option = OptionModel<number>;
 
-/** The fields that the customer decides on, by the question that asks for each. */
+/** The settings that customers can change, by the text key of their question. */
 const asked = {
   'preferences:question:cpf': 'notaFiscalPaulista',
   'preferences:question:mobile': 'recargaCelular',

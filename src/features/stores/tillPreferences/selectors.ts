@@ -4,6 +4,5 @@ import { isChanged } from './questions';
 
 export const selectPreferences = (state: RootState) => state.preferences;
 
-/** Whether there is anything to save. */
 export const selectHasChanges = ({ preferences: { questions, data } }: RootState) =>
   questions.some((question) => isChanged(question, data));

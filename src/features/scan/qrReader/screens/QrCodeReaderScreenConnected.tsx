@@ -12,10 +12,12 @@ import { sheet } from '@/theme/sheet';
 import { clearError, qrReaderStart } from '../actions';
 import { selectQrReader } from '../selectors';
 
-/** Of the app's bars. */
+/** Height of the app's bars, which cover the camera's picture. */
 const COVERED_HEIGHT = 119;
 
-/** Reads codes that hang in the stores: pages, and what opens a visit. */
+/**
+ * Reads the QR codes in the stores, which open web pages, scan and go, shop and go, or identify the customer at a till.
+ */
 function QrCodeReaderScreen() {
   const dispatch = useAppDispatch();
   const { isLoading, errorObj } = useAppSelector(selectQrReader);

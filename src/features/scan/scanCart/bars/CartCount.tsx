@@ -9,7 +9,7 @@ interface Props {
   readonly isSmall?: boolean;
 }
 
-/** A cart with the number of units in it. */
+/** A cart icon with the number of units in it. */
 export const CartCount = ({ count, isSmall = false }: Props) => (
   <View style={styles.cart}>
     <ZOVIcon name="shopping-cart" size={22} style={styles.icon} />

@@ -19,19 +19,19 @@ import { useCartSum } from './useCartSum';
 import { CART_FOOTER_HEIGHT } from './ZOVScanCartFooterBar';
 import { ZOVScanFooterButton } from './ZOVScanFooterButton';
 
-/** What a tab's route says of its button. */
+/** Options of a tab's route that define its button. */
 export interface ScanTabOptions extends BottomTabNavigationOptions {
   readonly name?: TextKey;
   readonly icon?: IconName;
 }
 
-/** What the footer covers of a screen: it lies over all of its tabs. */
+/** Spacer as high as the footer, which covers the bottom of every tab. */
 export function FooterRoom() {
   const { bottom } = useSafeAreaInsets();
   return <View style={{ height: CART_FOOTER_HEIGHT + bottom }} />;
 }
 
-/** The foot of a visit in which one scans, orders coffee and looks at the cart. */
+/** Footer of a visit that combines scan and go with the coffee menu. */
 export function ZOVScanAndGoFooterTab({ state, navigation, descriptors }: BottomTabBarProps) {
   const { bottom } = useSafeAreaInsets();
   const { amount, total, spoken } = useCartSum();

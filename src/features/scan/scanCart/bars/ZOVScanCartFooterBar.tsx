@@ -13,7 +13,7 @@ import { useCartSum } from './useCartSum';
 
 export const CART_FOOTER_HEIGHT = 70;
 
-/** Opens the cart from the screens where it is filled. */
+/** Opens the cart from the screens on which products are added. */
 export function ZOVScanCartFooterBar() {
   const { bottom } = useSafeAreaInsets();
   const { amount, total, spoken } = useCartSum();
@@ -49,7 +49,7 @@ const styles = sheet({
     paddingHorizontal: 16,
     backgroundColor: '$primaryColorV2Colors',
   },
-  // Both ends take what they need, the total more where it is long: only the caption gives way.
+  // Both ends keep their width, so a long total only shortens the caption.
   side: { flexGrow: 1, flexBasis: '25%' },
   caption: { flexShrink: 1 },
   text: { fontSize: 18, lineHeight: 24, color: '$tertiaryFontColor' },

@@ -10,12 +10,12 @@ interface Props {
   readonly tab: ZOVScanGoFooterEnum;
   readonly focused: boolean;
   readonly children: ReactNode;
-  /** Leaves its place empty. */
+  /** Leaves the button's place empty. */
   readonly disabled?: boolean;
   readonly accessibilityLabel?: string;
 }
 
-/** One of the tabs at the foot of a visit. */
+/** A tab in the footer of a visit. */
 export const ZOVScanFooterButton = ({
   onPress,
   tab,

@@ -4,7 +4,7 @@ import { EcomCartHelper } from '@/utils/EcomCartHelper';
 
 import { selectScanCart } from '../selectors';
 
-/** What the bars at the foot tell of the cart. */
+/** Returns the cart's number of units and total, for the bars at the bottom. */
 export function useCartSum() {
   const cart = useAppSelector(selectScanCart);
   const amount = EcomCartHelper.getTotalItens(cart);

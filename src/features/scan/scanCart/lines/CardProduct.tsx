@@ -19,7 +19,6 @@ interface Props {
   readonly style?: StyleProp<ViewStyle> | undefined;
 }
 
-/** One line of the cart. */
 export const CardProduct = ({ product, amount, onPlus, onMinus, isWaiting, style }: Props) => (
   <View style={[styles.line, style]}>
     <View style={styles.row}>

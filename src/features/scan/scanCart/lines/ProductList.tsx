@@ -8,7 +8,7 @@ import { sheet } from '@/theme/sheet';
 import type { GroupedLines } from '../CartReducer';
 import { ZOVScanCardProduct } from './ZOVScanCardProduct';
 
-/** The lines of the cart, what the coffee counter prepares first. */
+/** The cart's lines, those of the coffee counter first. */
 export const ProductList = ({ products }: { readonly products: GroupedLines }) =>
   Object.entries(products).map(([group, lines]) => (
     <View key={group}>

@@ -10,7 +10,7 @@ interface Props {
   readonly style?: StyleProp<ViewStyle>;
 }
 
-/** One line of the cart, whose quantity can be changed. */
+/** A line of the cart whose quantity can be changed. */
 export function ZOVScanCardProduct({ product, style }: Props) {
   const { plus, minus, isWaiting } = useLineCounter(product);
   return (

@@ -6,19 +6,19 @@ import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 
 import { addProductUnit, removeProductUnit, unitsOf } from '../actions';
 
-/** Longer than a burst of presses, whose sum may be nothing. */
+/** Longer than the time in which presses are summed up, since a sum of 0 makes no request. */
 const SETTLED_MS = 700;
 
 /**
- * The counter of a cart's line. A burst of presses makes one change, and the quantity follows the cart: until then
- * `isWaiting` tells that the press counts.
+ * Returns the counter of a cart's line. A burst of presses makes one request, and the shown quantity follows the cart;
+ * `isWaiting` is true until the cart has changed.
  */
 export function useLineCounter(line: ScanAndGoProduct) {
   const dispatch = useAppDispatch();
   const isChanging = useAppSelector(({ scanCart }) => scanCart.isLoading);
   const [pressedAt, setPressedAt] = useState<{ readonly quantity: number }>();
 
-  // A burst outlasts the renders in between, and ends with the line as it is then.
+  // The throttled callbacks outlast several renders, and must end with the current line.
   const latest = useRef(line);
   useEffect(() => {
     latest.current = line;

@@ -8,7 +8,7 @@ import { selectScanBasketGroup } from '../selectors';
 
 const noCart = {};
 
-/** Keeps the cart of the visit in step with the back-end. Draws nothing. */
+/** Subscribes to the cart's changes on the live channel. Renders nothing. */
 export function ZOVScanAndGoStomp() {
   const dispatch = useAppDispatch();
   const group = useAppSelector(selectScanBasketGroup);

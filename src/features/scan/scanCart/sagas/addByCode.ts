@@ -35,7 +35,7 @@ const products = new ProductService();
 
 const lineOf = ({ productList }: ScanBasket, id: unknown) => productList.find((line) => line.id === id);
 
-/** 0 when nobody knows; the add itself then tells. */
+/** Returns 0 if the search fails: the request that adds the product tells whether it exists. */
 async function findProductId(code: string) {
   try {
     return (await products.getIdByEan(code))?.content?.[0]?.productId ?? 0;
@@ -50,14 +50,20 @@ function checkRoom({ productList, limitQuantity }: ScanBasket) {
   throw new Refused();
 }
 
-/** The line that has more units than before; of the product, where it is known. */
+/** Returns the line whose quantity has grown; only that of the given product if its id is known. */
 const findIncreasedLine = (before: ScanBasket, after: ScanBasket, id: unknown) =>
   after.productList.find((line) => (!id || line.id === id) && line.quantity > (lineOf(before, line.id)?.quantity ?? 0));
 
-/** The store has no more: the back-end leaves the line as it is, and calls that a success. */
+/**
+ * Whether the stock or the purchase limit is reached: the back-end then leaves the line as it is, with a successful
+ * response.
+ */
 const isLimited = (line?: ScanAndGoProduct) => !!line?.limitedByStockLimit || !!line?.limitedByBuyLimit;
 
-/** Waits until the cart holds what was added. The live channel tells of it, unless it is down: then the cart is read. */
+/**
+ * Waits until the cart contains the added product. The live channel reports that, and if it is down the cart is
+ * fetched.
+ */
 function* waitForCartLine(before: ScanBasket, id: unknown) {
   const end = Date.now() + LONGEST_MS;
   while (Date.now() < end) {
@@ -70,13 +76,13 @@ function* waitForCartLine(before: ScanBasket, id: unknown) {
     try {
       yield* readCart();
     } catch {
-      // The next try may get through.
+      // Retried in the next round.
     }
   }
   throw new Error('the product did not appear in the cart');
 }
 
-/** The product's id; nothing when the answer got lost, and maybe the request too. */
+/** Returns the product's id; undefined if the response was lost, and possibly the request. */
 function* requestUnit(basketGroupId: ScanBasket['basketGroupId'], eanCode: string) {
   try {
     return (yield* call([service, service.addProductByEanPreview], basketGroupId, { eanCode, quantity: 1 }))?.id;
@@ -101,20 +107,20 @@ function* addUnit(code: string): Generator<unknown, ScanAndGoProduct, any> {
   return yield* waitForCartLine(cart, id);
 }
 
-/** Nothing may be bought for 0 reais: the unit goes back. */
+/** Removes a product whose price is 0, since that is an error in the store's data. */
 function* checkPrice(line: ScanAndGoProduct) {
   if (!EcomProductHelper.isProductWithWrongPrice(line)) return;
   const { basketGroupId } = yield* currentCart();
   try {
     yield* storeCart(yield* call([marketplace, marketplace.updateProduct], basketGroupId, line.id, { quantity: 0 }));
   } catch (error) {
-    // Out of signal it stays in the cart; the manager hears of it all the same.
+    // Without a connection the product stays in the cart; the customer still gets the message.
     if (error instanceof SessionEnded) throw error;
   }
   throw new WrongPrice();
 }
 
-/** One unit of what the customer holds before the camera, or chooses from the coffee menu. */
+/** Adds one unit of the product with this bar code, which was scanned or chosen from the coffee menu. */
 export function* addByCode({ payload: { ean, setCardButtonLoader } }: ReturnType<typeof addProductByCode>) {
   try {
     const line = yield* addUnit(ean.padStart(CODE_LENGTH, '0'));

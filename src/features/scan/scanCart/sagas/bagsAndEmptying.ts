@@ -6,7 +6,7 @@ import { currentCart, storeCart, marketplace, readCart, usableCart } from './car
 
 const service = new ScanGoCartService();
 
-/** The cart is read before anybody hears of the success: its total is what the customer pays. */
+/** Fetches the cart before it reports success: its total is what the customer pays. */
 export function* setBags({ payload: quantity }: ReturnType<typeof updateBagQuantity>) {
   try {
     const { basketGroupId } = yield* usableCart();

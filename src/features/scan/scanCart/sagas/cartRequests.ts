@@ -11,25 +11,25 @@ import type { ScanBasket } from '../CartReducer';
 import { selectScanCart } from '../selectors';
 import { TimeoutService } from '../TimeoutService';
 
-/** Between two looks at the cart. */
+/** Delay between two requests for the cart. */
 export const PATIENCE_MS = 800;
 export const LONGEST_MS = 30_000;
 
 export const marketplace = new MarketplaceCartService();
 
-/** The cart lay too long: it is being emptied, and the customer has been told. */
+/** The cart has expired and is being emptied; the customer has already seen a message. */
 export class CartExpired extends Error {
   constructor() {
     super('the cart has expired');
   }
 }
 
-/** The store's own basket of a group. */
+/** Returns the store's own basket, not that of another seller. */
 export const ownBasketOf = (group: SentBasketGroup) => group.baskets?.find(({ sellerId }) => !sellerId);
 
 /**
- * Takes over a cart that the back-end answered. The live channel tells of it too, but may be late or down.
- * Returns whether the answer held one.
+ * Stores the cart of a response, since the live channel may report it late or not at all. Returns whether the response
+ * contained one.
  */
 export function* storeCart(answer: unknown) {
   const group = answer as SentBasketGroup | null | undefined;
@@ -45,14 +45,14 @@ export function* currentCart() {
   return cart;
 }
 
-/** The cart as the back-end has it now. */
+/** Fetches the cart and returns it. */
 export function* readCart() {
   const { basketGroupId } = yield* currentCart();
   yield* storeCart(yield* call([marketplace, marketplace.getBasket], basketGroupId));
   return yield* currentCart();
 }
 
-/** The same for who must know, through a gap in the signal. */
+/** Fetches the cart, and retries while the connection is down. */
 export function* readCartWithRetry() {
   const end = Date.now() + LONGEST_MS;
   while (true) {
@@ -65,7 +65,7 @@ export function* readCartWithRetry() {
   }
 }
 
-/** The cart to change. */
+/** Returns the cart if it may be changed; empties an expired one. */
 export function* usableCart() {
   const cart = yield* currentCart();
   const mode = yield* select(({ scanStore }) => scanStore.currentMode);
@@ -81,8 +81,8 @@ export function* usableCart() {
 }
 
 /**
- * Makes a change and keeps the cart that it answers. When the answer is lost or holds none, the cart itself tells whether
- * the change was made: it must be neither missing nor made twice.
+ * Runs a request that changes the cart, and returns the changed cart. If the response is lost or contains no cart,
+ * fetches the cart to find out whether the change was made: it must be neither lost nor repeated.
  */
 export function* change(request: () => Promise<unknown>, isMade: (cart: ScanBasket) => boolean) {
   let failure: unknown = new Error('the answer holds no cart');

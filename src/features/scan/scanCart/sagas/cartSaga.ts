@@ -42,11 +42,11 @@ const changes: Readonly<Record<string, (action: any) => Generator<unknown, void,
   [REMOVE_PRODUCT]: removeLine,
   [UPDATE_BAG_QUANTITY]: setBags,
   [EMPTY]: emptyCart,
-  // Whoever goes on to pay has seen the total after the last press.
+  // Runs in this queue so that the customer sees the total after the last change.
   [CONTINUE_TO_CHECKOUT]: proceedToCheckout,
 };
 
-/** One change after the other: each reckons with what the one before has made of the cart. */
+/** Runs the changes one after another, since each depends on the cart that the previous one returns. */
 function* processChangesInOrder() {
   const waiting = yield* actionChannel<Action<string>>(Object.keys(changes), buffers.expanding());
   while (true) {

@@ -22,7 +22,7 @@ import { Refused, showCartError } from './showCartError';
 
 const appOrigin = ZOVAppProductEnum.SCAN_AND_GO;
 
-/** What comes from the coffee menu is known by its SKU only. */
+/** Finds a line by its SKU if there is one: products of the coffee menu can't be identified by their id. */
 const lineOf = ({ productList }: ScanBasket, { id, sku }: Partial<UnitChange>) =>
   productList.find((line) => (sku ? String(line.sku) === String(sku) : line.id === id));
 
@@ -49,7 +49,7 @@ export function* addUnits({ payload }: ReturnType<typeof addProductUnit>) {
     );
     const added = (lineOf(after, line)?.quantity ?? 0) - before;
     if (added > 0) ProductAnalytics.addToCart({ product: lineOf(after, line) ?? line, quantity: added, appOrigin });
-    // The back-end gives what the store still has, and calls that a success.
+    // If the stock is too low, the back-end adds what is left, with a successful response.
     if (added < quantity) throwLimitReached();
     yield* put(addProductUnitSuccess());
   } catch (error) {
@@ -70,7 +70,7 @@ export function* removeUnits({ payload }: ReturnType<typeof removeProductUnit>) 
   try {
     const cart = yield* usableCart();
     const line = lineOf(cart, payload);
-    // Pressed once more than there were units.
+    // Without a line, the customer has pressed more often than there were units.
     if (line) yield* setQuantity(cart, line, Math.max(0, line.quantity - payload.quantity));
     yield* put(line ? removeProductUnitSuccess() : removeProductUnitFailed(payload));
   } catch (error) {

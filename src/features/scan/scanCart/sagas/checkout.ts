@@ -28,7 +28,7 @@ import { currentCart } from './cartRequests';
 const hasAlcohol = (cart: SentBasket | null | undefined) =>
   (cart?.productList ?? []).some((line) => (line as Partial<ScanAndGoProduct>).alcoholic);
 
-/** Warns once in each visit. */
+/** Warns the customer about alcoholic beverages once per visit. Returns whether an employee must approve them. */
 function* updateAlcoholWarning(cart: SentBasket | null | undefined) {
   const isAlcoholic = hasAlcohol(cart);
   const { hasShownAlcoholicBeverageAlert: isWarned } = yield* select(({ scanCart }) => scanCart);
@@ -51,7 +51,7 @@ export function* checkAlcohol({ payload }: ReturnType<typeof checkAlcoholicBever
   yield* updateAlcoholWarning(payload.cart);
 }
 
-/** The code that an employee shows. */
+/** Checks the code that an employee shows. */
 export function* checkAlcoholCode({ payload }: ReturnType<typeof validateAlcoholicQrCode>) {
   const hash = yield* select(({ scanStore }) => scanStore.extensionInfo?.alcoholicBeverageHash);
   if (hash && payload.id === hash) {
@@ -68,7 +68,10 @@ export function* checkAlcoholCode({ payload }: ReturnType<typeof validateAlcohol
   });
 }
 
-/** By its menu the counter's goods are told from the others. When it failed to load, they would be paid and never made. */
+/**
+ * Reloads a coffee menu that failed to load. Without it the coffee counter's products can't be told from others, and
+ * would be paid but never made.
+ */
 function* ensureCoffeeMenu() {
   const { currentMode, hasVirtualMenu, errorText } = yield* select(({ scanStore }) => scanStore);
   const hasFailed = !hasVirtualMenu && errorText === ZOVScanGoMenuMessages.NOT_IMPLEMENTED;
@@ -77,7 +80,7 @@ function* ensureCoffeeMenu() {
   yield* take(FINISHED_FETCH_MENU_COFFEE);
 }
 
-/** From the cart to the first thing that the payment asks. */
+/** Opens the first question before payment. */
 export function* proceedToCheckout() {
   try {
     yield* ensureCoffeeMenu();

@@ -21,21 +21,21 @@ const put = (basketGroupId: ScanBasket['basketGroupId'], { id, quantity }: ScanA
     ? service.updateBagQuantity(basketGroupId, { quantity })
     : marketplace.addProduct(basketGroupId, { id, quantity });
 
-/** Gives the cart as it is then. What is sold out stops nothing else. */
+/** Adds all lines, and returns the cart. A line that is sold out doesn't stop the others. */
 function* addAllLines(lines: Lines) {
   const { basketGroupId } = yield* currentCart();
   for (const line of lines) {
     try {
       yield* call(put, basketGroupId, line);
     } catch (error) {
-      // Out of signal there is no use in asking for the next one.
+      // Waits for the connection before the next line.
       if (!isRefused(error)) yield* readCartWithRetry();
     }
   }
   return yield* readCartWithRetry();
 }
 
-/** Puts the goods of an order that came to nothing into a new cart: nobody scans a full trolley twice. */
+/** Puts the products of a failed order into a new cart, so that the customer doesn't have to scan them again. */
 export function* fillCart(lines: Lines) {
   const { productList } = yield* currentCart();
   if (lines.length === 0 || productList.length > 0) return;

@@ -5,14 +5,14 @@ import { SessionEnded } from '@/core/http/SessionEnded';
 
 import { CartExpired } from './cartRequests';
 
-/** A price of 0 is a mistake, and nobody gets anything for free. */
+/** A price of 0 is an error in the store's data. */
 export class WrongPrice extends Error {
   constructor() {
     super('the price is 0');
   }
 }
 
-/** The customer has been told already. */
+/** The customer has already seen a message. */
 export class Refused extends Error {}
 
 type Words = readonly [title: TextKey, text: TextKey];
@@ -33,7 +33,7 @@ function getErrorTexts(error: unknown): Words {
   return text ? [slow[0], text] : slow;
 }
 
-/** Tells the customer why the cart didn't change. */
+/** Shows why the cart couldn't be changed. */
 export function showCartError(error: unknown) {
   if (error instanceof CartExpired || error instanceof Refused || error instanceof SessionEnded) return;
   const [title, text] = getErrorTexts(error);

@@ -6,16 +6,16 @@ import { MainButton } from '@/features/scan/frame/MainButton';
 import { sheet } from '@/theme/sheet';
 
 interface Props {
-  /** As customers read it. */
+  /** Formatted amount. */
   readonly total: string;
   readonly items: number;
   readonly onContinueToCheckout: () => void;
-  /** The last changes are still on their way. */
+  /** The last changes are still being saved. */
   readonly isBusy?: boolean;
   readonly isAboveTabBar?: boolean;
 }
 
-/** What the cart comes to, and the way to pay it. */
+/** The cart's total, with the button to pay. */
 export const ContinueToCheckout = ({ total, items, onContinueToCheckout, isBusy, isAboveTabBar = false }: Props) => (
   <FootBar isAboveTabBar={isAboveTabBar}>
     <View style={styles.row}>

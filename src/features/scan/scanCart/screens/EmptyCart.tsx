@@ -11,7 +11,7 @@ const nothing = () => {};
 export const EmptyCart = ({ isAboveTabBar = false }: { readonly isAboveTabBar?: boolean }) => (
   <>
     <View style={styles.page}>
-      {/* The same drawing as "cart3", in the colours of each brand. */}
+      {/* The same drawing as "cart3", in the brand's colours. */}
       <ZOVIcon name="holder-cart" size={100} />
       <ZOVText v4 semiBold center accessibilityRole="header" textKey="scan-and-go:cart:empty" style={styles.text} />
     </View>

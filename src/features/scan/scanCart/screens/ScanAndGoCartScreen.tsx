@@ -16,7 +16,6 @@ import { selectScanCart } from '../selectors';
 import { ContinueToCheckout } from './ContinueToCheckout';
 import { EmptyCart } from './EmptyCart';
 
-/** The cart before it is paid. */
 function ScanAndGoCart({ navigation, sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const cart = useAppSelector(selectScanCart);
@@ -25,11 +24,11 @@ function ScanAndGoCart({ navigation, sendToAnalytics }: ScreenProps) {
   const [isGoingOn, setGoingOn] = useState(false);
   if (isGoingOn && !isChanging) setGoingOn(false);
   const proceed = () => {
-    // After the last changes, and maybe the coffee menu: both may take their time.
+    // Waits for the last changes, and for the coffee menu if it failed to load.
     setGoingOn(true);
     dispatch(continueToCheckout());
   };
-  // Among the tabs of the mixed journey their footer keeps clear of the edge.
+  // In the tab navigator the footer already keeps clear of the screen's edge.
   const isAboveTabBar = navigation.getState().type === 'tab';
 
   const report = useEffectEvent(() => {

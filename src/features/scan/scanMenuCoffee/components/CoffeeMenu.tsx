@@ -10,11 +10,10 @@ import { ZOVCoffeeSlider } from './ZOVCoffeeSlider';
 interface Props {
   readonly coffeeProducts: CoffeeMenuByCategory;
   readonly hasVirtualMenu: boolean;
-  /** Text key of why there is no menu. */
+  /** Text key of the reason why there is no menu. */
   readonly errorText: string;
 }
 
-/** What the coffee counter sells. */
 export const CoffeeMenu = ({ coffeeProducts, hasVirtualMenu, errorText }: Props) =>
   hasVirtualMenu ? (
     <TabNavigation data={coffeeProducts} component={ZOVCoffeeSlider} />

@@ -8,7 +8,7 @@ import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { useUserScroll } from '@/platform/scroll/useUserScroll';
 
 interface Props<T> {
-  /** What there is, by category. */
+  /** Items by category. */
   readonly data: Readonly<Record<string, readonly T[]>>;
   readonly component: ComponentType<{
     readonly category: string;
@@ -17,12 +17,12 @@ interface Props<T> {
   }>;
 }
 
-/** What stays visible of the section before the chosen one. */
+/** Height of the previous section that stays visible. */
 const PEEK = 15;
 
 const isCombo = (category: string) => category.split(' ')[0]!.toLowerCase() === ZOVScanGoMenuCombos.COMBOS;
 
-/** Tabs over a list of sections: each leads to the other. */
+/** Tabs above a list of sections: a tab scrolls to its section, and scrolling selects the tab. */
 export function TabNavigation<T>({ data, component: Section }: Props<T>) {
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const tops = useRef<number[]>([]);
@@ -36,7 +36,7 @@ export function TabNavigation<T>({ data, component: Section }: Props<T>) {
     setSelected(isScrolledToEnd(nativeEvent) ? categories.length - 1 : Math.max(0, atTop));
   });
   const open = (index: number) => {
-    // The last sections may be too short to reach the top: the tab is chosen all the same.
+    // Selects the tab even if its section is too close to the end to be scrolled to the top.
     setSelected(index);
     hand.announceOwnScroll();
     list.current?.scrollTo({ y: Math.max(0, (tops.current[index] ?? 0) - PEEK), animated: !prefersReducedMotion() });

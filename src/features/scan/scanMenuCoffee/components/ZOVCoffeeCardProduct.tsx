@@ -15,14 +15,14 @@ import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly product: MenuCoffeeProduct;
-  /** Has a larger picture and a longer name. */
+  /** A combo has a larger picture and a longer name. */
   readonly combo: boolean;
   readonly style?: StyleProp<ViewStyle>;
 }
 
 const nothing = () => {};
 
-/** Something from the coffee counter, ordered with a press instead of a scan. */
+/** A product of the coffee counter, which is added with a press instead of a scan. */
 export function ZOVCoffeeCardProduct({ product, combo, style }: Props) {
   const { id, sku, ean, uri, description, unitPrice } = product;
   const dispatch = useAppDispatch();
@@ -66,7 +66,7 @@ const styles = sheet({
   picture: { width: 94, height: 94 },
   comboPicture: { width: 118, height: 118 },
   name: { alignSelf: 'stretch', marginVertical: 8, fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
-  // The buttons of a row stand on one line.
+  // Aligns the buttons of a row.
   foot: { alignSelf: 'stretch', marginTop: 'auto' },
   price: { marginBottom: 12 },
   button: { height: 48, margin: 0 },

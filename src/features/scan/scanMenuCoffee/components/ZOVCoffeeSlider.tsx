@@ -14,7 +14,6 @@ interface Props {
   readonly combo: boolean;
 }
 
-/** One category of the coffee menu. */
 export const ZOVCoffeeSlider = ({ category, data, combo }: Props) => (
   <View>
     <ZOVText

@@ -11,7 +11,7 @@ import { CoffeeMenu } from '../components/CoffeeMenu';
 
 const fill = { flex: 1 };
 
-/** What the store's coffee counter prepares, to go with the shopping or alone. */
+/** The menu of the store's coffee counter. */
 function ScanAndGoMenuCoffee({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(selectScanStoreId);

@@ -32,7 +32,6 @@ const Row = ({ label, value, spoken }: RowProps) => (
 );
 const Separator = () => <View style={styles.separator} />;
 
-/** One saved card, and how to delete it. */
 function ScanAndGoCardDetails({ navigation, route }: ScreenProps<ScanCardDetailParams>) {
   const dispatch = useAppDispatch();
   const card = route.params?.card;

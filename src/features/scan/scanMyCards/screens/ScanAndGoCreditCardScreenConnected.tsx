@@ -25,7 +25,7 @@ import { digitsOf } from '@/utils/digitsOf';
 import { saveCard } from '../actions';
 
 const IDENTIFYING_DIGITS = 6;
-/** With fewer the kind of card is forgotten. */
+/** Below this number of digits the card's type is reset. */
 const FEWEST_DIGITS = 5;
 const { VALID } = ZOVCreditCardValidationStatusEnum;
 
@@ -40,10 +40,10 @@ const placeholders = {
   cvc: 'creditcardform:placeholder:cvc',
 };
 const NOTHING_TYPED = { number: '', expiry: '', cvc: '' };
-/** "08/27" as the back-end takes it. */
+/** Formats "08/27" as "08/2027" for the back-end. */
 const wholeYear = (expiry = '') => expiry.replace('/', '/20');
 
-/** Where a new card is typed, to save it or to pay with it. */
+/** Form for a new card, either to save it or to pay with it. */
 function ScanAndGoCreditCard({ route, sendToAnalyticsWithModal }: ScreenProps<ScanCreditCardFormParams>) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
@@ -56,10 +56,10 @@ function ScanAndGoCreditCard({ route, sendToAnalyticsWithModal }: ScreenProps<Sc
   const entry = useRef<CreditCardHandle>(null);
   const [form, setForm] = useState<CardForm>();
   const [focused, setFocused] = useState<CardField>('number');
-  /** The card that waits for the answer whether to save it. */
+  /** The entered card, while the customer is asked whether to save it. */
   const [formValues, setFormValues] = useState<CardValues>();
   const [isBackButtonVisible, setBackButtonVisible] = useState(false);
-  /** The digits by which the card was last asked for. */
+  /** Digits of the last request for the card's type. */
   const asked = useRef('');
   useEffect(() => keyboard.listen(setBackButtonVisible), []);
   useEffect(() => () => void dispatch(getCardTypeFailed()), [dispatch]);
@@ -72,7 +72,7 @@ function ScanAndGoCreditCard({ route, sendToAnalyticsWithModal }: ScreenProps<Sc
     ...(cardFields.hasExpiryDate ? (['expiry'] as const) : []),
     ...(cardFields.hasCvc ? (['cvc'] as const) : []),
   ];
-  // A field may have had the focus before it was known that this card has none.
+  // The focused field may disappear once the card's type is known.
   const current = fields.includes(focused) ? focused : fields.at(-1)!;
   useEffect(() => {
     if (current !== focused) entry.current?.focus(current);
@@ -83,7 +83,7 @@ function ScanAndGoCreditCard({ route, sendToAnalyticsWithModal }: ScreenProps<Sc
 
   function identify(digits: string) {
     asked.current = digits;
-    // Until the answer comes nothing is known of this card.
+    // Resets the type until the response arrives.
     dispatch(getCardTypeFailed());
     dispatch(getCardType(digits));
   }
@@ -107,7 +107,7 @@ function ScanAndGoCreditCard({ route, sendToAnalyticsWithModal }: ScreenProps<Sc
     const next = fields[fields.indexOf(current) + 1];
     const wrong = fields.findLast((field) => form?.status[field] !== VALID);
     if (next ?? wrong) entry.current?.focus((next ?? wrong)!);
-    // What else must be asked depends on the kind of card.
+    // The card's type decides which other fields are required.
     else if (!cardType) identify(digitsOf(form?.values.number).slice(0, IDENTIFYING_DIGITS));
     else {
       setFormValues(form?.values);

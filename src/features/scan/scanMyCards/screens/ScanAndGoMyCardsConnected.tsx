@@ -17,7 +17,6 @@ import { getMyCards } from '../actions';
 import { RetryNotice } from '../RetryNotice';
 import { ZOVPaymentCardComponent } from '../ZOVPaymentCardComponent';
 
-/** The customer's saved cards. */
 function ScanAndGoMyCards() {
   const dispatch = useAppDispatch();
   const { cards, isCardLoading, hasFailed } = useAppSelector(({ scanMyCards }) => scanMyCards);
@@ -55,7 +54,7 @@ function ScanAndGoMyCards() {
   );
 }
 
-/** Marks a safe environment. */
+/** Shows that the page is secure. */
 const Lock = () => <ZOVIcon name="safe_enviroment" size={32} color={styleText('$ecommercePrimaryColor')} />;
 
 export const ScanAndGoMyCardsConnected = withBaseScreen(ScanAndGoMyCards, {

@@ -20,7 +20,7 @@ import { saveSecurityCode } from '../actions';
 
 const AMEX = ZOVPaymentCardEnum.AMEX.code;
 
-/** The code of the saved card that the customer pays with. */
+/** Asks for the security code of the saved card. */
 function ScanInputSecurityCode({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(selectScanStoreId);

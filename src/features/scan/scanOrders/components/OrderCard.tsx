@@ -14,7 +14,6 @@ interface Props {
   readonly onPress: (order: ScanGoOrderListModel) => void;
 }
 
-/** One purchase of the list. */
 export function OrderCard({ order, onPress }: Props) {
   const { name, address, addressNumber, state, city } = order.store;
   const price = { value: withComma(order.totalPricePromotion ?? 0) };

@@ -4,7 +4,7 @@ import { sheet } from '@/theme/sheet';
 
 const cards = [0, 1, 2];
 
-/** Purchases that are still to come. */
+/** Skeleton of the list of purchases. */
 export const OrdersContentLoader = () =>
   cards.map((card) => (
     <ZOVCard key={card} base style={styles.card}>

@@ -16,7 +16,6 @@ import { fetchScanGoOrderDetail, fetchScanGoOrders, type OrdersPage, resetOrders
 import { OrderCard } from '../components/OrderCard';
 import { OrdersContentLoader } from '../components/OrdersContentLoader';
 
-/** What the customer has scanned and paid so far. */
 function ScanAndGoOrders({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(selectScanStoreId);

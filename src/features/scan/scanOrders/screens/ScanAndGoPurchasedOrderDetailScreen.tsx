@@ -13,7 +13,7 @@ import { ZOVProductsListCard } from '@/features/scan/summary/ZOVProductsListCard
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
-/** One purchase with what was bought. */
+/** A purchase with its products. */
 function ScanAndGoPurchasedOrderDetail({ sendToAnalytics }: ScreenProps) {
   const storeId = useAppSelector(selectScanStoreId);
   const { orderDetail: order, isLoadingOrderDetail: loading } = useAppSelector(({ scanOrders }) => scanOrders);

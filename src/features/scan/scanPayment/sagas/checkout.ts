@@ -19,11 +19,11 @@ import { type updateBagsAndValidateCheckout, validateCheckoutFailed, validateChe
 
 const showGeneralError = () => ToastrService.show('menu:my-cards:toastr:general-error');
 
-/** Whether the cart can be paid as it is. */
+/** Checks the cart, and opens the payment methods. */
 export function* validateCart() {
   try {
     const { basketGroupId } = yield* currentCart();
-    // Stock that has run out meanwhile changes the total.
+    // A product that has sold out meanwhile changes the total.
     yield* storeCart(yield* call(() => marketplaceService.getCheckout(basketGroupId)));
     yield* call(pushToPaymentMethods);
     yield* put(validateCheckoutSuccess());
@@ -43,7 +43,7 @@ export function* updateBags({ payload: { bagCount } }: ReturnType<typeof updateB
     ]);
     if (result.type === UPDATE_BAG_QUANTITY_FAILED) {
       yield* put(validateCheckoutFailed());
-      // An empty cart needs no bags: the customer is back where one scans.
+      // The cart has been emptied, so the customer goes back to the first screen.
       if (result.payload instanceof CartExpired) yield* call(popToTop);
       else showGeneralError();
       return;

@@ -15,7 +15,7 @@ function* showReceipt() {
   yield* call(pushToScanOrderDetail);
 }
 
-/** The order is paid: on to the coffee counter, and to the exit. */
+/** Sends the coffee order, then opens the check at the exit or the receipt. */
 export function* conclude() {
   const { Café: coffee = [] } = yield* select(({ scanCart }) => scanCart.orderedCurrentCart);
   const { currentMode, extensionInfo } = yield* select(({ scanStore }) => scanStore);
@@ -23,14 +23,14 @@ export function* conclude() {
   if (coffee.length > 0 && currentMode !== ZOVScanGoModes.SCAN_GO) yield* put(sendCoffeeOrder());
   const isChecked = !!extensionInfo?.parameters?.hasPaymentValidation;
   yield* put(storeHasPaymentValidation(isChecked));
-  // Without the code to compare with nobody could ever leave.
+  // Without the store's code to compare with, no customer could pass the check.
   if (isChecked && extensionInfo?.exitHash) {
     yield* put(setOrderStage(OrderStage.EXIT_CHECK));
     yield* call(pushToQrValidation);
   } else yield* showReceipt();
 }
 
-/** The code that hangs at the exit. */
+/** Checks the QR code at the exit. */
 export function* checkExitCode({ payload: { qrCodeContent } }: ReturnType<typeof validateQrCodePayment>) {
   const hash = yield* select(({ scanStore }) => scanStore.extensionInfo?.exitHash);
   if (hash && hash === qrCodeContent) {

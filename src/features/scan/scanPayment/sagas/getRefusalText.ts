@@ -15,10 +15,10 @@ const texts: Readonly<Record<string, TextKey | undefined>> = {
   'delivery.closed': 'finishorder:errors:deliveryclosed',
 };
 
-/** The back-end's word for why a payment was refused. */
+/** Returns the back-end's code for a refused payment. */
 export const getRefusalCode = (error: unknown) => String(refusalOf(error).status ?? '');
 
-/** The same for the customer. */
+/** Returns the text key for a refused payment. */
 export function getRefusalText(error: unknown): TextKey {
   const reason = getRefusalCode(error);
   const general = 'finishorder:errors:general';

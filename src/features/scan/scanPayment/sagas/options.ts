@@ -28,7 +28,7 @@ import {
 const cards = new LegacyMyCardsService();
 const { ALIMENTACAO_TA, SODEXO } = ZOVPaymentCardEnum;
 
-/** What the cart can be paid with. */
+/** Loads the cart's payment methods. */
 export function* loadPaymentMethods() {
   const { basketGroupId } = yield* currentCart();
   const { content } = yield* call(() => marketplaceService.getPaymentOptions(basketGroupId));
@@ -37,11 +37,11 @@ export function* loadPaymentMethods() {
   return paymentOptions;
 }
 
-/** A kind that stands in several groups is taken from the last one. */
+/** Returns the payment method with this code, from the last group that has it. */
 const findPaymentMethod = ({ paymentFormGroupList = [] }: PaymentOptions, code: string) =>
   paymentFormGroupList.flatMap((group) => group.paymentFormList?.find((form) => form.code === code) ?? []).at(-1);
 
-/** What kind of card is being typed. */
+/** Loads the type of the entered card, and selects it as payment method. */
 export function* identifyCard({ payload: digits }: ReturnType<typeof getCardType>) {
   try {
     const loaded = yield* select(({ scanPayment }) => scanPayment.paymentOptions);
@@ -72,7 +72,7 @@ export function* identifyCard({ payload: digits }: ReturnType<typeof getCardType
       yield* put(toggleDialogOn());
       return;
     }
-    // Nobody has refused the card. It is asked for again when the customer goes on.
+    // A failed request doesn't mean that the card is refused. It is sent again when the customer continues.
     ToastrService.show('error:connection');
     yield* put(getCardTypeFailed());
   }

@@ -4,7 +4,7 @@ import type { RootState } from '@/core/state';
 
 import { ways } from '../ways';
 
-/** The order as the back-end takes it: billed to the store, in which the goods are already. */
+/** Builds the order's request. The billing address is that of the store, since nothing is delivered. */
 export function buildOrder(state: RootState, typed: TypedCard['attributes'] | undefined) {
   const { storeId, addressId, day, barrelRegionId, freightId } = state.scanStore.storeInfo;
   const { basketGroupId, totalPricePromotion } = requireValue(state.scanCart.actual, 'cart');

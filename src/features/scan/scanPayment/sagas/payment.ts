@@ -32,9 +32,9 @@ import { buildOrder } from './orderRequest';
 import { checkPurchases, findNewPurchase } from './purchases';
 import { resumeOrder } from './unfinishedOrder';
 
-/** A purchase may reach the list a moment after it was made. */
+/** A new purchase may be missing from the list for a moment. */
 const RECHECK_DELAY_MS = 5000;
-/** A cart lives no longer: even if the purchases can't be read, the next one has to wait no more. */
+/** A cart expires after this time, so the next one may then be paid even if the purchases can't be loaded. */
 const LONGEST_DOUBT_MS = 3_600_000;
 
 interface PlacedOrder {
@@ -44,7 +44,7 @@ interface PlacedOrder {
   readonly paymentExpirationAtMillis?: number | null;
 }
 
-/** The order is there. A card has paid it; by Pix the customer pays it now. */
+/** Stores the placed order. A card has already paid it; Pix is paid on the next screen. */
 function* handlePlacedOrder({ id, baseId, soldDate, ...others }: PlacedOrder) {
   const sold = dayjs(soldDate ?? undefined);
   const expiresInMs = others.paymentExpirationAtMillis;
@@ -65,19 +65,22 @@ function* handlePlacedOrder({ id, baseId, soldDate, ...others }: PlacedOrder) {
   } else yield* put(concludeOrder());
 }
 
-/** Surely no order: the back-end has said so. A cart that is gone may have become one. */
+/** Whether the back-end has definitely refused the order. A 404 may mean that the cart has become an order. */
 const isOrderRejected = (error: unknown) => isRefused(error) && !isNotFound(error);
 
 function* showPaymentFailed(error: unknown) {
   const isUnreachable = error instanceof HttpError && !error.response;
   ToastrService.show(isUnreachable ? 'error:connection' : getRefusalText(error));
-  // Paid with the old total it would be refused for ever.
+  // Loads the new total: the order would be refused again with the old one.
   if (getRefusalCode(error) === CART_CHANGED) yield* put(fetchCart((yield* currentCart()).basketGroupId));
   yield* put(setOrderStage(null));
   yield* put(finishPaymentFailed(error));
 }
 
-/** Nobody knows whether the order was placed: the customer's purchases tell. An app that was closed knows no reason. */
+/**
+ * Looks for the order in the customer's purchases after its response was lost. `reason` is undefined after a restart of
+ * the app.
+ */
 function* findOrder(reason?: unknown) {
   try {
     const { sentAt } = yield* select(({ scanPayment }) => scanPayment);
@@ -110,7 +113,7 @@ function isPaymentMethodLost(state: RootState, typed: ReturnType<typeof finishPa
   return !chosen || ways[chosen].isForgotten(state, typed);
 }
 
-/** Pays the cart. Whatever happens, it is paid once. */
+/** Pays the cart, at most once. */
 export function* pay({ payload: typed }: ReturnType<typeof finishPayment>) {
   const { finishedOrder } = yield* select(({ scanPayment }) => scanPayment);
   if (finishedOrder.id) {
@@ -147,14 +150,14 @@ export function* pay({ payload: typed }: ReturnType<typeof finishPayment>) {
   }
 }
 
-/** Hears how the last order ended; as long as nobody knows, its screen is shown. */
+/** Waits until it is known how the last order ended; opens its screen if that can't be found out. */
 function* searchOrder() {
   if (!(yield* select(({ scanPayment }) => scanPayment.isProcessingPayment))) yield* put(checkPayment());
   const { type } = yield* take([FINISH_PAYMENT_SUCCESS, FINISH_PAYMENT_FAILED, PAYMENT_UNKNOWN]);
   if (type === PAYMENT_UNKNOWN) yield* call(pushToScanOrderSummary);
 }
 
-/** Whether the next cart may begin: its goods must not be those of an order that may still be paid. */
+/** Whether the next cart may be opened: its products could be those of an order that may still be paid. */
 export function* isLastOrderOver() {
   const { stage, sentAt } = yield* select(({ scanPayment }) => scanPayment);
   if (stage !== OrderStage.SENT) return true;
@@ -163,7 +166,7 @@ export function* isLastOrderOver() {
   return (yield* select(({ scanPayment }) => scanPayment.stage)) === null;
 }
 
-/** At the start of the app, over the home. Whoever was paying then hears how it ended. */
+/** Runs when the app starts: tells the customer how a payment ended that was still running when the app was closed. */
 export function* resumePendingPayment() {
   if (yield* resumeOrder()) yield* searchOrder();
 }

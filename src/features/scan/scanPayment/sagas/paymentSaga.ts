@@ -36,7 +36,7 @@ export function* paymentSaga() {
   yield* takeLatest(FETCH_CARD_TYPE, guarded(identifyCard));
   yield* takeLatest(SELECT_PIX_PAYMENT, guarded(selectPix));
   yield* takeLatest(PROCESS_OFFER, guarded(reportPayment, processOfferFailed));
-  // A second press must neither pay again nor hide what becomes of the first.
+  // A second press must neither pay again nor cancel the first payment's result.
   yield* takeLeading(FINISH_PAYMENT, guarded(pay, finishPaymentFailed));
   yield* takeLeading(CHECK_PAYMENT, guarded(recheckPayment, finishPaymentFailed));
   yield* takeLeading(CONCLUDE_ORDER, guarded(conclude));
@@ -44,7 +44,7 @@ export function* paymentSaga() {
   yield* takeLeading(RESTART_ORDER, guarded(restartUnpaidOrder));
   yield* takeLatest([SET_ORDER_STAGE, SEND_COFFEE_ORDER_SUCCESS], guarded(saveOrder));
 
-  // The home is there for the first time.
+  // Dispatched when the home is first shown.
   yield* take(CONTINUE_DEEP_LINK_TYPE_AUTHORIZED);
   yield* guarded(resumePendingPayment)();
 }

@@ -16,7 +16,7 @@ interface Purchase {
   readonly soldDate?: string;
 }
 
-/** Nothing but an order takes the cart away. */
+/** Whether the cart has become an order: nothing else removes it. */
 function* isCartGone() {
   try {
     yield* readCart();
@@ -28,8 +28,8 @@ function* isCartGone() {
 }
 
 /**
- * The newest come first. Nothing when the list is out of order and the cart is still there: then it is unpaid, unless a
- * payment still runs.
+ * Returns the latest purchases, newest first. Returns undefined if the list fails but the cart still exists, and so is
+ * unpaid; throws if a payment may still be running.
  */
 function* fetchLatestPurchases() {
   try {
@@ -43,7 +43,7 @@ function* fetchLatestPurchases() {
   }
 }
 
-/** The purchase that was not there before the payment. */
+/** Returns the purchase that was added since the payment. */
 export function* findNewPurchase() {
   const before = yield* select(({ scanPayment }) => scanPayment.purchasesBefore);
   const newest = yield* fetchLatestPurchases();
@@ -54,7 +54,10 @@ export function* findNewPurchase() {
   return purchase;
 }
 
-/** Before a cart's first payment notes what is there; before each other one looks whether the last has got through. */
+/**
+ * Before a cart's first payment, stores the existing purchases. Before a retry, returns the purchase that the previous
+ * attempt made, if any.
+ */
 export function* checkPurchases() {
   if (yield* select(({ scanPayment }) => scanPayment.purchasesBefore)) return yield* findNewPurchase();
   const newest = yield* fetchLatestPurchases();

@@ -20,12 +20,12 @@ import { goToScanAndGo } from '@/features/scan/scanStore/entry/actions';
 import { concludeOrder, resetPayment, restartOrderFailed, setOrderStage } from '../actions';
 import { ways } from '../ways';
 
-/** The screen that asked for the new cart stays busy until the next one has come. */
+/** Keeps the button busy until the next screen has opened. */
 const RESET_DELAY_MS = 1000;
 
 const service = new ScanGoCartService();
 
-/** The news of a Pix payment may have been lost, and it can't be taken back. */
+/** Whether a Pix payment has arrived although its message was lost; it can't be refunded. */
 function* isPaid() {
   const { sentOptionCode, finishedOrder } = yield* select(({ scanPayment }) => scanPayment);
   if (!sentOptionCode || !ways[sentOptionCode].isPaidLater || !finishedOrder.id) return false;
@@ -57,12 +57,12 @@ function* resetOrder() {
   yield* put(resetCoffeeOrder());
 }
 
-/** The payment came to nothing: the same goods in a new cart. */
+/** Opens a new cart with the same products after a failed payment. */
 export function* restartUnpaidOrder() {
   try {
     if (yield* isPaid()) {
       ToastrService.show('pix-payment:payment-validated');
-      // The screen that waits for a new cart lies below the receipt.
+      // Ends the loading state of the screen below the receipt.
       yield* put(restartOrderFailed());
       yield* put(concludeOrder());
       return;
@@ -71,7 +71,7 @@ export function* restartUnpaidOrder() {
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     if (error instanceof HttpError && !isRefused(error)) {
-      // The customer stays with the order, and can ask again.
+      // The customer stays on the screen, and can retry.
       ToastrService.show('error:connection');
       yield* put(restartOrderFailed());
       return;

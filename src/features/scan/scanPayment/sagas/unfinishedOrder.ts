@@ -9,7 +9,10 @@ import { sendCoffeeOrderFailed } from '@/features/scan/scanCart/actions';
 
 import { type StoredOrder, orderResumed, OrderStage } from '../actions';
 
-/** The order that a customer is in the middle of: an app that was closed for the bank's goes on with it. */
+/**
+ * Storage key of the order in progress. Customers leave the app to pay in their bank's, and Android or iOS may close it
+ * meanwhile.
+ */
 export const UNFINISHED_ORDER = ZOVStorageEnum.SCAN_UNFINISHED_ORDER;
 
 function toStoredOrder({ scanCart, scanStore, scanPayment }: RootState): StoredOrder {
@@ -23,7 +26,7 @@ function toStoredOrder({ scanCart, scanStore, scanPayment }: RootState): StoredO
   };
 }
 
-/** Keeps the device's copy in step with the order; a full storage stops nobody from paying. */
+/** Persists the order in progress. A failing device storage doesn't stop the payment. */
 export function* saveOrder() {
   const order = toStoredOrder(yield* select((state) => state));
   yield* call(() =>
@@ -34,7 +37,7 @@ export function* saveOrder() {
   );
 }
 
-/** Paid, and maybe never told to the counter. */
+/** Whether the order is paid, but may not have reached the coffee counter. */
 const isCoffeeMissing = ({ scanCart, scanStore, scanPayment: { stage } }: StoredOrder) =>
   (stage === OrderStage.EXIT_CHECK || stage === OrderStage.RECEIPT) &&
   !!scanCart.orderedCurrentCart.Café?.length &&
@@ -47,7 +50,7 @@ const screens = {
   [OrderStage.RECEIPT]: pushToScanOrderDetail,
 };
 
-/** Opens where the customer was. Tells whether the order was only being placed then. */
+/** Opens the screen of the order in progress. Returns whether the order's response was still missing. */
 export function* resumeOrder() {
   const order = yield* call(() => StorageService.getObject<StoredOrder>(UNFINISHED_ORDER));
   const stage = order?.scanPayment?.stage;

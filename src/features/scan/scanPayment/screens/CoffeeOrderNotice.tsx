@@ -5,7 +5,7 @@ import { MainButton } from '@/features/scan/frame/MainButton';
 import { sendCoffeeOrder } from '@/features/scan/scanCart/actions';
 import { sheet } from '@/theme/sheet';
 
-/** The coffee is paid, but the counter doesn't know of it, or nobody knows whether it does. */
+/** Shown when the coffee is paid, but its order may not have reached the coffee counter. */
 export function CoffeeOrderNotice() {
   const dispatch = useAppDispatch();
   const { hasCoffeeOrderFailed, isCoffeeOrderUnknown } = useAppSelector(({ scanCart }) => scanCart);

@@ -19,7 +19,7 @@ import { CoffeeOrderNotice } from './CoffeeOrderNotice';
 const TEXTS = 'scan-and-go:payment-qrcode-validation';
 const steps = [1, 2, 3];
 
-/** A paid purchase is checked at the exit, by the code that hangs there. */
+/** Asks the customer to scan the QR code at the exit after the payment. */
 function PaymentQrCodeValidation({ route, sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(selectScanCart)?.storeId;

@@ -26,7 +26,7 @@ import { CoffeeOrderNotice } from './CoffeeOrderNotice';
 
 const TEXTS = 'scan-and-go:order-finish';
 
-/** The receipt, which an employee sees before the customer leaves. */
+/** The receipt, which an employee checks at the exit. */
 function ScanAndGoOrderDetailScreen({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const cart = useAppSelector(selectScanCart);
@@ -39,7 +39,7 @@ function ScanAndGoOrderDetailScreen({ sendToAnalytics }: ScreenProps) {
     dispatch(setOrderStage(null));
     dispatch(resetCoffeeOrder());
     dispatch(resetPayment());
-    // The next purchase warns again.
+    // Shows the warning about alcoholic beverages again in the next purchase.
     if (currentMode !== ZOVScanGoModes.VIRTUAL_MENU) dispatch(setAlcoholicBeverageFlag(false));
     replaceToHome();
     return true;
@@ -97,7 +97,7 @@ export const ScanAndGoOrderDetailScreenConnected = withBaseScreen(ScanAndGoOrder
 
 const styles = sheet({
   page: { gap: 12, paddingTop: 0 },
-  // From two steps away one sees that the purchase is paid.
+  // Large enough for an employee to read it from two steps away.
   done: {
     alignItems: 'center',
     marginHorizontal: -PAGE_MARGIN,

@@ -20,7 +20,7 @@ import { dayjs } from '@/utils/dayjs';
 import { checkPayment, finishPayment } from '../actions';
 import { useCheckoutReport } from './checkoutReports';
 
-/** What the customer is about to pay. */
+/** The purchase before it is paid. */
 function ScanAndGoOrderSummary({ route, sendToAnalytics }: ScreenProps<ScanOrderSummaryParams>) {
   const dispatch = useAppDispatch();
   const card = route.params?.creditCardInformation;

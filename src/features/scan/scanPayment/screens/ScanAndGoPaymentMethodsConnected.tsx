@@ -32,7 +32,6 @@ const Heading = ({ text }: { readonly text: TextKey }) => (
   <ZOVText v4 semiBold accessibilityRole="header" textKey={text} style={styles.heading} />
 );
 
-/** How the customer pays. */
 function ScanAndGoPaymentMethods({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const { cards, isLoadingCards, hasFailed } = useAppSelector(({ scanMyCards }) => scanMyCards);
@@ -42,12 +41,12 @@ function ScanAndGoPaymentMethods({ sendToAnalytics }: ScreenProps) {
     dispatch(getMyCards());
   }, [dispatch]);
   useLayoutEffect(load, [load]);
-  // No list is seen before the cards are asked for: what was pressed in it would be lost.
+  // Hides the list of the last visit: a press in it would be lost once the cards are loaded again.
   const [isOpen, setOpen] = useState(false);
   useFocusEffect(
     useCallback(() => {
       setOpen(true);
-      // A code that was typed before goes.
+      // Removes the security code that was entered before.
       dispatch(resetSecurityCode());
     }, [dispatch]),
   );

@@ -9,7 +9,7 @@ import { restartOrder } from '../actions';
 
 const leave = () => replaceToHome();
 
-/** An order that was not paid in time. */
+/** Shown when an order wasn't paid in time. */
 function ScanOrderError({ route }: ScreenProps<ScanOrderErrorParams>) {
   const dispatch = useAppDispatch();
   const { finishedOrder, isRestartingOrder } = useAppSelector(({ scanPayment }) => scanPayment);

@@ -10,7 +10,7 @@ import { BasePixScreen } from '@/features/checkout/pix/components/BasePixScreen'
 
 import { concludeOrder, restartOrder, setOrderStage } from '../actions';
 
-/** What is left of the time to pay. */
+/** Returns the remaining time to pay in milliseconds. */
 const timeLeft = (expiresAt: number | undefined) => expiresAt && Math.max(1, expiresAt - Date.now());
 
 const readOrder = ({ scanCart, scanPayment }: RootState) => ({
@@ -22,12 +22,12 @@ const readOrder = ({ scanCart, scanPayment }: RootState) => ({
   paymentExpirationAtMillis: timeLeft(scanPayment.finishedOrder.paymentExpiresAt),
 });
 
-/** An order that is paid in the app of the customer's bank. */
+/** Shows the Pix code that the customer pays in the bank's app. */
 function ScanPix() {
   const dispatch = useAppDispatch();
   const isRestarting = useAppSelector(({ scanPayment }) => scanPayment.isRestartingOrder);
   const store = useStore<RootState>();
-  // The next cart, which comes while the order is given up, is none of this payment's business.
+  // Keeps the order's first values: when the customer gives it up, the slice already holds the next cart.
   const [order] = useState(() => readOrder(store.getState()));
   return (
     <>

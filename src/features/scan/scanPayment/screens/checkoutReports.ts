@@ -8,7 +8,7 @@ import { selectScanCart } from '@/features/scan/scanCart/selectors';
 
 type Report = ScreenProps['sendToAnalytics'];
 
-/** Reports a step of the payment, with the cart. */
+/** Returns a function that reports a step of the checkout with the cart. */
 export function useCheckoutReport(sendToAnalytics: Report) {
   const cart = useAppSelector(selectScanCart);
   return (step: ZOVAnalyticsCheckoutStepEnum, others?: object) => {
@@ -21,7 +21,7 @@ export function useCheckoutReport(sendToAnalytics: Report) {
   };
 }
 
-/** Reports the purchase once, as soon as its number is there. */
+/** Reports the purchase once, when its order number is known. */
 export function useConclusionReport(sendToAnalytics: Report, others?: object) {
   const baseId = useAppSelector(({ scanPayment }) => scanPayment.finishedOrder.baseId);
   const report = useCheckoutReport(sendToAnalytics);

@@ -17,7 +17,7 @@ interface Props {
   readonly isWaiting?: boolean;
 }
 
-/** What has just come into the cart. */
+/** The product that was just added. */
 export const CameraCardProduct = ({ product, amount, onPlus, onMinus, isWaiting }: Props) => (
   <View style={styles.row}>
     <View>
@@ -73,6 +73,6 @@ const styles = sheet({
     justifyContent: 'space-between',
     marginTop: 8,
   },
-  // Near the thumb, also in a line of its own.
+  // Keeps the counter on the right, close to the thumb, also if it wraps.
   counter: { marginLeft: 'auto', marginRight: -4 },
 });

@@ -6,11 +6,11 @@ import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly durationMs: number;
-  /** Another value starts the time anew. */
+  /** The time starts again when this value changes. */
   readonly startedBy: unknown;
 }
 
-/** A strip that runs out. */
+/** A bar that shrinks until the preview closes. */
 export function TimeLeft({ durationMs, startedBy }: Props) {
   const { width } = useWindowDimensions();
   const [left] = useState(() => new Animated.Value(1));

@@ -14,7 +14,7 @@ import { PREVIEW_MS } from '../previewTime';
 import { CameraCardProduct } from './CameraCardProduct';
 import { TimeLeft } from './TimeLeft';
 
-/** The preview over the camera; a spinner in its final height while the product is being added. */
+/** The product preview over the camera; while the product is being added, a spinner of the same height. */
 export const ZOVCameraCardProduct = ({ product }: { readonly product?: ScanAndGoProduct | null }) => (
   <View style={styles.card}>
     {product && 'uri' in product ? (
@@ -33,7 +33,7 @@ function Preview({ product }: { readonly product: ScanAndGoProduct }) {
   const [presses, setPresses] = useState(0);
   const { name, unitPrice, unitPricePromotion } = product;
   const added = `${name}, ${Money.reais(unitPricePromotion || unitPrice)}`;
-  // Who doesn't see the card hears what the camera has read.
+  // Reads the added product to customers who don't see the preview.
   useEffect(() => screenReader.announce(added), [added]);
   const keepOpen = (press: () => void) => () => {
     dispatch(onChangeQuantity());

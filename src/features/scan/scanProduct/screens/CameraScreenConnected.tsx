@@ -14,12 +14,12 @@ import { Motion } from '@/platform/modal/Motion';
 import { scanProductBarcode } from '../actions';
 import { ZOVCameraCardProduct } from '../preview/ZOVCameraCardProduct';
 
-/** A code counts again once the camera has seen none for so long. */
+/** The same code counts again after the camera hasn't seen one for this time. */
 const GAP_MS = 1000;
 const COVERED_HEIGHT = 57;
 const VIBRATION_MS = 60;
 
-/** Hold a product before the camera, and it is in the cart. */
+/** Camera that adds each product held in front of it to the cart. */
 function CameraScreen({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(selectScanStoreId);

@@ -12,7 +12,7 @@ import { selectScanStoreId } from '@/features/scan/scanStore/selectors';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
-/** Where a visit begins: one large button opens the camera. */
+/** The first screen of a visit, with a large button that opens the camera. */
 export function ScanProduct({ sendToAnalytics }: Pick<ScreenProps, 'sendToAnalytics'>) {
   const storeId = useAppSelector(selectScanStoreId);
   useEffect(() => sendToAnalytics({ 'u.storeID': storeId }), [sendToAnalytics, storeId]);
@@ -55,7 +55,7 @@ const RING = 10;
 
 const styles = sheet({
   screen: { flex: 1, overflow: 'hidden' },
-  // The lower edge of a large disc.
+  // The lower part of a large circle.
   field: {
     position: 'absolute',
     top: 385 - FIELD,

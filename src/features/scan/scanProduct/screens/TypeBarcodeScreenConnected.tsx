@@ -17,12 +17,12 @@ import { sheet, styleText } from '@/theme/sheet';
 
 const CODE_LENGTH = 13;
 
-/** For a code that the camera can't read. */
+/** For a bar code that the camera can't read. */
 function TypeBarcode({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(selectScanStoreId);
   const [productCode, setProductCode] = useState('');
-  // The keyboard's frame reports the opening first, without the store.
+  // `BaseKeyboardScreen` reports the opening first, without the store.
   useEffect(() => sendToAnalytics({ 'u.storeID': storeId }), [sendToAnalytics, storeId]);
 
   const add = () => {
@@ -76,7 +76,7 @@ const styles = sheet({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: PAGE_MARGIN },
   field: { width: 310, maxWidth: '100%' },
   input: { height: 62, textAlign: 'center' },
-  // So large that it can be compared with the package.
+  // Large enough to be compared with the code on the package.
   code: {
     fontSize: 28,
     letterSpacing: 1,

@@ -19,7 +19,7 @@ import { TutorialStep } from './TutorialStep';
 
 const dot = (isActive: boolean) => <View style={[styles.dot, isActive && styles.activeDot]} />;
 
-/** How shopping with the phone works, in three pages. */
+/** Explains scan and go in three pages. */
 function ScanAndGoTutorial({ sendToAnalyticsWithModal }: ScreenProps) {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(selectScanStoreId);

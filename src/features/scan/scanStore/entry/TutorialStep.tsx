@@ -8,7 +8,7 @@ import { sheet } from '@/theme/sheet';
 
 import type { steps } from './steps';
 
-/** The drawing of the first step brings its own disc. */
+/** The first step's drawing already contains a circle. */
 const HAS_DISC = 'scan-product';
 
 export const TutorialStep = ({ title, subtitle, image, bottomText }: (typeof steps)[number]) => (

@@ -17,7 +17,7 @@ import { selectScanStore } from '../selectors';
 import { GO_TO_SCAN_AND_GO } from './actions';
 
 const TUTORIAL_KEY = 'tutorial_scan_and_go';
-/** The home must be there before an alert over it. */
+/** Time until the home is open, so that the alert appears above it. */
 const HOME_MS = 500;
 
 interface Journey {
@@ -30,7 +30,7 @@ const journeys: Record<ZOVScanGoModes, Journey> = {
   [ZOVScanGoModes.VIRTUAL_MENU]: { open: pushToMenuCoffee, hasTutorial: false },
 };
 
-/** Whether the tutorial is still to be seen, which it is once on each phone. */
+/** Whether the tutorial hasn't been shown on this device yet; marks it as shown. */
 async function isFirstVisit() {
   if (await StorageService.getString(TUTORIAL_KEY)) return false;
   StorageService.setString(TUTORIAL_KEY, TUTORIAL_KEY).catch(() => {});

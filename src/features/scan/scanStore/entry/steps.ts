@@ -8,7 +8,6 @@ interface Step {
   readonly bottomText: TextKey;
 }
 
-/** What the tutorial tells, page by page. */
 export const steps: readonly Step[] = [
   {
     title: 'scan-and-go:tutorial:step1:title',

@@ -7,7 +7,7 @@ interface Props {
   readonly value?: string;
 }
 
-/** "Frete: R$ 9,90". */
+/** A label with its value, such as "Frete: R$ 9,90". */
 export const Fact = ({ name, value }: Props) => (
   <ZOVTextBlock
     v4

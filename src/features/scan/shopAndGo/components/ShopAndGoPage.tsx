@@ -10,7 +10,6 @@ import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly children: ReactNode;
-  /** What leads on. */
   readonly button: {
     readonly text: TextKey;
     readonly onPress: () => void;
@@ -20,7 +19,7 @@ interface Props {
   readonly contentStyle?: StyleProp<ViewStyle>;
 }
 
-/** A step of shop and go, with its main button at the foot. */
+/** A step of shop and go, with its main button at the bottom. */
 export const ShopAndGoPage = ({ children, button, contentStyle }: Props) => (
   <View style={styles.screen}>
     <ZOVScrollView contentContainerStyle={[styles.page, contentStyle]}>{children}</ZOVScrollView>

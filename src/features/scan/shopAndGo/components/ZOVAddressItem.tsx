@@ -12,7 +12,7 @@ interface Props {
   readonly onEditPress: (address: UserAddress) => void;
 }
 
-/** Only where the store delivers can an address be chosen. */
+/** An address, which can only be selected if the store delivers there. */
 export const ZOVAddressItem = ({ address, selected, onSelect, onEditPress }: Props) =>
   address.deliveryAvailable ? (
     <ZOVAddressType

@@ -19,13 +19,12 @@ interface Props {
   readonly cardDisabled?: boolean;
   readonly cardBase?: StyleProp<ViewStyle>;
   readonly addressInfo?: StyleProp<TextStyle>;
-  /** What the delivery costs, or why there is none. */
+  /** Delivery price, or why the store doesn't deliver there. */
   readonly deliveryDetailType: ReactNode;
   readonly onPressCard?: (address: UserAddress) => void;
   readonly onEditPress?: (address: UserAddress) => void;
 }
 
-/** One of the customer's addresses, which the store serves or not. */
 export function ZOVAddressType({
   address,
   selected = false,

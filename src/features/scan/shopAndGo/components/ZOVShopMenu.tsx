@@ -11,7 +11,7 @@ import { screenEdges } from '@/platform/screen/screenEdges';
 import { sheet } from '@/theme/sheet';
 import { getStatusBarHeight } from '@/utils/statusBar';
 
-/** Explains shop and go again, from the top bar. */
+/** Menu in the top bar that opens the tutorial again. */
 export function ZOVShopMenu() {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);

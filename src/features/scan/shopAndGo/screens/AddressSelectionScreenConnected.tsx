@@ -19,7 +19,7 @@ import { ZOVAddressItem } from '../components/ZOVAddressItem';
 import { ZOVShopMenu } from '../components/ZOVShopMenu';
 import { shopAndGoFrame } from '../frame';
 
-/** Where the goods are to be brought. */
+/** Asks where the products should be delivered. */
 function AddressSelection() {
   const dispatch = useAppDispatch();
   const { userAddresses, selected, isLoading, hasFailed } = useAppSelector((state) => state.userAddresses);

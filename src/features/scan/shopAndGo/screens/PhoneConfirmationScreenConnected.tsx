@@ -13,7 +13,7 @@ import { sheet } from '@/theme/sheet';
 import { ShopAndGoPage } from '../components/ShopAndGoPage';
 import { shopAndGoFrame } from '../frame';
 
-/** Where whoever brings the goods can call. */
+/** Asks for the phone number that the driver can call. */
 function PhoneConfirmation() {
   const user = useAppSelector(selectUser);
   const isSaving = useAppSelector(({ signUp }) => signUp.savingUser);

@@ -12,7 +12,7 @@ import { ShopAndGoPage } from '../components/ShopAndGoPage';
 import { shopAndGoFrame } from '../frame';
 import { useSavePhone } from '../useSavePhone';
 
-/** Another phone for the delivery; it becomes the account's. */
+/** Changes the phone number for the delivery, and with it that of the account. */
 function PhoneEdit() {
   const user = useAppSelector(selectUser);
   const [phone, setPhone] = useState(() => cellphoneOf(user));

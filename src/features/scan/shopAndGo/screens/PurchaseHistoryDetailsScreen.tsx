@@ -12,7 +12,6 @@ import { Money } from '@/utils/Money';
 import { shopAndGoFrame } from '../frame';
 import { dayOf, orderNumber } from '../ticketTexts';
 
-/** One order of the day. */
 function PurchaseHistoryDetails({ route }: ScreenProps<PurchaseHistoryDetailsParams>) {
   const ticket = route.params?.ticket;
   if (!ticket) return null;

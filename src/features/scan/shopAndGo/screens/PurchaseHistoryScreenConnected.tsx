@@ -21,7 +21,7 @@ import { selectTickets } from '../selectors';
 import { fetchTickets, type Ticket } from '../ticketActions';
 import { dayOf, orderNumber } from '../ticketTexts';
 
-/** What stores bring the customer today. */
+/** Today's deliveries. */
 function PurchaseHistory() {
   const dispatch = useAppDispatch();
   const { tickets, isLoading, hasListFailed } = useAppSelector(selectTickets);

@@ -22,14 +22,14 @@ import { createTicket, getTicket, hideErrorDialog, type Ticket } from '../ticket
 import { addressLine, dayOf, orderNumber } from '../ticketTexts';
 import { markShopAndGoUsed } from '../tutorialFlag';
 
-/** The code that an employee reads when the customer hands the cart over. */
+/** The QR code that an employee scans when the customer hands over the cart. */
 function QrCodeFinish() {
   const dispatch = useAppDispatch();
   const { ticket, isLoaded, isChecking, hasCreationFailed, orderNotConfirmed } = useAppSelector(selectTickets);
   const open = useOpenTicket();
   useLeaveOnceConfirmed();
   useEffect(markShopAndGoUsed, []);
-  // The customer stands in line with it.
+  // The customer waits in line with it.
   useKeepScreenOn(useIsFocused() && isLoaded);
 
   const check = () => {
@@ -64,7 +64,7 @@ function QrCodeFinish() {
   );
 }
 
-/** One ticket for a visit and an address: an employee has perhaps read its code already. */
+/** Opens one ticket per visit and address: an employee may already have scanned its code. */
 function useOpenTicket() {
   const dispatch = useAppDispatch();
   const { request, hasCreationFailed } = useAppSelector(selectTickets);
@@ -110,7 +110,7 @@ export const QrCodeFinishScreenConnected = withBaseScreen(
 const styles = sheet({
   title: { fontSize: 24, lineHeight: 32, color: '$graphiteV2Colors' },
   body: { marginTop: 4, marginBottom: 16, fontSize: 16, lineHeight: 22, color: '$leadV2Colors' },
-  // As large as the code that comes.
+  // As high as the QR code that replaces it.
   box: { minHeight: 310, justifyContent: 'center' },
   number: { marginBottom: 8, fontSize: 26, lineHeight: 32, letterSpacing: 3, color: '$graphiteV2Colors' },
   facts: { gap: 6, marginTop: 16 },

@@ -17,7 +17,7 @@ import { addressLine, orderNumber, timeOf } from '../ticketTexts';
 
 const goHome = () => replaceToHome();
 
-/** The store has the cart: when the goods come. There is no way back to the ticket. */
+/** Shown when the store has taken the cart. There is no way back to the ticket. */
 function ServiceConfirmationScreen() {
   const { ticket } = useAppSelector(selectTickets);
   useBackPress(goHome);

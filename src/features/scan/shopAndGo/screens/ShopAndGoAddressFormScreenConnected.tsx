@@ -6,7 +6,7 @@ import { AddressFormScreen } from '@/features/checkout/address/components/Addres
 
 import { shopAndGoFrame } from '../frame';
 
-/** A new address, or one that is changed; it is chosen if the store delivers there. */
+/** Form for a new or an existing address, which is selected if the store delivers there. */
 function ShopAndGoAddressForm({ route }: ScreenProps<AddressFormParams>) {
   const { isEditMode, address } = route.params ?? {};
   const others = useAppSelector(({ userAddresses }) => userAddresses.userAddresses);

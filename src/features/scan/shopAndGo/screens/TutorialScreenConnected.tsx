@@ -23,7 +23,6 @@ const steps = [
 
 const dot = (isActive: boolean) => <View style={[styles.dot, isActive && styles.activeDot]} />;
 
-/** What shop and go is. */
 function Tutorial() {
   const [currentStep, setCurrentStep] = useState(0);
   return (
@@ -39,7 +38,7 @@ function Tutorial() {
         ))}
       </Pager>
       {currentStep === steps.length - 1 && (
-        // Its cross doesn't close anything: it leads on.
+        // Despite its icon the button doesn't close the tutorial, but continues.
         <ZOVTouchable accessibilityLabel="common:continue" onPress={pushToAddressSelection} style={styles.button}>
           <ZOVIcon name="close" size={24} style={styles.icon} />
         </ZOVTouchable>

@@ -12,11 +12,11 @@ import type { useShownAppointment } from '../useShownAppointment';
 
 interface Props {
   readonly appointment: ReturnType<typeof useShownAppointment>;
-  /** Stands above. */
+  /** Shown above the store. */
   readonly children?: ReactNode;
 }
 
-/** Where and when the appointment is, and the ticket's number, which the employee at the till asks for. */
+/** Store, time and ticket number of the appointment; the employee at the till asks for the number. */
 export const AppointmentFacts = ({ appointment, children }: Props) => (
   <ZOVCard base style={styles.card}>
     {children}
@@ -39,7 +39,7 @@ export const AppointmentFacts = ({ appointment, children }: Props) => (
 
 interface StoreAndTimeProps {
   readonly store: string;
-  /** What the time is. */
+  /** Label of the time. */
   readonly name: TextKey;
   readonly time: string;
 }

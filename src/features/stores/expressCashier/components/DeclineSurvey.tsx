@@ -8,7 +8,7 @@ interface Props {
   readonly onNo: () => void;
 }
 
-/** Whether the customer really doesn't want to rate. It stays open until that is sent. */
+/** Asks whether the customer really doesn't want to rate. The dialog stays open until the request has ended. */
 export function DeclineSurvey({ isVisible, onNo }: Props) {
   const dispatch = useAppDispatch();
   return (

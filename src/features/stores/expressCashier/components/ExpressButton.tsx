@@ -10,11 +10,11 @@ interface Props {
   readonly look: 'light' | 'plain' | 'dark';
   readonly onPress: () => void;
   readonly disabled?: boolean;
-  /** Shows a spinner in place of the text, and takes no press. */
+  /** Replaces the text by a spinner, and disables the button. */
   readonly isBusy?: boolean;
 }
 
-/** A button of the express cashier: higher than others, for one hand on the trolley. */
+/** Higher than other buttons, since customers press it with one hand while pushing a trolley. */
 export const ExpressButton = ({ text, look, onPress, disabled = false, isBusy = false }: Props) => (
   <ZOVTouchable
     onPress={onPress}

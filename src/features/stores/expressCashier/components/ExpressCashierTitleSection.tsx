@@ -8,11 +8,11 @@ import { expressSheet } from './expressSheet';
 
 interface Props {
   readonly image: Picture;
-  /** A text key or a finished text. */
+  /** Text key or finished text. */
   readonly text: string;
 }
 
-/** Stands over what each screen says. */
+/** Picture and title at the top of the express cashier's screens. */
 export const ExpressCashierTitleSection = ({ image, text }: Props) => (
   <View style={styles.section}>
     <ZOVImage source={image} style={styles.picture} />

@@ -8,9 +8,9 @@ import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly children: ReactNode;
-  /** The buttons, which stay in reach at the foot. */
+  /** Buttons, which stay visible while the content scrolls. */
   readonly foot: ReactNode;
-  /** The foot is a white bar over the end of the screen; else it lies on the page, over the app's footer. */
+  /** Puts the buttons on a white bar at the screen's edge, instead of on the page above the app's tab bar. */
   readonly hasBar?: boolean;
 }
 
@@ -23,7 +23,7 @@ export const ExpressPage = ({ children, foot, hasBar = false }: Props) => (
   </View>
 );
 
-/** Two buttons side by side, as wide as each other. */
+/** Two buttons of equal width side by side. */
 export const ButtonPair = ({ children }: { readonly children: ReactNode }) => (
   <View style={styles.pair}>{children}</View>
 );

@@ -8,7 +8,7 @@ import { sheet } from '@/theme/sheet';
 
 const CHOSEN_SCALE = 1.7;
 const GROWING_MS = 400;
-/** Grows beyond its size before it settles. */
+/** Overshoots before it settles. */
 const easing = Easing.bezier(0.58, 2.04, 1, 1.01);
 
 interface Props {
@@ -16,7 +16,7 @@ interface Props {
   readonly hours: readonly string[];
   readonly chosen: string | undefined;
   readonly isLocked: boolean;
-  /** A second press on the chosen hour takes the choice back. */
+  /** Called with undefined when the selected hour is pressed again. */
   readonly onChoose: (hour: string | undefined) => void;
 }
 
@@ -83,7 +83,7 @@ function ChosenHour({ hour }: { readonly hour: string }) {
 }
 
 const styles = sheet({
-  // Room for the chosen hour.
+  // High enough for the selected hour, which is larger.
   row: { height: 64, alignItems: 'center', justifyContent: 'center' },
   line: { height: 1, backgroundColor: '$aluminumV2Colors' },
   hour: { flexDirection: 'row', gap: 4 },

@@ -9,7 +9,7 @@ interface Props {
   readonly onNo: () => void;
 }
 
-/** Asks before the appointment is changed. */
+/** Asks for confirmation before the appointment changes. */
 export const Question = ({ onYes, onNo, ...texts }: Props) => (
   <ZOVAlert
     {...texts}

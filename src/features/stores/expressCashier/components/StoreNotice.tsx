@@ -13,7 +13,7 @@ interface Props {
   readonly onPress: () => void;
 }
 
-/** Why no store can be offered, and the way out. */
+/** Tells why no store can be offered, with a button to solve that. */
 export const StoreNotice = ({ text, button, onPress }: Props) => (
   <View style={styles.page} accessibilityRole="alert">
     <ZOVImage source={images.LOCALIZATION} style={styles.picture} />

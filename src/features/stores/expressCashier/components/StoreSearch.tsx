@@ -6,7 +6,7 @@ import { ZOVSearchInput } from '@/components/forms/ZOVSearchInput';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { sheet, styleText } from '@/theme/sheet';
 
-/** Stands at the right end of the top bar. */
+/** Opens the search, from the right end of the top bar. */
 export const SearchButton = ({ onPressSearch }: { readonly onPressSearch: () => void }) => (
   <ZOVTouchable
     accessibilityLabel="accessibility:search-button"
@@ -23,7 +23,7 @@ interface SearchInputWrapperProps {
   readonly onCloseSearch: () => void;
 }
 
-/** Takes the place of the top bar's title. */
+/** Replaces the top bar's title while the search is open. */
 export function SearchInputWrapper({ handleFilterStores, onCloseSearch }: SearchInputWrapperProps) {
   const [text, setText] = useState('');
   const search = (typed: string) => {

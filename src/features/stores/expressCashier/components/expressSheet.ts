@@ -2,7 +2,7 @@ import { Dimensions } from 'react-native';
 
 import { sheet, type Style } from '@/theme/sheet';
 
-/** Like `sheet`, but a window of exactly 370 points is not narrow here. */
+/** Same as `sheet`, except that a window of exactly 370 points doesn't count as narrow. */
 export const expressSheet = <const S extends Record<string, Style>>(
   styles: S,
   onNarrowPhones: Partial<Record<keyof NoInfer<S>, Style>>,

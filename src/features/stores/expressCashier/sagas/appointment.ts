@@ -35,7 +35,7 @@ export const isExpressCashierShown = () => names.includes(getCurrentRoute()?.nam
 
 const inProgress: readonly string[] = ['ABERTO', 'EM_ATENDIMENTO', 'AGUARDANDO_RESPOSTA'] satisfies ScheduleStatus[];
 
-/** Not signed in, too slow, too many requests: refusals that say nothing about appointments. */
+/** Refusals that don't tell whether there is an appointment: unauthorised, timeout, too many requests. */
 const SAYS_NOTHING = [401, 408, 429];
 
 async function fetchAppointment() {
@@ -50,7 +50,7 @@ async function fetchAppointment() {
 const isInProgress = (answer?: RawSchedule): answer is RawSchedule =>
   !!answer?.schedule_id && inProgress.includes(answer.status ?? '');
 
-/** The customer's appointment, or nothing when there is none; throws when that can't be found out. */
+/** Returns the customer's appointment, undefined if there is none; throws if that can't be determined. */
 export function* findAppointment() {
   const answer = yield* call(fetchAppointment);
   if (!isInProgress(answer)) return undefined;
@@ -64,7 +64,7 @@ export function* findAppointment() {
   return found;
 }
 
-/** Takes over what the back-end says. Who waited for an appointment that is gone learns it. */
+/** Stores the back-end's appointment. If it no longer exists, tells customers who are waiting for it. */
 export function* updateAppointment(found: Appointment | undefined) {
   if (found) {
     yield* put(expressCashierFetchScheduleStatusSuccess(found));
@@ -87,7 +87,7 @@ const changes = [
   ACTION_REJECT_SERVICE_RATE,
 ];
 
-/** Brings the appointment up to date. An answer that a change has overtaken is dropped. */
+/** Reloads the appointment, unless it changes meanwhile: the response would be outdated. */
 function* refreshAppointment() {
   const { isOvertaken, answer } = yield* race({
     isOvertaken: take(changes),
@@ -102,13 +102,13 @@ function* refreshAppointment() {
 
 export function* loadAppointment() {
   const found = yield* refreshAppointment();
-  // The screens of the other phases open by themselves.
+  // The other statuses open their screens by themselves.
   if (found?.schedule.status === 'AGUARDANDO_RESPOSTA' && isExpressCashierShown()) {
     yield* call(pushToCashierServiceCompleted);
   }
 }
 
-/** The time has come. As long as no till is free the appointment stays open, and the waiting screen asks again. */
+/** Requests a till. If none is free the appointment stays open, and the waiting screen tries again. */
 export function* assignTill() {
   const found = yield* refreshAppointment();
   if (found?.schedule.status !== 'ABERTO') return;

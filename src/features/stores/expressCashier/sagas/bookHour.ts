@@ -27,13 +27,13 @@ async function send(request: ScheduleRequest) {
   return made.bind({ scheduleId, storeNum, dtSchedule, status: 'ABERTO' });
 }
 
-/** The appointment; the reason's text key when there is none at the wanted time. */
+/** Returns the appointment, or the text key of the reason why the time couldn't be booked. */
 function* book(request: ScheduleRequest) {
   try {
     return yield* call(send, request);
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
-    // The answer may have got lost after the hour was booked, and a second try would book another one.
+    // The response may have been lost after the hour was booked; a retry would then book a second one.
     const found = yield* findAppointment();
     yield* updateAppointment(found);
     const { schedule } = found ?? {};
@@ -45,7 +45,7 @@ function* book(request: ScheduleRequest) {
   }
 }
 
-/** Books the hour for today, or moves the appointment there; an appointment keeps its store. */
+/** Books the hour for today, or moves the appointment to it; an existing appointment keeps its store. */
 export function* bookHour({ payload: hour }: ReturnType<typeof setHour>) {
   const dtSchedule = `${dayjs().format('YYYY-MM-DD')}T${hour}`;
   yield* put(setHourSuccess(dtSchedule));

@@ -30,7 +30,10 @@ const service = new AgendaService();
 
 const isClosed = (error: unknown) => statusOf(error) === ZOVApiErrorsEnum.DATA_CONFLICT;
 
-/** After a failed request: what the back-end says of the appointment, which the request may have changed all the same. */
+/**
+ * Reloads the appointment after a failed request, which may have changed it all the same. Returns undefined if it no
+ * longer exists.
+ */
 function* findAfter(error: unknown, id: Schedule['scheduleId']) {
   if (error instanceof SessionEnded) throw error;
   const found = yield* findAppointment();
@@ -60,7 +63,7 @@ async function requestEarlierSlot({ scheduleId }: Schedule) {
   return { moved, isMoved: !!(answer.is_rescheduled || answer.is_antecipated) };
 }
 
-/** Asks for the next free time before the appointment's. */
+/** Requests the next free time before that of the appointment. */
 export function* requestEarlierAppointment() {
   const { schedule } = yield* select(selectExpressCashier);
   try {
@@ -87,7 +90,7 @@ export function* finishAppointment() {
   yield* put(expressCashierFinishService());
 }
 
-/** Leads to the survey; without a question the customer is done. */
+/** Opens the survey; without a question the visit is over. */
 export function* afterService() {
   const { expressCashierMessageRate: question } = yield* select(selectExpressCashier);
   yield* put(expressCashierWasAttendedSuccess());
@@ -99,7 +102,7 @@ export function* afterService() {
   yield* put(expressCashierRejectServiceRate());
 }
 
-/** Who doesn't want to say is thanked, too. */
+/** Also thanks customers who decline to rate. */
 export function* rateService({ payload: evaluate = 0 }: ReturnType<typeof rate>) {
   const { scheduleId } = (yield* select(selectExpressCashier)).schedule;
   try {

@@ -15,6 +15,6 @@ export function* loadHours({ payload: store }: ReturnType<typeof chooseStore>) {
   const answer = yield* call(() => service.getStoreAvaiableHours(store.number, dayjs().format('YYYY-MM-DD')));
   const avaiableHours = requireValue(answer, 'hours').filter((hour) => typeof hour === 'string');
   const { selectedStore } = yield* select(selectExpressCashier);
-  // The customer may have chosen another store meanwhile.
+  // Ignores the response if the customer has selected another store meanwhile.
   if (!selectedStore || selectedStore.id === store.id) yield* put(chooseStoreSuccess({ ...store, avaiableHours }));
 }

@@ -30,7 +30,7 @@ function* fetchExpressStores() {
   return list;
 }
 
-/** Offers the nearest store, or the one that was chosen before. An appointment keeps its own. */
+/** Selects the nearest store, or keeps the previous selection. An appointment keeps its own store. */
 export function* preselectStore() {
   const { stores, selectedStore, schedule } = yield* select(selectExpressCashier);
   if (!stores || schedule.scheduleId) return;

@@ -13,13 +13,13 @@ function* isAvailable() {
   return payload.expressCashier;
 }
 
-/** A link opens the express cashier where the nearest store has one, else the home. */
+/** Opens the express cashier from a deep link if the nearest store has one, otherwise the home. */
 export function* openByLink() {
   let mayOpen = false;
   try {
     mayOpen = yield* isAvailable();
   } catch {
-    // Nobody knows what the nearest store has.
+    // The nearest store's features are unknown, so the home opens.
   }
   yield* call(mayOpen ? pushToExpressCashierFromDeeplink : () => replaceToHome());
 }

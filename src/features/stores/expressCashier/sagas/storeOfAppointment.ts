@@ -9,7 +9,7 @@ import { Store } from '@/models/Store';
 import type { ExpressStore } from '../actions';
 import { selectExpressCashier } from '../selectors';
 
-/** The store back-end, asked for a store by its number. */
+/** Looks a store up by its number. */
 class StoreService extends BaseService {
   constructor() {
     super(API.STORE);
@@ -32,7 +32,7 @@ async function fetchStore(number: number) {
   }
 }
 
-/** An appointment is good without its store's name, which comes when it can be had. */
+/** Returns the appointment's store. If its name can't be loaded, the appointment is shown without it. */
 export function* storeOfAppointment(number: number) {
   const { selectedStore, stores } = yield* select(selectExpressCashier);
   const known = [selectedStore, ...(stores ?? [])].find((store) => store?.number === number && store.name);

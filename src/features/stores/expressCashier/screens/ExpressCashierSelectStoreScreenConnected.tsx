@@ -25,7 +25,7 @@ import { selectExpressCashier, selectKeptStatus, selectOpenStatus } from '../sel
 import { useAppointmentScreen } from '../useAppointmentScreen';
 import { storeFrame } from './frame';
 
-/** Where the customer wants to pay at a fixed time. Who has an appointment is led to it. */
+/** Selects the store for an appointment. Customers who already have one are taken to it. */
 function ExpressCashierSelectStoreScreen() {
   const dispatch = useAppDispatch();
   const { isLoadingScheduleStatus, isScheduleUnknown } = useAppSelector(selectExpressCashier);
@@ -48,7 +48,7 @@ function ToAppointment() {
   return <ZOVLoader style={styles.loader} />;
 }
 
-// A browser has no settings to lead to, but may be asked again.
+// A browser has no app settings to open, but can ask for the permission again.
 const allowLocation = Platform.OS === 'web' ? requestLocationPermission : goToSettings;
 
 const LocationOff = () => (

@@ -25,7 +25,7 @@ import { selectExpressCashier, selectOpenStatus } from '../selectors';
 import { useAppointmentScreen } from '../useAppointmentScreen';
 import { appointmentFrame } from './frame';
 
-/** Today's free hours of the store: books one, or moves the appointment there. */
+/** Lists the store's free hours of today, to book one or to move the appointment to it. */
 function ExpressCashierSelectTimeScreen() {
   const dispatch = useAppDispatch();
   const slice = useAppSelector(selectExpressCashier);
@@ -37,7 +37,7 @@ function ExpressCashierSelectTimeScreen() {
   const hours = selectedStore?.avaiableHours;
   const mustLoad = !!selectedStore && !hours && !slice.isLoadingAvaiableHours && !slice.hasLoadingHoursFailed;
   useEffect(() => {
-    // Another store was chosen.
+    // Another store has been selected.
     if (mustLoad) dispatch(chooseStore(selectedStore));
   }, [dispatch, mustLoad, selectedStore]);
 
@@ -108,7 +108,10 @@ function ExpressCashierSelectTimeScreen() {
   );
 }
 
-/** After each success, also when the appointment keeps its ticket; a failure stays here, to try another hour. */
+/**
+ * Leaves the screen after each successful booking, even if the ticket number stays the same. After a failure the
+ * customer can try another hour.
+ */
 function useLeaveOnceBooked() {
   const { isLoadingSetHour, isLoadingScheduleStatus, isScheduleUnknown, error } = useAppSelector(selectExpressCashier);
   const isBusy = isLoadingSetHour || isLoadingScheduleStatus;
@@ -118,7 +121,7 @@ function useLeaveOnceBooked() {
 }
 
 function StoreLine({ name, isLocked }: { readonly name: string; readonly isLocked: boolean }) {
-  // An appointment keeps its store.
+  // An appointment can't change its store.
   const mayChange = !useAppSelector(selectOpenStatus) && !isLocked;
   return (
     <View style={styles.store}>

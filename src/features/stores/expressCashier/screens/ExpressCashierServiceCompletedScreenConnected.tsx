@@ -17,7 +17,7 @@ import { expressSheet } from '../components/expressSheet';
 import { selectIsChanging } from '../selectors';
 import { appointmentFrame } from './frame';
 
-/** The customer was served, and may say how it was. */
+/** Shown after the service, with a button to rate it. */
 function ExpressCashierServiceCompletedScreen({ navigation }: ScreenProps) {
   const [isDeclining, setDeclining] = useState(false);
   const isChanging = useAppSelector(selectIsChanging);

@@ -20,7 +20,7 @@ import { selectIsChanging } from '../selectors';
 import { useShownAppointment } from '../useShownAppointment';
 import { appointmentFrame } from './frame';
 
-/** How the service was, in stars. */
+/** Rates the service with stars. */
 function ExpressCashierServiceRateScreen() {
   const dispatch = useAppDispatch();
   const { dtSchedule, storeName, question } = useShownAppointment();
@@ -74,7 +74,7 @@ export const ExpressCashierServiceRateScreenConnected = withBaseScreen(
 const styles = sheet({
   card: { padding: 16 },
   stars: { justifyContent: 'space-between', marginVertical: 12 },
-  // Each answers on 56 points.
+  // Each star can be pressed on 56 points.
   star: { width: 56, marginRight: 0, paddingVertical: 10, textAlign: 'center' },
   text: { fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
 });

@@ -12,7 +12,7 @@ import { SearchButton, SearchInputWrapper } from '../components/StoreSearch';
 import { selectExpressCashier } from '../selectors';
 import { storeFrame } from './frame';
 
-/** The express stores near the customer, to choose another one; their names can be searched. */
+/** Lists the express stores near the customer, with a search by name. */
 function ExpressCashierStoresListScreen({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   const { stores } = useAppSelector(selectExpressCashier);

@@ -24,10 +24,10 @@ import { useShownAppointment } from '../useShownAppointment';
 import { useTimeLeft } from '../useTimeLeft';
 import { appointmentFrame } from './frame';
 
-/** How often a till is asked for once the time has come. */
+/** Delay between two requests for a till once the time has come. */
 const ASK_AGAIN_MS = 10_000;
 
-/** Until the customer is called: the time left, and what can still be changed. */
+/** Countdown to the appointment, with buttons to change it. */
 function ExpressCashierTimeWaitingScreen() {
   const appointment = useShownAppointment();
   const isChanging = useAppSelector(selectIsChanging);
@@ -44,7 +44,7 @@ function ExpressCashierTimeWaitingScreen() {
   );
 }
 
-/** Who comes back from another tab may find that the appointment was closed meanwhile. */
+/** Leaves the screen if the appointment has ended while the customer was in another tab. */
 function useLeaveWithoutAppointment() {
   const { scheduleId } = useAppSelector(selectExpressCashier).schedule;
   const isFocused = useIsFocused();

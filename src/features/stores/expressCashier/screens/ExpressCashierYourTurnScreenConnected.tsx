@@ -18,7 +18,7 @@ import { selectIsChanging } from '../selectors';
 import { useShownAppointment } from '../useShownAppointment';
 import { appointmentFrame } from './frame';
 
-/** Tells the customer which till to go to. */
+/** Shows the till to which the customer is called. */
 function ExpressCashierYourTurnScreen() {
   const dispatch = useAppDispatch();
   const appointment = useShownAppointment();
@@ -76,7 +76,7 @@ export const ExpressCashierYourTurnScreenConnected = withBaseScreen(ExpressCashi
 
 const styles = expressSheet(
   {
-    // Read in one glance: the one thing to do now.
+    // Emphasised, since it is the only thing to do now.
     call: {
       marginBottom: 16,
       paddingVertical: 20,

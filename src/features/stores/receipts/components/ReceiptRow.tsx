@@ -25,7 +25,7 @@ export function ReceiptRow({ coupon: { total, date, store, enableReceipt }, onPr
   return (
     <ZOVTouchable
       onPress={onPress}
-      // Its own texts name it.
+      // Without a label, screen readers read the row's texts.
       role="button"
       activeOpacity={0.6}
       style={styles.row}

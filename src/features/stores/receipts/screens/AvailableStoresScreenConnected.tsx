@@ -17,7 +17,7 @@ import { sheet } from '@/theme/sheet';
 
 import { fetchAvailableStores, goToDetailedStore } from '../actions';
 
-/** The stores that issue digital receipts. They are listed also for who keeps their position to themselves. */
+/** Lists the stores that issue digital receipts, also without permission to use the location. */
 function AvailableStoresScreen({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const access = useLocationAccess(() => dispatch(getCurrentLocation()));

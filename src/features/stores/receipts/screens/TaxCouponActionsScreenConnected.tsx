@@ -16,7 +16,7 @@ import { receiptFrame } from './frame';
 
 const ranges = ['CURRENT_MONTH', 'PREVIOUS_MONTH', 'LAST_THREE_MONTH'] as const;
 
-/** The months whose receipts can be read. */
+/** Selects the months whose receipts are listed. */
 function TaxCouponActionsScreen() {
   const dispatch = useAppDispatch();
   useEffect(() => void dispatch(fetchCouponList()), [dispatch]);

@@ -12,7 +12,7 @@ import { sheet } from '@/theme/sheet';
 import { templateCoupon } from '../templateCoupon';
 import { receiptFrame } from './frame';
 
-/** One receipt, as the till printed it. */
+/** A receipt as the till printed it. */
 function TaxCouponDetailScreen({ route }: ScreenProps<TaxCouponDetailParams>) {
   const { idCoupon } = route.params ?? {};
   const receipt = useAppSelector(({ taxCoupon }) => taxCoupon.coupons.find(({ id }) => id === idCoupon));

@@ -17,7 +17,7 @@ import { couponsIn } from '../couponsIn';
 import { MonthTypes } from '../MonthTypes';
 import { receiptFrame } from './frame';
 
-/** The receipts of some months. */
+/** The receipts of the selected months. */
 function TaxCouponListScreen({ route }: ScreenProps<TaxCouponListParams>) {
   const dispatch = useAppDispatch();
   const { coupons, isLoadingCoupons, hasCouponsFailed } = useAppSelector(({ taxCoupon }) => taxCoupon);

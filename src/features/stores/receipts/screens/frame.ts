@@ -1,6 +1,6 @@
 import type { ScreenFrame } from '@/components/screen/withBaseScreen';
 
-/** Of all screens about receipts. */
+/** Frame of all receipt screens. */
 export const receiptFrame: ScreenFrame = {
   reportsOpening: true,
   topBar: { visible: true, hideOnScroll: false, title: { text: 'tax-coupon:title' } },

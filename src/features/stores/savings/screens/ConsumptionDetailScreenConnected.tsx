@@ -2,7 +2,6 @@ import { NothingYet } from '@/components/notices/NothingYet';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { goBack } from '@/core/navigation/navigate';
 
-/** Will tell what the customer buys. */
 const ConsumptionDetailScreen = () => (
   <NothingYet text="consumption-habit:none" button="common:goback" onPress={() => goBack()} />
 );

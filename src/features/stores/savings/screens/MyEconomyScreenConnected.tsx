@@ -2,7 +2,6 @@ import { NothingYet } from '@/components/notices/NothingYet';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { pushToConsumptionDetail } from '@/core/navigation/fidelityStack';
 
-/** Will tell what the customer has saved. */
 const MyEconomyScreen = () => (
   <NothingYet text="consumption-habit:none" button="consumption-habit:open-detail" onPress={pushToConsumptionDetail} />
 );

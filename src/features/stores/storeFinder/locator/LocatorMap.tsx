@@ -7,7 +7,7 @@ import { sheet } from '@/theme/sheet';
 
 const SPAN = 0.03;
 
-/** The surroundings of the customer with the stores in them. */
+/** A map of the customer's surroundings with the stores. */
 export function LocatorMap({ stores }: { stores: readonly Store[] }) {
   const { latitude, longitude } = useAppSelector((state) => state.location);
   const region = { latitude, longitude, latitudeDelta: SPAN, longitudeDelta: SPAN };

@@ -5,7 +5,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { sheet } from '@/theme/sheet';
 
-/** What stands under the top bar of a list of stores. */
+/** Content of a screen that lists stores. */
 export const LocatorPage = ({ subtitle, children }: { subtitle: string; children: ReactNode }) => (
   <View style={styles.page}>
     <ZOVText v4 medium center textKey={subtitle} style={styles.subtitle} />
@@ -13,7 +13,7 @@ export const LocatorPage = ({ subtitle, children }: { subtitle: string; children
   </View>
 );
 
-/** Takes the place of the map when there is no position to open it on. */
+/** Replaces the map while the customer's position is unknown. */
 export const MapNotice = ({ text }: { text: string }) => (
   <View style={styles.notice} accessibilityRole="alert">
     <ZOVIcon name="no-location" size={40} style={styles.icon} />

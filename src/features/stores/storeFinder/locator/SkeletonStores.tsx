@@ -4,12 +4,12 @@ import { SkeletonCards } from '@/components/screen/Skeleton';
 import { sheet } from '@/theme/sheet';
 
 interface Props {
-  /** Leaves the room of the map over the stores. */
+  /** Leaves room for the map above the stores. */
   readonly hasMap?: boolean;
   readonly style?: StyleProp<ViewStyle>;
 }
 
-/** Stores that are still to come. */
+/** Skeleton of a list of stores. */
 export const SkeletonStores = ({ hasMap = false, style }: Props) => (
   <View style={[styles.page, style]}>
     {hasMap && <View style={styles.map} />}

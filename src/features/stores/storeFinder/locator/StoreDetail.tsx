@@ -22,7 +22,7 @@ interface Props {
 
 const SPAN = 0.01;
 
-/** Where a store is, and the way there. */
+/** A store's details, with a button for directions. */
 export function StoreDetail({ store, subtitle, hasDistance = false, iconColor }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { latitude, longitude, name } = store;

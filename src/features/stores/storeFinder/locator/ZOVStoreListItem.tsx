@@ -14,7 +14,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A physical store in a list, with how far away it is. */
+/** A row for a store, with its distance. */
 export const ZOVStoreListItem = ({ name, address, city, distance, onPress }: Props) => (
   <ZOVTouchable
     onPress={onPress}

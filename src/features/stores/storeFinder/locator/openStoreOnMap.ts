@@ -12,14 +12,14 @@ const addresses: Partial<Record<typeof Platform.OS, (position: string, name: str
   ios: (position, name) => `maps:0,0?q=${name}@${position}`,
 };
 
-/** Hands the store over to the phone's maps; in a browser to a map on the web. */
+/** Opens the store in the phone's maps app, in a browser on a map website. */
 export async function openStoreOnMap({ latitude, longitude, name }: Place) {
   const position = `${latitude},${longitude}`;
   const address = addresses[Platform.OS]?.(position, name) ?? settings.URL_WEB_MAP + encodeURIComponent(position);
   try {
     await openOutside(address);
   } catch {
-    // There is no app for maps.
+    // No maps app is installed.
     ToastrService.show('error:unexpected');
   }
 }

@@ -11,14 +11,14 @@ import { ZOVStoreListItem } from './ZOVStoreListItem';
 
 interface Props {
   stores: readonly PickUpStore[];
-  /** Hears of the press before the store is asked for free slots. */
+  /** Called before the store's free slots are checked. */
   onPress?: (store: PickUpStore) => void;
   onEndReached?: () => void;
   empty: ReactElement;
   footer?: ReactElement | undefined;
 }
 
-/** Stores to pick up from; a press takes the store if it has a free slot. */
+/** Lists pick-up stores; a press selects the store if it has a free slot. */
 export function PickUpStoreList({ stores, onPress, onEndReached, empty, footer }: Props) {
   const dispatch = useAppDispatch();
   const { unavailableStores, checkedStore } = useAppSelector(selectStores);

@@ -17,7 +17,7 @@ import { selectStores } from '../selectors';
 import { STORES_PER_PAGE } from '../StoreService';
 import { PickUpStoreList } from './PickUpStoreList';
 
-/** The pick-up stores page by page, to be searched by name or city. The parent requests the first page. */
+/** Lists the pick-up stores page by page, with a search by name or city. The parent requests the first page. */
 export function PickUpStoreSearch() {
   const dispatch = useAppDispatch();
   const slice = useAppSelector(selectStores);
@@ -82,7 +82,7 @@ const NothingFound = () => (
 
 const styles = sheet(
   {
-    // Below the place of the search field.
+    // Leaves room for the search field.
     opening: { gap: 24, paddingTop: 76 },
     page: { flex: 1 },
     search: {

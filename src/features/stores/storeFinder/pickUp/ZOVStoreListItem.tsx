@@ -19,16 +19,16 @@ type Shown = Pick<PickUpStore, 'id' | 'displayName' | 'street' | 'number' | 'cit
 interface Props extends Shown {
   erpCode: string;
   index: number;
-  /** Those found to have no free slot. */
+  /** Stores without a free slot. */
   unavailableStores?: readonly Pick<PickUpStore, 'id'>[];
-  /** It is being asked for free slots. */
+  /** The store's free slots are being checked. */
   isChecking?: boolean;
   onPress: () => void;
 }
 
 const NONE: NonNullable<Props['unavailableStores']> = [];
 
-/** A store where an order can be picked up, and from when on. */
+/** A pick-up store with its next slot. */
 export function ZOVStoreListItem({
   id,
   displayName,

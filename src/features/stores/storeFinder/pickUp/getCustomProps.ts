@@ -14,7 +14,7 @@ const inGrocery = (text: StyleVariable, nextBarrelTextColor: StyleVariable): Row
   badgeBackgroundColor: '$badgeBackgroundColor',
 });
 
-/** The colours of a pick-up store's row in the shop that is open. */
+/** Returns the colours of a pick-up store's row in the open shop. */
 export function getCustomProps(running: ZOVEcomTypeEnum | null): RowColors {
   if (checkIsDepartment(running)) {
     const { primaryColor } = paletteOf(running);

@@ -4,7 +4,7 @@ import { dayjs } from '@/utils/dayjs';
 
 import type { Barrel } from '../PickUpStore';
 
-/** When the next order can be picked up at a store, or that none can. */
+/** Returns the text for a store's next pick-up slot, or for having none. */
 export function getNextBarrelInfo(barrel: Barrel | null | undefined, isUnavailable: boolean) {
   if (isUnavailable || !barrel) return getText('delivery-options:select-store:unavailable-warning');
   const day = dayjs(barrel.barrelDay, 'YYYY-MM-DD');

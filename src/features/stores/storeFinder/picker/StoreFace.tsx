@@ -7,7 +7,7 @@ import type { Store } from '@/models/Store';
 import { sheet } from '@/theme/sheet';
 import { withTheme } from '@/utils/withTheme';
 
-/** The brand's picture over the distance, then the store's name and address. */
+/** The brand's picture with the distance below, beside the store's name and address. */
 export const StoreFace = ({ store, size }: { store: Store; size: number }) => (
   <View style={styles.row}>
     <View style={styles.place}>
@@ -48,7 +48,7 @@ const themed = withTheme(
   },
   {
     ru: {},
-    // A wide logo.
+    // The brand's logo is wide.
     ke: {
       disc: {
         padding: 3,

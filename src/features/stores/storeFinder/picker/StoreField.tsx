@@ -2,7 +2,7 @@ import { ZOVContainedInput, type ZOVContainedInputProps } from '@/components/for
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { sheet } from '@/theme/sheet';
 
-/** Searches the stores. */
+/** Search field for stores. */
 export const StoreField = (props: ZOVContainedInputProps) => (
   <ZOVContainedInput
     {...props}

@@ -17,12 +17,12 @@ import { StoreField } from './StoreField';
 
 export interface StoreListProps {
   onSelectStore: (store: Store) => void;
-  /** The stores that match a text. */
+  /** Returns the stores that match a text. */
   handleStoresFilter: (text: string) => readonly Store[];
   hasLocationPermission: boolean;
-  /** The stores are on their way. */
+  /** The stores are being loaded. */
   isFetchingStores?: boolean | undefined;
-  /** Given when the stores could not be loaded: asks for them again. */
+  /** Retries loading the stores; only set after a failure. */
   onFetchAgain?: (() => void) | undefined;
 }
 
@@ -78,7 +78,7 @@ const Row = memo(function Row({ store, onSelectStore }: { store: Store } & Pick<
   );
 });
 
-// A browser has no settings to lead to, but may be asked again.
+// A browser has no app settings to open, but can ask for the permission again.
 const allowLocation = Platform.OS === 'web' ? requestLocationPermission : goToSettings;
 
 const LocationOff = () => (

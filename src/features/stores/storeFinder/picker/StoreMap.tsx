@@ -30,13 +30,13 @@ const MOVE_MS = 300;
 
 const around = ({ latitude, longitude }: Coordinate) => ({ latitude, longitude, ...SPANS });
 
-/** Two stores may have one name: of those the one at the marker's place is meant. */
+/** Markers only carry a name, which several stores may share: returns the one closest to the marker. */
 function findStoreByMarker(stores: readonly Store[], name: string, { latitude, longitude }: Coordinate) {
   const distanceTo = (store: Store) => Math.hypot(store.latitude - latitude, store.longitude - longitude);
   return stores.filter((store) => store.name === name).toSorted((a, b) => distanceTo(a) - distanceTo(b))[0];
 }
 
-/** The stores around the place that the map shows. */
+/** A map of the stores around its centre. */
 export function StoreMap(props: StoreMapProps) {
   const { onSelectStore, position, hasStores, mapStores, fetchMapNearestStores } = props;
   const map = useRef<MapHandle>(null);
@@ -94,7 +94,7 @@ interface SearchProps extends Pick<StoreMapProps, 'handleStoresFilter'> {
   onSelect: (store: Store) => void;
 }
 
-/** Finds a store of the list by a part of its name or address, and leads the map there. */
+/** Search by a part of a store's name or address; moves the map to the selected store. */
 function Search({ handleStoresFilter, onSelect }: SearchProps) {
   const input = useRef<TextInputInstance>(null);
   const [text, setText] = useState('');
@@ -142,7 +142,7 @@ function Search({ handleStoresFilter, onSelect }: SearchProps) {
 
 const styles = sheet({
   page: { flex: 1 },
-  // On small phones the suggestions reach down to the chosen store.
+  // Covers the map, since the suggestions reach down to the selected store on small phones.
   search: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 1, pointerEvents: 'box-none' },
   field: { flexDirection: 'row', margin: 16 },
   input: { backgroundColor: '$secondaryBackgroundColor', boxShadow: '0 2px 8px rgba(0, 0, 0, 0.16)' },

@@ -18,11 +18,11 @@ interface Props extends Omit<ZOVSelectStoreModalProps, 'onClose'> {
   openModal: () => void;
   closeModal: () => void;
   showLeftIcon?: boolean;
-  /** The favourite store is on its way. */
+  /** The favourite store is being loaded. */
   loading?: boolean;
 }
 
-/** Names the customer's favourite store, and opens the choice of another. */
+/** Shows the customer's favourite store, and opens a sheet to select another one. */
 export function ZOVFavoriteStore({
   store,
   openModal,
@@ -35,7 +35,7 @@ export function ZOVFavoriteStore({
   const isScreenReaderOn = useAppSelector(selectIsReadOut);
   const select = (chosen: Store) => {
     onSelectStore(chosen);
-    // Screen readers announce the result without moving the focus.
+    // Keeps the sheet open for screen readers, which announce the result without moving the focus.
     if (!isScreenReaderOn) closeModal();
   };
   return (

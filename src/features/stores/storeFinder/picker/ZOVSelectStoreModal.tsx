@@ -19,7 +19,7 @@ export interface ZOVSelectStoreModalProps
   extends Omit<StoreListProps, 'handleStoresFilter'>, Omit<StoreMapProps, 'handleStoresFilter' | 'hasStores'> {
   visible: boolean;
   onClose: () => void;
-  /** Those of the list, which are also searched on the map. */
+  /** Stores in the list, which the map's search finds too. */
   stores: readonly Store[];
 }
 
@@ -30,7 +30,7 @@ const tabs = [
   { tab: MAP, text: 'commons:map', icon: 'mapa' },
 ] as const;
 
-/** A sheet to choose a store from a list or on a map. */
+/** A sheet to select a store from a list or on a map. */
 export function ZOVSelectStoreModal({ visible, onClose, stores, onSelectStore, ...others }: ZOVSelectStoreModalProps) {
   const { width, height } = useWindowDimensions();
   const pager = useRef<ScrollViewInstance>(null);
@@ -72,7 +72,7 @@ export function ZOVSelectStoreModal({ visible, onClose, stores, onSelectStore, .
           <View
             accessible
             accessibilityLabel={`${title}.${getText('accessibility:title:role')}`}
-            // A browser reads no label on a plain box.
+            // Browsers ignore the label of an element without a role.
             accessibilityRole={Platform.OS === 'web' ? 'header' : undefined}
             style={styles.spokenTitle}
           />

@@ -14,7 +14,7 @@ let map: MapViewProps;
 const animateToRegion = vi.fn();
 beforeAll(configureTheme);
 beforeEach(() => {
-  // Test files share their modules: the map is given back afterwards.
+  // Test files share their modules, so the original map is restored afterwards.
   const drawn = vi.spyOn(mapView, 'MapView').mockImplementation((props) => {
     map = props;
     Object.assign(props.mapRef ?? {}, { current: { animateToRegion } });
@@ -124,9 +124,9 @@ test('on the map the marker that was pressed counts, also beside a namesake', as
   open({ position: { latitude: 0, longitude: 0 } });
   fireEvent.click(screen.getByText('Mapa'));
   const spans = { latitudeDelta: 0.03, longitudeDelta: 0.03 };
-  // Its code loads when it is first shown.
+  // The map's code is loaded when it is first shown.
   await vi.waitFor(() => expect(map).toBeDefined());
-  // Nobody knows where the customer is.
+  // The customer's position is unknown.
   expect(map.initialRegion).toEqual({ latitude: -23.573336, longitude: -46.654993, ...spans });
   map.onRegionChangeComplete?.({ latitude: -24, longitude: -46, ...spans });
   expect(fetchMapNearestStores).toHaveBeenCalledWith(-24, -46);

@@ -14,7 +14,7 @@ import { SkeletonStores } from '../locator/SkeletonStores';
 import { StoreRows } from '../locator/StoreRows';
 import { selectStores } from '../selectors';
 
-/** The stores nearest to the customer, on a map and in a list. */
+/** Lists the stores nearest to the customer, below a map. */
 function FindStoreScreen({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const load = () => dispatch(fetchNearestStores());

@@ -18,7 +18,7 @@ function StoreSwitchScreen() {
   const [hasAsked, setHasAsked] = useState(false);
   useEffect(() => {
     let isShown = true;
-    // The search waits for a position only where the app may know it.
+    // Updates the permission first, since the search only uses the position with it.
     void updateLocationAccess(dispatch).then(() => {
       if (!isShown) return;
       dispatch(firstFetchAvailableStores({ page: 0 }));
@@ -29,7 +29,7 @@ function StoreSwitchScreen() {
     };
   }, [dispatch]);
 
-  // What an earlier visit found must not show up before.
+  // Hides the results of the previous visit.
   return hasAsked ? <PickUpStoreSearch /> : <ZOVLoader style={styles.loader} />;
 }
 

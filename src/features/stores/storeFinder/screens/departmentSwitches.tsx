@@ -14,7 +14,7 @@ import { cleanStoresWithoutSchedule, fetchAvailableStore } from '../actions';
 import { PickUpStoreList } from '../pickUp/PickUpStoreList';
 import { selectStores } from '../selectors';
 
-/** Changes the store where an order of a department is picked up, and closes once that is done. */
+/** Changes the store where a department's order is picked up, then closes. */
 export function StoreSwitch() {
   const dispatch = useAppDispatch();
   const { storesDriveThru, storesDriveThruFailed, isLoading, currentStore } = useAppSelector(selectStores);
@@ -23,13 +23,13 @@ export function StoreSwitch() {
 
   useFocusEffect(useCallback(() => void dispatch(cleanStoresWithoutSchedule()), [dispatch]));
 
-  // The delivery screen has loaded them, unless that failed.
+  // The delivery screen has already loaded the stores, unless that failed.
   const [isMissing] = useState(storesDriveThru.length === 0);
   useLayoutEffect(() => {
     if (isMissing) dispatch(fetchAvailableStore());
   }, [dispatch, isMissing]);
 
-  // The slice holds a new record after every choice, also of the store that was chosen before.
+  // The slice holds a new object after each selection, even of the same store.
   useEffect(() => {
     if (currentStore && currentStore.id === pressed.current) goBack();
   }, [currentStore]);
@@ -47,7 +47,7 @@ export function StoreSwitch() {
   );
 }
 
-/** The meal-kit store's switch is the first screen there that may need the position. */
+/** In the meal-kit store this is the first screen that may need the position. */
 function StoreSwitchWithLocation() {
   const dispatch = useAppDispatch();
   useEffect(() => void updateLocationAccess(dispatch), [dispatch]);

@@ -21,7 +21,7 @@ const text = (shown: string | RegExp) => screen.findByText(shown, {}, patient);
 const button = (name: string | RegExp) => screen.findByRole('button', { name }, patient);
 const press = async (name: string | RegExp) => fireEvent.click(await button(name));
 
-// A map waits for its font; without a size it then draws nothing.
+// The map waits for its font, and without a size it then renders nothing.
 beforeAll(() => void Object.defineProperty(document, 'fonts', { value: { load: async () => [] }, configurable: true }));
 
 async function startAtHome() {
@@ -83,7 +83,7 @@ test("the wine store's switch closes after each choice, and only then", async ()
     await app.shown('Lojas');
   };
   await open();
-  // Behind the first pages of a search.
+  // This store is beyond the first pages of a search.
   await press(/^0110 - Itaim, Rua João Cachoeira, 899, São Paulo, SP, Retire /);
   await app.shown('Entrega');
   await open();
@@ -93,7 +93,7 @@ test("the wine store's switch closes after each choice, and only then", async ()
   await press(/^0108 - Consolação/);
   await button(/^0108 - Consolação.*Loja sem agendamento para retirada no momento\.$/);
   expect(app.screen()).toBe('Lojas');
-  // The one that is chosen already.
+  // Selects the current store again.
   await press(/^0110 - Itaim/);
   await app.shown('Entrega');
 });
@@ -113,7 +113,7 @@ test('the grocery store is searched by name or city, and a failed search can be 
   };
   await search('nenhures');
   await text('Opsss!');
-  // Only this search: the choice of delivery asks the same path for its own stores.
+  // Only this search fails, since the delivery screen requests its own stores from the same path.
   const path = 'GET /api/ecommerce/:brand/v2/delivery/:department/driveThruAvailableBarrel?filter=Campinas';
   sandbox.fail(path, { status: 500, times: 1 });
   await search('Campinas');

@@ -15,10 +15,10 @@ import { selectStores } from '@/features/stores/storeFinder/selectors';
 import type { Store } from '@/models/Store';
 import { sheet } from '@/theme/sheet';
 
-/** Where near the customer one can identify at the till. */
+/** Lists nearby stores where customers can identify at the till. */
 function IdAvailableStoresScreen() {
   const dispatch = useAppDispatch();
-  // The help page may lead here before any other screen has looked for stores.
+  // The help page may open this screen before any other has loaded the stores.
   const load = () => dispatch(fetchNearestStores());
   const access = useLocationAccess(load);
   if (access === undefined) return <SkeletonStores style={styles.opening} />;
@@ -67,7 +67,7 @@ export const IdAvailableStoresScreenConnected = withBaseScreen(IdAvailableStores
 });
 
 const styles = sheet({
-  // Below the line that says what to do.
+  // Leaves room for the line of instructions.
   opening: { paddingTop: 44 },
   empty: { margin: 32, marginTop: 120, lineHeight: 24, color: '$leadV2Colors' },
   band: { paddingVertical: 12, paddingHorizontal: 16 },

@@ -14,7 +14,7 @@ import { sheet } from '@/theme/sheet';
 
 import type { HelpElement } from '../MobilePaymentInformationReducer';
 
-/** What a link of a help page may do. */
+/** Actions that a help page's link may run. */
 const actions = new Map([['pushToIdAvailableStores', pushToIdAvailableStores]]);
 
 const textOf = (content: HelpElement['content']) => (typeof content === 'string' ? content : '');
@@ -42,7 +42,7 @@ const blocks: Partial<Record<string, (content: HelpElement['content']) => ReactN
   },
 };
 
-/** A help page, drawn block by block as the back-end describes it. */
+/** A help page, rendered from the blocks that the back-end sends. */
 function InformationScreen() {
   const { elements } = useAppSelector(({ mobilePaymentInformation }) => mobilePaymentInformation.json);
   return (

@@ -11,13 +11,13 @@ import { goBack } from '@/core/navigation/navigate';
 import { jumpToQrCodeReader } from '@/core/navigation/rootNavigation';
 import { sheet } from '@/theme/sheet';
 
-/** The way back from the reader must not lead here again. */
+/** Closes the tutorial first, so that the way back from the reader doesn't open it again. */
 function replaceQrCodeReader() {
   goBack();
   jumpToQrCodeReader();
 }
 
-/** Before the first identification at a till: what the reader is for. */
+/** Shown before the first identification at a till. */
 function TutorialIdentification() {
   return (
     <View style={styles.screen}>

@@ -9,11 +9,11 @@ interface Props {
   readonly picture: ReactNode;
   readonly title?: TextKey;
   readonly text: TextKey;
-  /** A sign before the title. */
+  /** An icon before the title. */
   readonly sign?: ReactNode;
 }
 
-/** A box of another colour between the questions. */
+/** A coloured box between the questions. */
 export const Highlight = ({ picture, title, text, sign }: Props) => (
   <View style={styles.box}>
     {picture}

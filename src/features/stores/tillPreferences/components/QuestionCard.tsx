@@ -17,9 +17,8 @@ import { changeSelectedOption } from '../actions';
 import { selectPreferences } from '../selectors';
 
 interface Props {
-  /** The question's text key. */
   readonly title: TextKey;
-  /** Text key of what an info button tells. */
+  /** Text key of the explanation that an info button opens. */
   readonly info?: TextKey;
   readonly children?: ReactNode;
 }
@@ -32,7 +31,7 @@ const explain = (text: string) =>
     onConfirmText: 'alert:confimation',
   });
 
-/** A question to the customer, with the answer that counts at the tills. */
+/** A question with its answers, which apply at the tills. */
 export function QuestionCard({ title, info, children }: Props) {
   const dispatch = useAppDispatch();
   const { questions, isSaving } = useAppSelector(selectPreferences);

@@ -9,7 +9,7 @@ import { sheet } from '@/theme/sheet';
 import { saveUserPreferences } from '../actions';
 import { selectHasChanges, selectPreferences } from '../selectors';
 
-/** Stands at the foot of the screen as soon as there are questions. */
+/** Shown at the bottom of the screen once the questions are loaded. */
 export function SaveButton() {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();

@@ -27,14 +27,14 @@ function openStores() {
   pushToAvailableStores();
 }
 
-/** How the tills treat the customer's purchases. */
+/** The customer's settings for purchases at the tills. */
 function PreferencesScreen() {
   const dispatch = useAppDispatch();
   const cpf = useAppSelector(selectUser)?.cpf ?? '';
   const { preferencesLoading, hasLoadFailed } = useAppSelector(selectPreferences);
   const load = () => dispatch(getUserPreferences(cpf));
 
-  // Before the answers of the last visit could be drawn.
+  // A layout effect, so that the answers of the last visit are never shown.
   useLayoutEffect(() => void dispatch(getUserPreferences(cpf)), [dispatch, cpf]);
   useEffect(() => void dispatch(fetchAvaiableFeatures()), [dispatch]);
 
@@ -85,7 +85,7 @@ export const PreferencesScreenConnected = withBaseScreen(PreferencesScreen, {
 });
 
 const styles = sheet({
-  // In the middle, as on every screen that waits.
+  // Centres the message vertically.
   fill: { flexGrow: 1 },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN, paddingBottom: 32 },
   title: { fontSize: 20, lineHeight: 26, color: '$graphiteV2Colors' },
