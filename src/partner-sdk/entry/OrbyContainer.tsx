@@ -2,8 +2,8 @@ import { NavigationContainer, NavigationIndependentTree } from '@react-navigatio
 import { type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { BackHandler, Platform } from 'react-native';
 
-import { BackButtonContext } from '@/platform/backButton/BackButtonContext';
 import { subscribeToBackButton, updateBackSteps } from '@/platform/backButton/backButton';
+import { BackButtonContext } from '@/platform/backButton/BackButtonContext';
 import { countBackSteps } from '@/platform/backButton/countBackSteps';
 import { focusNewScreen } from '@/platform/focus/keepFocus';
 
