@@ -24,13 +24,13 @@ test('Ana fills her cart, sees what she will pay, and finds it again in a second
   await bar.first().click();
   await expect(page.getByText('Banana Prata').last()).toBeVisible();
   await expect(button('Continuar para pagamento')).toBeVisible();
-  // The keyboard stays in the open cart.
+  // The focus stays within the open cart.
   await expect(bar.first()).toHaveAttribute('aria-expanded', 'true');
   const below = page.getByLabel('O que você busca?').last();
   await below.focus();
   await expect(below).not.toBeFocused();
 
-  // Loaded again right after a press: the unit is in the cart.
+  // Reloaded right after a press: the unit is in the cart all the same.
   await page.getByRole('button', { name: 'Adicionar', exact: true }).last().click();
   await page.reload();
   const units = () =>

@@ -18,7 +18,7 @@ test('Gabriela, new and without an address, finds her way to the delivery that s
   await openSignedIn(page, sandbox, '28625587887');
   await page.getByTestId('home:footer-tab:ecom').click();
 
-  // The form opens by itself, also when she has changed her mind. Nobody knows this postal code: she types the street.
+  // The form opens automatically, also after she has left it. The postal code is unknown, so she enters the street.
   await button(page, 'Voltar').click();
   await page.getByTestId('home:footer-tab:ecom').click();
   await expect(page.getByRole('heading', { name: 'Novo Endereço' })).toBeVisible();
@@ -41,14 +41,14 @@ test('Gabriela, new and without an address, finds her way to the delivery that s
   fail('GET /api/ecommerce/:brand/delivery/:department/:cep');
   await button(page, 'CADASTRAR').click();
 
-  // Back where she came from, the options don't come at first.
+  // Back on the delivery screen, the options can't be loaded at first.
   await expect(button(page, 'Tente novamente')).toBeVisible();
   heal();
   await button(page, 'Tente novamente').click();
   await expect(choice(page, /^Agendada/)).toBeVisible();
   await expect(page.getByText('Rua Augusta, 1578 Consolação - São Paulo/SP')).toBeVisible();
 
-  // At her mother's nothing is delivered; a store further on hands the order over.
+  // Nothing is delivered to her mother's address, but a store nearby offers pick-up.
   await button(page, 'Alterar endereço').click();
   await page.getByRole('link', { name: 'CADASTRAR NOVO ENDEREÇO' }).click();
   await field(page, 'Nome do endereço').fill('Mãe');
@@ -68,7 +68,7 @@ test('Gabriela, new and without an address, finds her way to the delivery that s
   await page.getByRole('button', { name: /Santos/ }).click();
   await expect(page.getByText('Avenida Ana Costa, 340 Santos/SP')).toBeVisible();
 
-  // She has it brought home after all.
+  // She selects a delivery to her home after all.
   await button(page, 'Alterar endereço').click();
   await choice(page, /^Casa/).click();
   await button(page, 'CONTINUAR').click();
@@ -77,7 +77,8 @@ test('Gabriela, new and without an address, finds her way to the delivery that s
   await button(page, 'CONTINUAR').click();
   await expect(page.getByText('Escolha um modo de entrega:')).toBeHidden();
 
-  // She looks at another address and leaves it at that: her cart still goes home, and the shop doesn't say otherwise.
+  // She selects another address but doesn't confirm its delivery: the cart still has the old one, and the shop must not
+  // show the new one.
   await page.getByText('Trocar', { exact: true }).click();
   await button(page, 'Alterar endereço').click();
   await choice(page, /^Mãe/).click();
@@ -87,7 +88,7 @@ test('Gabriela, new and without an address, finds her way to the delivery that s
   await page.getByTestId('home:footer-tab:ecom').click();
   await expect(page.getByText('Escolha um modo de entrega:')).toBeVisible();
 
-  // The next day the network fails: that is no reason to tell her that she lives too far away.
+  // The next day the network fails, which must not be shown as an address out of reach.
   await page.goto('/');
   await expect(atHome(page)).toBeVisible();
   fail('GET /api/ecommerce/*');

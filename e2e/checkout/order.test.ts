@@ -7,7 +7,7 @@ import { expect, test } from '../test';
 const COFFEE = 5021;
 const HEADPHONES = 13004;
 
-/** What is done on the screen that lies on top. */
+/** Actions on the topmost screen. */
 function shopper(page: Page, { baskets, accounts }: World) {
   const unitsInCart = () =>
     baskets
@@ -26,12 +26,12 @@ function shopper(page: Page, { baskets, accounts }: World) {
     goOn,
     type,
     async conclude() {
-      // A spinner stands there while the payment is being prepared.
+      // The button shows a spinner while the payment is being prepared.
       await expect(button('Finalizar Pedido')).toHaveText('Finalizar Pedido');
       await button('Finalizar Pedido').click();
     },
 
-    /** Fills the cart and goes to the payment. */
+    /** Fills the cart and opens the payment. */
     async fill(...products: readonly number[]) {
       for (const [at, id] of products.entries()) {
         await page.goto(`/produto/${id}`);
@@ -57,7 +57,7 @@ function shopper(page: Page, { baskets, accounts }: World) {
       await button('Não').click();
     },
 
-    /** Reads the number of the purchase that was placed, and finds it among the orders. */
+    /** Reads the number of the placed purchase and finds it among the orders. */
     async follow() {
       await expect(page.getByRole('heading', { name: 'Pronto!' })).toBeVisible();
       const told = await page.getByText(/^Seu pedido nº\s\d+ foi/).textContent();
@@ -93,7 +93,7 @@ test('Ana pays with a saved card, a new one, two cards and by Pix, and finds eac
   await button('Voltar').click();
   await button('Voltar').click();
   await paySaved('737');
-  // The order is placed, and nobody hears of it: it is found, not placed again.
+  // The order is placed but its response is lost: the app finds it instead of placing it again.
   world.faults.push({ path: 'POST /api/ecommerce/:brand/v2/checkout/process/:group', drop: true, times: 1 });
   await conclude();
   await expect(text('Entrega 2')).toBeVisible();
@@ -130,7 +130,7 @@ test('Ana pays with a saved card, a new one, two cards and by Pix, and finds eac
   await goOn();
   await conclude();
   await expect(button('Copiar Código')).toBeVisible();
-  // While she is in her bank's app, the phone ends this one.
+  // The phone ends the app while she is in her bank's.
   await page.reload();
   await button('Copiar Código').click();
   await expect(text('Seu codigo Pix foi copiado com sucesso!')).toBeVisible();

@@ -16,18 +16,18 @@ test('Ana saves a card, after one that is not accepted, and deletes another @bra
 
   await page.getByTestId('my-cards:add-new-card').click();
   await expect(number).toBeFocused();
-  // What kind of card it is comes late: the customer is at the next field by then.
+  // The kind of card loads late, when the focus is already on the next field.
   sandbox.world.faults.push({ path: 'GET /api/ecommerce/:brand/v2/checkout/card/:digits', delayMs: 700, times: 1 });
   await page.keyboard.type('3528000000000000');
   await expect(page.getByText('Atualmente não aceitamos este cartão')).toBeVisible();
   await button('Ok, entendi.').click();
   await expect(number).toHaveValue('');
 
-  // Complete fields lead on by themselves.
+  // A complete field moves the focus to the next one.
   await expect(number).toBeFocused();
   await page.keyboard.type('378282');
   await expect(page.getByText('3782 82')).toHaveCSS('color', 'rgb(255, 255, 255)');
-  // Pasted over it: a longer one.
+  // Replaces it with a longer number.
   await number.fill('4539 5787 6362 1486');
   await expect(page.getByTestId('checkout:payment:expirationDate')).toBeFocused();
   await expect(number).toHaveValue('4539 5787 6362 1486');

@@ -9,7 +9,7 @@ test('Ana finds an order, moves its delivery, follows it, asks for a cancellatio
   const { orders } = sandbox.world;
   const order = orders.all.find(({ needReschedule }) => needReschedule)!;
   const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
-  /** The other tabs stay mounted. */
+  /** Ignores the other tabs, which stay mounted. */
   const text = (shown: string) => page.getByText(shown).filter({ visible: true }).last();
   const number = page.getByRole('heading', { name: `Entrega nº ${order.baseId}` });
 
@@ -24,7 +24,7 @@ test('Ana finds an order, moves its delivery, follows it, asks for a cancellatio
     await page.getByPlaceholder(/^Pesquisar número/).fill(term);
     await page.keyboard.press('Enter');
   };
-  // Whoever goes back from the search is still in the list.
+  // Going back from the search returns to the list.
   await button('Pesquisar').click();
   await page.goBack();
   await expect(text('11 - 20 de 25')).toBeVisible();
@@ -35,7 +35,7 @@ test('Ana finds an order, moves its delivery, follows it, asks for a cancellatio
   await expect(text('11 - 20 de 25')).toBeVisible();
   await search(String(order.groupId));
 
-  // The shop holds the slots; who has chosen one is back at the order.
+  // Rescheduling opens the shop; afterwards the order is shown again.
   await button('Reagendar entrega').click();
   await expect(number).toBeVisible();
   await button('Reagendar entrega').click();
@@ -58,7 +58,7 @@ test('Ana finds an order, moves its delivery, follows it, asks for a cancellatio
   await expect(text('Cancelamento solicitado')).toBeVisible();
   await button('Fechar').click();
 
-  // The browser's own way back leads to the list, too.
+  // The browser's back button returns to the list, too.
   await page.goBack();
   await expect(text('Cancelamento solicitado')).toBeVisible();
   orders.advance(order);
@@ -72,7 +72,7 @@ test('Ana finds an order, moves its delivery, follows it, asks for a cancellatio
   await expect(text('Carrinho')).toBeVisible();
   await expect(text('Banana Prata')).toBeVisible();
 
-  // A message names an order that is on its way.
+  // A deep link from a push message opens an order that is on its way.
   const coming = orders.all.find(({ status }) => status === 'SPP')!;
   await page.goto(`/user/pedidos/detalhes/${coming.baseId}`);
   await expect(text('SEU PEDIDO É O PRÓXIMO A SER ENTREGUE')).toBeVisible();

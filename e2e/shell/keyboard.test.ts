@@ -19,14 +19,14 @@ test('Ana activates an offer, fills her cart and chooses how to pay with the key
   const offers = button('ATIVAR OFERTA');
   await press(offers.first());
   await expect(said).toHaveText('O desconto foi ativado');
-  // The button is gone: the reader goes on from its card.
+  // The button has disappeared: the focus moves to its card.
   await expect(focused).toBeInViewport();
 
   await press(page.getByRole('link', { name: 'acessar páginas de compras online' }));
   await press(page.getByRole('radio', { name: /^Agendada/ }));
   await press(button(/^continuar$/i));
   await expect(button('Voltar').last()).toBeFocused();
-  // A frame shows the focus to those who move it, and to nobody else.
+  // Only keyboard input shows the focus ring.
   const frame = () => focused.evaluate((element) => getComputedStyle(element).outlineStyle);
   expect(await frame()).toBe('none');
   await page.keyboard.press('Tab');

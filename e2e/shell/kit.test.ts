@@ -4,7 +4,7 @@ import { startSandbox } from '../../sandbox/server.ts';
 
 const { DIST = 'dist' } = process.env;
 
-/** Pages of the kit's sheets, for what only shows in a layout. */
+/** Opens pages of the component sheets, to test layouts. */
 const test = base.extend<{ open: (page: string) => Promise<void> }>({
   open: async ({ page }, give) => {
     const sandbox = await startSandbox(0, `${DIST}/sheets-app`);

@@ -4,7 +4,7 @@ import { startSandbox } from '../../sandbox/server.ts';
 import { cameraOn } from '../camera.ts';
 
 const test = base.extend<{ read: (state: string) => Promise<void> }>({
-  /** Opens a reader of the kit's sheets. */
+  /** Opens a code reader of the component sheets. */
   read: async ({ page }, give) => {
     const sandbox = await startSandbox(0, 'dist/sheets-app');
     const outside: string[] = [];
@@ -19,7 +19,7 @@ const test = base.extend<{ read: (state: string) => Promise<void> }>({
   },
 });
 
-// On a phone of 390 by 844 points the readers' window is 292 wide and in the middle; for bar codes it is 195 high.
+// At 390 by 844 points the reader's frame is 292 points wide and centred; for barcodes it is 195 points high.
 const [x, y, dot] = [195, 422, 2];
 const below = { text: 'BELOW', format: 'Code128', x, y: 700, dot } as const;
 test.use(

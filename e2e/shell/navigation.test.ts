@@ -9,7 +9,7 @@ test('a customer finds every tab, opens screens and comes back by every way @bra
   page.on('request', (request) => asked.push(request.url()));
   await openSignedIn(page, sandbox);
   await expect(atHome(page)).toBeVisible({ timeout: 15_000 });
-  // The home's code was on its way before anybody knew what the home shows.
+  // The home's code is requested before the response that says what the home shows.
   const first = (part: string) => asked.findIndex((url) => url.includes(part));
   expect(first('/HomeFidelityScreenConnected')).toBeGreaterThan(0);
   expect(first('/HomeFidelityScreenConnected')).toBeLessThan(first('/api/home-modules'));
@@ -29,7 +29,7 @@ test('a customer finds every tab, opens screens and comes back by every way @bra
   await tab('acessar página inicial').click();
   await expect(atHome(page)).toBeVisible();
 
-  // A screen of the menu opens in the first tab, over its home and without the footer.
+  // Screens of the menu open in the first tab, above its home and without the tab bar.
   await tab('acessar menu de opções').click();
   await page.getByRole('button', { name: 'Cartões Salvos' }).click();
   await expect(heading('Meus cartões')).toBeVisible();
@@ -38,7 +38,7 @@ test('a customer finds every tab, opens screens and comes back by every way @bra
   await expect(atHome(page)).toBeVisible();
   await expect(tab('acessar página inicial')).toHaveAttribute('aria-current', 'page');
 
-  // The browser's button does what the phone's does: back through the stack, then to the first tab.
+  // The browser's back button works like a phone's: back through the stack, then to the first tab.
   await atHome(page).click();
   await expect(heading('Notificações')).toBeVisible();
   await page.goBack();
@@ -48,7 +48,7 @@ test('a customer finds every tab, opens screens and comes back by every way @bra
   await page.goBack();
   await expect(atHome(page)).toBeVisible();
 
-  // By keyboard alone.
+  // With the keyboard.
   await tab('acessar descontos').focus();
   await page.keyboard.press('Enter');
   await expect(heading('Descontos')).toBeVisible();

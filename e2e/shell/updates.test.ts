@@ -23,7 +23,7 @@ test('an app that is too old says so, and leads to the store @brands', async ({ 
   await page.goBack();
   await page.keyboard.press('Escape');
   await expect(notice).toBeVisible();
-  // The link that came with it opened nothing.
+  // The deep link that opened the app was ignored.
   await expect(page.getByText('Esta área ainda não está disponível')).toBeHidden();
 });
 
@@ -38,7 +38,7 @@ test('an update is taken at once, at the next start, or given up', async ({ page
   const titled = (id: string) => release(id, (html) => html.replace(/<title>.*?<\/title>/, `<title>${id}</title>`));
   const home = atHome(page);
 
-  // A mandatory one covers the app while it downloads, and restarts it.
+  // A mandatory update covers the app while it downloads, and restarts it.
   await page.route('**/_expo/**/index-*.js', async (route) => {
     if (route.request().resourceType() === 'fetch') await new Promise((resolve) => setTimeout(resolve, 1500));
     await route.continue();
@@ -49,10 +49,10 @@ test('an update is taken at once, at the next start, or given up', async ({ page
   await expect(page).toHaveTitle(/v2$/);
   await expect(home).toBeVisible();
 
-  // The page that runs has asked already, and will not take the next one before it is loaded again.
+  // The page has already checked for updates and won't do so again until it is reloaded.
   await expect.poll(() => sandbox.world.requests.filter((one) => one.includes('/updates')).length).toBe(2);
 
-  // An optional one waits for the next start.
+  // An optional update is applied at the next start.
   const downloaded = page.waitForFunction(() => localStorage.getItem('waitingUpdate'));
   sandbox.world.offerUpdate({ ...titled('v3'), isMandatory: false });
   await page.reload();
@@ -63,7 +63,7 @@ test('an update is taken at once, at the next start, or given up', async ({ page
   await expect(page).toHaveTitle(/v3$/);
   await expect(home).toBeVisible();
 
-  // One that does not start is given up, and not taken again.
+  // An update that doesn't start is rolled back and not installed again.
   const broken = release('v4', () => '<title>v4</title>');
   sandbox.world.offerUpdate({ ...broken, isMandatory: true });
   await page.reload();

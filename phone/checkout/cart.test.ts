@@ -13,10 +13,10 @@ test.each(platforms)('Ana fills her cart and goes on to the payment on %s', (pla
     await phone.press('Continuar para pagamento');
     await phone.see('Você precisa definir a data e horário de entrega da sua compra!');
     expect(world.requests.filter((request) => /^POST .*\/products$/.test(request))).toHaveLength(1);
-    // There the journey's sheet stays in motion, which closes the field.
+    // On iOS the test's sheet never comes to rest, which closes the field.
     if (platform === 'ios') return;
 
-    // The keyboard would cover the coupon's field, which ends with the screen.
+    // The keyboard would cover the coupon field at the bottom of the screen.
     await phone.see(
       'checkout:home:cartFooter',
       ({ props }) => (props.accessibilityState as { expanded?: boolean }).expanded,

@@ -16,7 +16,7 @@ test('Ana pays what is in her cart with a saved card', () =>
     await phone.see(/ - 10h00 às 12h00$/);
     await phone.press('checkout:cart:footer:proceed-to-payment');
     await phone.press('Visa, final 4821');
-    // The offer for this card comes first.
+    // Waits for the discount of this card.
     await phone.see(GO_ON, ({ props }) => !(props.accessibilityState as { busy?: boolean }).busy);
     await phone.press(GO_ON);
     await phone.type('Digite o código de segurança', '737');

@@ -2,13 +2,13 @@ import { readFileSync } from 'node:fs';
 
 import type { Platform } from './nativeModules';
 
-/** A view as React Native's renderer hands it to the phone. */
+/** A view as React Native's renderer passes it to the phone. */
 export interface PhoneView {
   readonly tag: number;
   readonly name: string;
   readonly props: Readonly<Record<string, unknown>>;
   readonly children: PhoneView[];
-  /** React's own handle of the view, which events name as their target. */
+  /** React's internal handle of the view, used as the target of events. */
   readonly owner: unknown;
 }
 type Props = PhoneView['props'] | null;
@@ -26,7 +26,7 @@ const isHidden = ({ name, props }: PhoneView) =>
   props.importantForAccessibility === 'no-hide-descendants' ||
   props.accessibilityElementsHidden === true;
 
-/** The view and those in it that can be seen: of a stack of screens only the top one. */
+/** Returns the view and its visible descendants; of a stack of screens only the top one. */
 const visibleIn = (view: PhoneView): PhoneView[] =>
   isHidden(view)
     ? []
@@ -35,7 +35,7 @@ const visibleIn = (view: PhoneView): PhoneView[] =>
 const isIn = (view: PhoneView, other: PhoneView): boolean =>
   view.children.some((child) => child.tag === other.tag || isIn(child, other));
 
-/** The values of props that are typed more widely than phones understand them. */
+/** Returns the valid values of props whose type accepts any string. */
 function knownValues(platform: Platform): Readonly<Record<string, readonly string[]>> {
   const outlineStyle = ['solid', 'dotted', 'dashed'];
   if (platform === 'ios') return { outlineStyle };
@@ -45,7 +45,9 @@ function knownValues(platform: Platform): Readonly<Record<string, readonly strin
   return { outlineStyle, autoComplete: ['off', ...hints] };
 }
 
-/** Replaces the phone's renderer: keeps the tree of views instead of drawing it. Each view is as large as the screen. */
+/**
+ * Replaces the phone's renderer: keeps the tree of views instead of drawing it. Every view has the size of the screen.
+ */
 export function createScreen(platform: Platform, onFault: (fault: string) => void) {
   const surfaces = new Map<number, readonly PhoneView[]>();
   const placed = new Set<number>();
@@ -62,7 +64,7 @@ export function createScreen(platform: Platform, onFault: (fault: string) => voi
     }
     return { ...view, props: { ...view.props, ...props }, children };
   }
-  /** A phone tells each new view its place. */
+  /** Sends layout events to new views, as a phone does. */
   function place(view: PhoneView) {
     if (!placed.has(view.tag)) {
       placed.add(view.tag);
@@ -109,7 +111,7 @@ export function createScreen(platform: Platform, onFault: (fault: string) => voi
       getParentNode: (view: PhoneView) => parentOf(view)?.owner,
       getBoundingClientRect: () => frame,
       getScrollPosition: () => [0, 0],
-      /** The bit of a node that lies in the other. */
+      /** Returns the bit for "contains" or "disconnected", as DOM nodes do. */
       compareDocumentPosition: (view: PhoneView, other: PhoneView) => (isIn(view, other) ? 16 : 1),
       measure: (_: PhoneView, onMeasured: OnMeasured) => onMeasured(...frame, 0, 0),
       measureInWindow: (_: PhoneView, onMeasured: OnMeasured) => onMeasured(...frame),
@@ -121,7 +123,7 @@ export function createScreen(platform: Platform, onFault: (fault: string) => voi
 const textOf = ({ name, props, children }: PhoneView): string =>
   name === 'RCTRawText' ? (props.text as string) : children.map(textOf).join('');
 
-/** What a screen reader says; nothing for a view that only holds others. */
+/** Returns what a screen reader reads out; empty for a view that only groups others. */
 export const nameOf = (view: PhoneView) =>
   (view.props.accessibilityLabel as string | undefined) ||
   (view.props.accessible || view.name === 'RCTText' ? textOf(view) : '');

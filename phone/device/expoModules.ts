@@ -23,7 +23,7 @@ class SharedObject extends EventEmitter {
   release() {}
 }
 
-/** No file is ever there. */
+/** A file that doesn't exist. */
 class NoFile extends SharedObject {
   validatePath() {}
 }
@@ -33,7 +33,7 @@ class NativeDatabase extends SharedObject {
   constructor() {
     super();
     this.file.exec('CREATE TABLE storage (key TEXT PRIMARY KEY NOT NULL, value TEXT)');
-    // The partner programme would show every journey around first.
+    // Skips the partner programme's tour, which would cover the first page of each journey.
     this.file.prepare('INSERT INTO storage VALUES (?, ?)').run('@TOUR_EMBEDDED', 'true');
   }
   async initAsync() {}
@@ -57,7 +57,7 @@ class NativeStatement extends SharedObject {
   async getColumnNamesAsync() {
     return this.prepared.columns().map(({ name }) => name);
   }
-  /** The storage only ever asks for the first row. */
+  /** The storage only requests the first row. */
   async stepAsync() {
     return null;
   }
@@ -84,7 +84,7 @@ class NativeResponse extends SharedObject {
   }
 }
 
-/** Replaces Expo's native modules: what is neither here nor in `answers` does nothing. */
+/** Replaces Expo's native modules. Members that are defined neither here nor in `answers` do nothing. */
 export function expoModules(
   platform: Platform,
   onFault: (fault: string) => void,
@@ -146,7 +146,7 @@ export function expoModules(
             checkPermission(member);
             if (member in module) return Reflect.get(module, member);
             const answer = member.endsWith('PermissionsAsync') ? { granted: false, canAskAgain: true } : undefined;
-            // Some members are classes that the app extends.
+            // A normal function, since some members are classes that the app extends.
             return function ignore() {
               return new.target ? undefined : Promise.resolve(answer);
             };

@@ -1,6 +1,9 @@
 type Emit = (event: string, details: object) => void;
 
-/** The native side of React Native's `WebSocket`, over Node's. Only the back-end answers, not the developer's tools. */
+/**
+ * Implements the native side of React Native's `WebSocket` with Node's. Only connects to the back-end, not to developer
+ * tools.
+ */
 export function liveSockets(known: string, backEnd: string, emit: Emit) {
   const sockets = new Map<number, WebSocket>();
   let isStopped = false;

@@ -18,12 +18,12 @@ interface Introspection {
 }
 declare module 'vitest' {
   interface ProvidedContext {
-    /** Android's permissions, and the keys of the iPhone's permission texts with the text. */
+    /** Android's permissions, and the iOS permission texts by key. */
     declaredPermissions: Readonly<Record<string, string>>;
   }
 }
 
-/** Reads once for all journeys what `npm run native` would write into the native projects. */
+/** Reads the configuration that `npm run native` would write into the native projects, once for all journeys. */
 export default function provideNativeConfig({ provide }: TestProject) {
   const { stdout, stderr } = spawnSync('expo', ['config', '--type', 'introspect', '--json'], {
     encoding: 'utf8',

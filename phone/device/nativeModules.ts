@@ -9,7 +9,7 @@ export type Platform = 'android' | 'ios';
 type Methods = Record<string, unknown>;
 export type Answers = Readonly<Record<string, Methods>>;
 
-/** A type as React Native's code generator writes it down. */
+/** A type in the format of React Native's code generator. */
 interface Type {
   readonly type: string;
   readonly name?: string;
@@ -37,7 +37,10 @@ interface Description {
 const plain: Methods = { Boolean: false, String: '', Number: 0, Double: 0, Float: 0, Int32: 0 };
 const kindOf = ({ type }: Type) => type.replace('TypeAnnotation', '');
 
-/** The native modules that React Native and the libraries expect on this platform, as their code generator reads them. */
+/**
+ * Returns the native modules that React Native and the libraries expect on this platform, as listed by their code
+ * generator.
+ */
 function describeModules(platform: Platform) {
   const packageOf = (name: string) => join(import.meta.dirname, '../../node_modules', name, 'package.json');
   const { combineSchemasInFileList } = createRequire(packageOf('react-native'))(
@@ -51,7 +54,7 @@ function describeModules(platform: Platform) {
   });
   const { modules } = combineSchemasInFileList(folders, platform, /NativeSampleTurboModule/);
   return Object.values(modules).filter(
-    // Modules written in C++ are marked as excluded from both platforms, but are there.
+    // Modules written in C++ are marked as excluded from both platforms, but exist.
     ({ type, excludedPlatforms: [only, other] = [] }) =>
       type === 'NativeModule' && (other || only?.toLowerCase() !== platform),
   );
@@ -60,8 +63,9 @@ function describeModules(platform: Platform) {
 const descriptions: Partial<Record<Platform, ReturnType<typeof describeModules>>> = {};
 
 /**
- * Replaces React Native's native modules. A method does nothing and returns an empty value of its type, unless `answers`
- * implements it; null there removes it. Arguments of a wrong type, which end the app on a phone, are faults.
+ * Replaces React Native's native modules. A method does nothing and returns an empty value of its return type, unless
+ * `answers` implements it; null in `answers` removes it. Arguments of the wrong type, which crash the app on a phone,
+ * are faults.
  */
 export function nativeModules(platform: Platform, onFault: (fault: string) => void, answers: Answers) {
   const made: Record<string, object> = {};
@@ -113,7 +117,7 @@ export function nativeModules(platform: Platform, onFault: (fault: string) => vo
     }
     made[moduleName] = module;
   }
-  // Without a native value each flag keeps React Native's default.
+  // Returning undefined keeps React Native's default for each flag.
   made.NativeReactNativeFeatureFlagsCxx = new Proxy({}, { get: () => () => undefined });
   return made;
 }

@@ -2,7 +2,7 @@ import { inject } from 'vitest';
 
 import type { Platform } from './nativeModules';
 
-/** What the build must declare for the methods of Expo's modules that ask the customer. */
+/** Permissions that a build must declare for the requests of Expo's modules. */
 const needed: Readonly<Record<string, Record<Platform, string>>> = {
   requestCameraPermissionsAsync: { android: 'android.permission.CAMERA', ios: 'NSCameraUsageDescription' },
   requestMicrophonePermissionsAsync: {
@@ -19,7 +19,9 @@ const needed: Readonly<Record<string, Record<Platform, string>>> = {
   },
 };
 
-/** Asking for what the build doesn't declare ends the app on an iPhone, and Android refuses without asking. */
+/**
+ * Reports requests for undeclared permissions: on iOS they crash the app, and Android refuses them without a dialog.
+ */
 export function permissionCheck(platform: Platform, onFault: (fault: string) => void) {
   const declared = inject('declaredPermissions');
   return (method: string, asked?: unknown) => {

@@ -14,7 +14,7 @@ interface Motion {
   readonly toValue?: number;
 }
 
-/** Where the app's settings look for the local back-end. */
+/** Address of the local back-end in the app's settings. */
 const BACK_END = 'http://127.0.0.1:8080';
 const FRAME_MS = 16;
 const LIMIT_MS = 15_000;
@@ -22,7 +22,7 @@ const [major, minor, patch] = reactNative.version.split('.').map(Number);
 const ignore = () => {};
 const toSocket = (address: string) => address.replace('http', 'ws');
 
-/** Takes from the context what Node has and the phones' engine lacks. */
+/** Deletes JavaScript features that Node has and the phones' engine lacks. */
 const forgetWhatPhonesLack = new Script(
   readFileSync('phone/device/engine-lacks.txt', 'utf8')
     .split('\n')
@@ -39,8 +39,9 @@ function readBundle(platform: Platform) {
 }
 
 /**
- * Runs the app's bundle as a phone does. All JavaScript is real, React Native's too; only the native side is replaced.
- * `answers` are methods of native modules that the journey needs: `{ ExpoCamera: { getCameraPermissionsAsync: … } }`.
+ * Runs the app's bundle as a phone does. All JavaScript is real, including React Native's; only the native side is
+ * replaced. `answers` implements methods of native modules that the journey needs: `{ ExpoCamera: {
+ * getCameraPermissionsAsync: … } }`.
  */
 export function startPhone(platform: Platform, backEnd: string, answers: Answers = {}) {
   const faults: string[] = [];
@@ -77,7 +78,7 @@ export function startPhone(platform: Platform, backEnd: string, answers: Answers
   });
 
   const phone = createContext({
-    // What Hermes and React Native's native half define.
+    // Globals defined by Hermes and by React Native's native part.
     HermesInternal: { hasPromise: () => true },
     TextDecoder,
     TextEncoder,
@@ -105,7 +106,7 @@ export function startPhone(platform: Platform, backEnd: string, answers: Answers
   (bundles[platform] ??= readBundle(platform)).runInContext(phone);
   callable.AppRegistry!().runApplication!('main', { rootTag: 1, initialProps: {} });
 
-  /** Waits for a visible view by its whole name or test ID, or by a part of its name. */
+  /** Waits for a visible view whose full name or test ID is `what`, or whose name matches it. */
   const see = (what: string | RegExp, fits: (view: PhoneView) => unknown = () => true) =>
     vi.waitFor(
       () => {
@@ -121,9 +122,9 @@ export function startPhone(platform: Platform, backEnd: string, answers: Answers
     );
 
   return {
-    /** Errors, React's complaints, and values that a phone refuses. */
+    /** Errors, React's warnings, and values that a phone would reject. */
     faults,
-    /** What the app has told single views to do. */
+    /** Commands that the app has sent to single views. */
     commands: screen.commands,
     see,
     async press(what: string | RegExp) {
@@ -139,11 +140,11 @@ export function startPhone(platform: Platform, backEnd: string, answers: Answers
       screen.send(view, 'topFocus');
       screen.send(view, 'topChange', { text, eventCount: Number(view.props.mostRecentEventCount) + 1 });
     },
-    /** Opens a link to the app, written from its first "/" on. */
+    /** Opens a deep link. The path starts with "/". */
     openLink: (path: string) => tell('url', { url: `${BACK_END}${path}` }),
-    /** Reports an event of a single view: `topCameraReady`, `topOpenWindow` … */
+    /** Sends an event of a view, such as `topCameraReady` or `topOpenWindow`. */
     send: screen.send,
-    /** Reports an event of the phone: `hardwareBackPress`, `appStateDidChange` … */
+    /** Sends an event of the phone, such as `hardwareBackPress` or `appStateDidChange`. */
     tell,
     stop() {
       sockets.stop();

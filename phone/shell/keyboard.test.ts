@@ -4,7 +4,7 @@ test('a page scrolls on until the line and the error of its field are above the 
   withPhone('android', async (phone) => {
     await phone.press('Entre ou cadastre-se');
     await phone.type('CPF cadastrado', '529');
-    // The field ends with the screen, at 844.
+    // The field ends at the bottom of the screen, at 844 points.
     const endCoordinates = { screenX: 0, screenY: 500, width: 390, height: 344 };
     phone.tell('keyboardDidShow', { duration: 0, endCoordinates });
     await vi.waitFor(() => expect(phone.commands).toContainEqual(['RCTScrollView', 'scrollTo', 0, 408, true]));

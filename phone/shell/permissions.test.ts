@@ -14,6 +14,6 @@ test('the builds declare only the permissions that the app uses, with texts in P
       'VIBRATE',
     ]),
   );
-  // Expo's plugins add English ones.
+  // Those that Expo adds by default are in English.
   expect(declared.filter(([, text]) => text.includes('Allow'))).toEqual([]);
 });

@@ -28,13 +28,13 @@ LogBox.ignoreAllLogs();
 watchAppState();
 void restoreStore();
 
-// In a browser the safe area is known only after the first render, and is zero in most.
+// In a browser the safe area is only known after the first render, and is mostly zero.
 const metrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-/** No screen shows before the theme is built. */
+/** Renders the screens once the theme is built. */
 function ThemeReadyGate() {
   const isReady = useSyncExternalStore(onStylesBuilt, areStylesBuilt);
   useEffect(() => {

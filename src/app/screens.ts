@@ -1,4 +1,4 @@
-// The screens that navigators name.
+// The screens that navigators use.
 export {
   BaseScreen,
   withBaseScreen,

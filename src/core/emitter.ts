@@ -2,7 +2,7 @@ type Listener = (...args: unknown[]) => void;
 
 const listeners = new Map<string, Set<Listener>>();
 
-/** App-wide event emitter. An error in one listener reaches neither the sender nor the other listeners. */
+/** App-wide event emitter. An error in a listener affects neither the sender nor other listeners. */
 export const emitter = {
   /** Returns the unsubscribe function. */
   on<A extends unknown[]>(event: string, listener: (...args: A) => void) {
@@ -13,7 +13,7 @@ export const emitter = {
   },
 
   emit(event: string, ...args: unknown[]) {
-    // Iterates over a copy: listeners added meanwhile get the next event.
+    // Iterates over a copy: listeners added meanwhile only get the next event.
     for (const listener of Array.from(listeners.get(event) ?? [])) {
       try {
         listener(...args);

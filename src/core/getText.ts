@@ -8,12 +8,12 @@ import type { ru } from './texts/ru';
 
 export type TextParams = Readonly<Record<string, string | number | null | undefined>>;
 
-/** A key of either brand's text tables. */
+/** A text key of either brand. */
 export type TextKey = keyof typeof common | keyof typeof ru | keyof typeof ke;
 
 /**
- * For what takes a key or a finished text: a literal like "cart:free" must be a key, so that a mistyped one doesn't
- * compile. Texts with a space or a colon at their end pass.
+ * For parameters that accept a text key or a plain text. Literals such as "cart:free" must be existing keys, so that
+ * typos don't compile; texts with a space or a trailing colon are accepted.
  */
 export type KeyOrText<K> = K extends `${string} ${string}` | `${string}:`
   ? K
@@ -24,13 +24,13 @@ export type KeyOrText<K> = K extends `${string} ${string}` | `${string}:`
 const table: Readonly<Record<string, string | undefined>> = joinTables(common, brandTexts);
 
 declare global {
-  /** Tests and journeys listen here, to fail for a key without a text. Customers see the key, and nothing is logged. */
+  /** Set by tests and journeys, to fail when a text key doesn't exist. Customers see the key itself. */
   var onTextNotFound: ((name: string) => void) | undefined;
 }
 
 /**
- * The text of a key in the build's brand, with its placeholders filled. What is no key comes back as it is, so that
- * callers may pass a key or a finished text.
+ * Returns the text for a key in the build's brand, with its placeholders replaced. Other strings are returned
+ * unchanged, so that callers may pass a key or a plain text.
  */
 export function getText<const K>(key?: KeyOrText<K> | number | null, params?: TextParams) {
   const name = typeof key === 'string' || typeof key === 'number' ? String(key) : '';

@@ -5,25 +5,25 @@ import { delay } from '@/utils/delay';
 
 import type { PersistedFields } from './persistence';
 
-/** What one area adds to the store. */
+/** An area's contribution to the store. */
 export interface Hub {
   // oxlint-disable-next-line typescript/no-explicit-any -- each slice has its own state and actions
   readonly reducers: Readonly<Record<string, Reducer<any, any>>>;
-  /** Starts the sagas. The promise, for code that a browser must fetch, resolves once they run. */
+  /** Starts the sagas. If their code loads lazily, returns a promise that resolves when they run. */
   readonly runSagas: (middleware: Pick<SagaMiddleware, 'run'>) => void | Promise<void>;
-  /** Slices that are persisted between runs of the app. */
+  /** Slices that are persisted. */
   readonly persisted?: readonly string[];
-  /** The persisted fields of a slice; all fields when it isn't listed. */
+  /** Persisted fields by slice. All fields of a slice are persisted if it isn't listed. */
   readonly persistedFields?: PersistedFields;
-  /** Storage keys with customer data, which a sign-out deletes. */
+  /** Storage keys with customer data, which are deleted on sign-out. */
   readonly customerKeys?: readonly string[];
-  /** Asked of the back-end at a sign-out, while the customer's session still works. */
+  /** Requests to send on sign-out, while the session is still valid. */
   readonly beforeSignOut?: () => Promise<unknown>;
-  /** The first screen depends on its sagas: they start at once, those of other areas later. */
+  /** Whether the first screen depends on its sagas: they start at once, those of other areas later. */
   readonly decidesStart?: boolean;
 }
 
-/** Takes the sagas from a function, so that their modules load when they start. */
+/** Starts sagas from a function, so that their modules load only then. */
 export const runAll =
   (getSagas: () => readonly Saga[]): Hub['runSagas'] =>
   (middleware) => {
@@ -33,9 +33,7 @@ export const runAll =
 const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 30_000;
 
-/**
- * For a large area: in a browser its sagas are a lazy chunk, whose loading is retried until it succeeds.
- */
+/** Starts sagas whose code loads lazily in a browser. Retries until loading succeeds. */
 export const runLazySagas =
   (fetchSagas: () => Promise<readonly Saga[]>): Hub['runSagas'] =>
   async (middleware) => {

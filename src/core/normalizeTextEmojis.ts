@@ -1,13 +1,13 @@
-/** Whether the number names no character. */
+/** Whether the number is outside the range of Unicode code points. */
 export const invalidCodePoint = (value: number) => !Number.isInteger(value) || value < 0 || value > 0x10ffff;
 
-/** The character that the hexadecimal code names, with or without a leading "U+". */
+/** Returns the character for a hexadecimal code point, with or without a leading "U+". */
 export const parseEmoji = (code: string) => {
   const digits = code.replace(/^U\+/, '');
   return digits ? String.fromCodePoint(Number.parseInt(digits, 16)) : '';
 };
 
-/** Turns notations such as "U+1F389", which come in texts from servers, into the characters that they name. */
+/** Replaces notations such as "U+1F389" in texts from servers with their characters. */
 export function normalizeTextEmojis(text = '') {
   if (!text.includes('U+')) return text;
   return text.replace(/U\+((?:(?!U\+)[^ ])*)/g, (notation, run: string) => {

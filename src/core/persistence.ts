@@ -3,20 +3,23 @@ import type { Store } from 'redux';
 import { reportHandled } from '@/core/reporting/reportHandled';
 import { type KeyValue, keyValue } from '@/platform/storage/keyValue';
 
-/** Dispatched to every reducer with its persisted slice, parts of which it may reset. */
+/** Dispatched with the persisted slices. Reducers may reset parts of theirs. */
 export const RESTORED = '@@persistence/RESTORED';
 
 const ROOT = 'root';
 const WRITE_PAUSE_MS = 300;
 
 type Slices = Record<string, unknown>;
-/** By slice. */
+/** Field names by slice. */
 export type PersistedFields = Readonly<Record<string, readonly string[]>>;
 
 const isRecord = (value: unknown): value is Slices =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Reducers rely on their lists and records; whatever begins as something else, such as null, may hold anything. */
+/**
+ * Whether a stored value has the type that reducers rely on: lists and objects must match, other initial values accept
+ * anything.
+ */
 const isSameKind = (fresh: unknown, stored: unknown) =>
   Array.isArray(fresh) ? Array.isArray(stored) : !isRecord(fresh) || isRecord(stored);
 
@@ -34,8 +37,8 @@ function isUnchanged(slice: unknown, written: unknown) {
 }
 
 /**
- * What the last run kept of the named slices. A slice that can't be read starts afresh; fields that it did not have yet
- * keep their initial values.
+ * Reads the persisted slices with these names. An unreadable slice is left out, and missing fields get their initial
+ * values.
  */
 export async function readPersisted(
   names: readonly string[],
@@ -55,13 +58,13 @@ export async function readPersisted(
       restored[name] = { ...fresh, ...Object.fromEntries(sound) };
     }
   } catch (error) {
-    // Damaged or written by something else: a fresh start.
+    // Unreadable storage is treated as empty.
     reportHandled(error, 'stored state');
   }
   return restored;
 }
 
-/** Writes the named slices after they changed, many changes at once; `flush` writes what still waits. */
+/** Persists the named slices after changes, batched. `flush` writes pending changes immediately. */
 export function persist(
   store: Store<object>,
   names: readonly string[],

@@ -6,14 +6,14 @@ import { SessionEnded } from './http/SessionEnded';
 type Report = (error: unknown, worker: string) => void;
 let report: Report = () => {};
 
-/** Set at start to the crash reporter. */
+/** Sets the error reporter of all sagas. */
 export const reportSagaErrorsTo = (reporter: Report) => {
   report = reporter;
 };
 
 /**
- * A saga worker that can't kill its watcher: an error is reported and ends in the failure action, if one is given.
- * `yield* takeLeading(COUPON_REQUESTED, guarded(applyCoupon, couponFailed))`
+ * Wraps a saga worker so that an error can't end its watcher. The error is reported, and the failure action dispatched
+ * if there is one: `yield* takeLeading(COUPON_REQUESTED, guarded(applyCoupon, couponFailed))`
  */
 export function guarded<A extends unknown[]>(
   worker: (...args: A) => Generator<unknown, unknown, unknown>,
@@ -23,7 +23,7 @@ export function guarded<A extends unknown[]>(
     try {
       yield* call(worker, ...args);
     } catch (error) {
-      // The customer signed out: the store no longer holds the data that the failure action is about.
+      // The customer signed out: the data that the failure action refers to is gone.
       if (error instanceof SessionEnded) return;
       report(error, worker.name);
       if (failed) yield* put(failed(error));
@@ -32,9 +32,9 @@ export function guarded<A extends unknown[]>(
 }
 
 /**
- * A worker that is dropped as soon as one of the `restarts` comes: its late answer would join the list that began anew.
- * Gives that action; nothing when the worker came to its end.
- * `const outdated = yield* call(cancelWhen(loadPage, [FILTER_CHANGED, LIST_LEFT]), action);`
+ * Wraps a saga worker so that any of the `restarts` cancels it: its late response would be added to the restarted list.
+ * Returns that action; undefined if the worker finished. `const outdated = yield* call(cancelWhen(loadPage,
+ * [FILTER_CHANGED, LIST_LEFT]), action);`
  */
 export const cancelWhen = <A extends unknown[]>(
   worker: (...args: A) => Generator<unknown, unknown, unknown>,

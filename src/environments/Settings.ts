@@ -1,11 +1,11 @@
-/** Everything that differs between brands and environments. One build carries one such object. */
+/** Settings that differ between brands and environments. Each build contains one such object. */
 export interface Settings extends Endpoints, Pages {
   readonly BRAND: 'ru' | 'ke';
-  /** The environment's name, given to the crash reporter. */
+  /** Name of the environment in crash reports. */
   readonly NAME: 'production' | 'sandbox';
-  /** What the partner programme calls the environment. */
+  /** Name of the environment in the partner programme. */
   readonly ENV_ORBY: string;
-  /** "app" in the partner programme's own app; absent where it is shown inside this one. */
+  /** "app" in builds of the partner programme's own app; undefined when it is embedded in this one. */
   readonly DIST?: 'app';
   readonly STOMP_DEBUG: boolean;
   /** Name and version of each library in the build. */
@@ -15,7 +15,7 @@ export interface Settings extends Endpoints, Pages {
   readonly E_BIT_STORE_ID: number;
   readonly MKP_SALES_CHANNEL: string;
   readonly GB_CHANNEL: string;
-  /** Minutes that a fetched CMS page stays fresh. */
+  /** Minutes for which a fetched CMS page is cached. */
   readonly CMS_PAGE_TTL: number;
   readonly CMS_PAGE_ECOM_ID: string;
   readonly CMS_PAGE_ADEGA_ID: string;
@@ -33,11 +33,11 @@ export interface Settings extends Endpoints, Pages {
   readonly APP_PRODUCT_SAME_HOUR: string;
   readonly APP_PRODUCT_NUR_OPEN_BANKING: string;
 
-  /** Whom customers call when the app can't help, and the free number. */
+  /** Name and toll-free number of the customer service. */
   readonly CUSTOMER_SERVICE_NAME: string;
   readonly CUSTOMER_SERVICE_PHONE: string;
 
-  /** The short address on printed brochures, which opens the digital one. */
+  /** Short URL on printed brochures that opens the digital one. */
   readonly URL_BROCHURE_SHORT_LINK?: string;
 
   readonly IS_NAL_ACTIVE: boolean;
@@ -59,45 +59,48 @@ export interface Settings extends Endpoints, Pages {
   readonly FLOODLIGHT_ID: string;
   readonly FLOODLIGHT_CAT: string;
   readonly ADVERIO_UNIT_ID: string;
-  /** What the retail-media service calls the app. */
+  /** Id of the app at the retail-media service. */
   readonly ADVERIO_PARTNER_ID: string;
-  /** The same for the coins that the programme's points become. */
+  /** Like `ORBY_SUBSCRIPTION_KEY`, for the coins that members convert points into. */
   readonly ORBY_COIN_SUBSCRIPTION_KEY: string;
-  /** The payment gateway's keys. Nothing uses the private one: it must not lie in an app. */
+  /** Keys of the payment gateway. The private one is unused: an app must not contain it. */
   readonly PAGAR_ME_PUBLIC_KEY: string;
   readonly PAGAR_ME_PRIVATE_KEY: string;
   /**
-   * For the attribution of the partner programme's own app: a prize was seen, and taken; points were exchanged, prizes
-   * searched, an exchange cancelled.
+   * Attribution events of the partner programme's own app: prize viewed, prize redeemed, points exchanged, prizes
+   * searched, exchange cancelled.
    */
   readonly ORBY_PRIZE_EVENT: string;
   readonly ORBY_REDEMPTION_EVENT: string;
   readonly ORBY_EXCHANGE_EVENT: string;
   readonly ORBY_SEARCH_EVENT: string;
   readonly ORBY_CANCELLATION_EVENT: string;
-  /** The app's name to that service, and the address that takes its crash reports. */
+  /** The app's token at the attribution service, and the address for its crash reports. */
   readonly ORBY_ADJUST_TOKEN: string;
   readonly ORBY_DSN: string;
-  /** For the challenge that proves a person: its site key, and the host under whose name it runs. */
+  /** Site key of the reCAPTCHA, and the host that it is registered for. */
   readonly RECAPTCHA_KEY: string;
   readonly APP_ID: string;
-  /** What the app stores call that app. */
+  /** Ids of the partner programme's own app in the app stores. */
   readonly ORBY_APPLE_ID: string;
   readonly ORBY_ANDROID_PACKAGE: string;
-  /** For the session recorder of the partner programme's own app. */
+  /** Key of the session recorder in the partner programme's own app. */
   readonly UXCAM_KEY: string;
-  /** The URL scheme of the partner programme's own app, and its push service's files: for releases, and for trials. */
+  /**
+   * URL scheme of the partner programme's own app, and the configuration files of its push service, for releases and
+   * for test builds.
+   */
   readonly ORBY_SCHEME: string;
   readonly ORBY_PUSH_FILE: string;
   readonly ORBY_PUSH_TRIAL_FILE: string;
-  /** Names this app to the gateway before the partner programme's back-end. */
+  /** Identifies this app at the API gateway of the partner programme's back-end. */
   readonly ORBY_SUBSCRIPTION_KEY: string;
-  /** The partner programme's telephone numbers as they are shown: for capitals, and toll-free for all other places. */
+  /** Phone numbers of the partner programme, as displayed: for capitals, and toll-free for other places. */
   readonly ORBY_PHONE_CAPITALS: string;
   readonly ORBY_PHONE_COUNTRY: string;
 }
 
-/** Base addresses without a trailing slash. */
+/** Base URLs, without a trailing slash. */
 export interface Endpoints {
   readonly URL_STOMP: string;
   readonly URL_LOGIN: string;
@@ -134,20 +137,20 @@ export interface Endpoints {
   readonly URL_CASHBACK: string;
   readonly URL_ORBY_COIN: string;
   readonly URL_PAGAR_ME: string;
-  /** The partner programme's back-end; members, catalogue and content lie in paths of their own below. */
+  /** Back-end of the partner programme. Members, catalogue and content have their own paths below it. */
   readonly URL_ORBY: string;
   readonly E_BIT_URL: string;
   readonly ADVERIO_TRACKING_URL: string;
   readonly FLOODLIGHT_URL: string;
   readonly URL_LINX_EVENTS: string;
   readonly URL_STATIC_FILES: string;
-  /** Remote configuration: a flat JSON object from key to text. */
+  /** Remote config file: a flat JSON object with string values. */
   readonly URL_REMOTE_CONFIG: string;
-  /** Where our own stand-ins for the vendors' SDKs report to, followed by "/" and the SDK's name. */
+  /** Base URL for the app's replacements of vendor SDKs, which append "/" and the SDK's name. */
   readonly URL_VENDORS: string;
-  /** The pictures of a browser's map; `{z}`, `{x}` and `{y}` stand for a tile's zoom and place. */
+  /** Map tiles in a browser, with the placeholders `{z}`, `{x}` and `{y}`. */
   readonly URL_MAP_TILES: string;
-  /** A service of web fonts, for pages that are shown inside the app: its style sheets and its files. */
+  /** Web font service for pages shown in the app: URL of the style sheets and of the font files. */
   readonly URL_FONT_SERVICE: string;
   readonly URL_FONT_FILES: string;
 }
@@ -160,42 +163,42 @@ export interface Pages {
   readonly URL_WEBVIEW_PRE_APPROVED_NUR: string;
   readonly URL_WEBVIEW_NUR: string;
   readonly URL_WEBVIEW_COZIVO_ORDERS: string;
-  /** Put before the address of a document to read it on Android. */
+  /** Prefix for a document's URL, to display the document on Android. */
   readonly URL_WEBVIEW_DOCS: string;
   readonly URL_BLOG: string;
   readonly URL_DIGITAL_BROCHURE: string;
-  /** The brand's web site, ending in "/". */
+  /** The brand's website, with a trailing slash. */
   readonly URL_ORIGIN: string;
-  /** The web site's host alone. */
+  /** Host of the brand's website. */
   readonly URL_SITE: string;
-  /** A map on the web for who has no app for it, followed by latitude and longitude. */
+  /** Web map for customers without a maps app, followed by latitude and longitude. */
   readonly URL_WEB_MAP: string;
-  /** The maps to which the partner programme leads. */
+  /** Maps that the partner programme links to. */
   readonly URL_ORBY_MAPS: string;
   readonly URL_CEP: string;
-  /** Where the card networks tell what each card brings. */
+  /** The card networks' pages about the benefits of their cards. */
   readonly URL_VISA_BENEFITS: string;
   readonly URL_MASTERCARD_BENEFITS: string;
-  /** The partner programme's web application for receipts, ending in "/". */
+  /** Web app of the partner programme for receipts, with a trailing slash. */
   readonly URL_TAX_RECEIPT: string;
-  /** Where the partner programme's own app is to be had. */
+  /** Download pages of the partner programme's own app. */
   readonly URL_ORBY_ANDROID_STORE: string;
   readonly URL_ORBY_IOS_STORE: string;
-  /** Its help centre. */
+  /** Help centre of the partner programme's own app. */
   readonly URL_ORBY_HELP: string;
-  /** The partner programme's public web site. */
+  /** Public website of the partner programme. */
   readonly URL_ORBY_SITE: string;
-  /** Where companies write to that want to join it: a "mailto:" address. */
+  /** "mailto:" address for companies that want to join the partner programme. */
   readonly URL_ORBY_PARTNERSHIPS: string;
   readonly URL_INSTAGRAM: string;
   readonly URL_YOUTUBE: string;
   readonly URL_TWITTER: string;
   readonly URL_FACEBOOK: string;
   readonly APPSFLYER_ONELINK_BASE_URL: string;
-  /** A style sheet that brings the font of receipts; empty for the phone's own. */
+  /** Style sheet with the font of receipts; empty to use the system's font. */
   readonly URL_RECEIPT_FONT: string;
-  /** What the attribution vendor's short links hold. */
+  /** Domain of the attribution vendor's short links. */
   readonly APPSFLYER_SHORT_LINK_DOMAIN: string;
-  /** What the short links of campaigns begin with. */
+  /** Base URL of campaigns' short links. */
   readonly URL_APP_DYNAMIC_LINK_BASE: string;
 }

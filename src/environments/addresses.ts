@@ -1,6 +1,6 @@
 import type { Endpoints, Pages } from './Settings';
 
-/** All back-ends behind one gateway, told apart by the first part of the path. */
+/** Builds the URLs of the back-ends, which share one gateway and differ in the first path segment. */
 export const endpoints = (api: string, brand: string, stage: string): Endpoints => ({
   URL_STOMP: `${api}/stomp/websocket-sockjs`,
   URL_LOGIN: `${api}/login`,
@@ -52,7 +52,7 @@ export const endpoints = (api: string, brand: string, stage: string): Endpoints 
 
 const from = (place: string) => `utm_source=app&utm_medium=${place}&utm_term=${place}`;
 
-/** The pages of the brand's web site; `site` has no trailing slash. */
+/** Builds the URLs of the brand's web pages. `site` has no trailing slash. */
 export const pages = (site: string, appScheme: string, social: string): Pages => ({
   URL_WEBVIEW_ECOMMERCE: `${site}/?${from('menu_footer')}`,
   URL_WEBVIEW_ADEGA: `${site}/adega/?${from('menu_footer')}`,

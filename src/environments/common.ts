@@ -1,6 +1,6 @@
 import pkg from '../../package.json';
 
-/** What both brands and all environments share unless they say otherwise. */
+/** Defaults for both brands and all environments. */
 export const common = {
   LIBRARY_VERSIONS: pkg.dependencies as Readonly<Record<string, string>>,
   STOMP_DEBUG: false,

@@ -1,4 +1,7 @@
-/** The accounts and keys of outside services come from the build's environment; app.config.ts checks that they are there. */
+/**
+ * Accounts and keys of external services, from the build's environment variables. app.config.ts checks that they are
+ * set.
+ */
 export const productionKeys = {
   AUTH_KEY: process.env.EXPO_PUBLIC_AUTH_KEY ?? '',
   APPSFLYER_KEY: process.env.EXPO_PUBLIC_APPSFLYER_KEY ?? '',

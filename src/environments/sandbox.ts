@@ -1,8 +1,8 @@
 import { endpoints, pages } from './addresses';
 
 /**
- * The local back-end shares the app's address in a browser. A phone finds it at EXPO_PUBLIC_SANDBOX_URL,
- * by default this machine (with `adb reverse tcp:8080 tcp:8080` also from an Android emulator).
+ * In a browser the local back-end has the app's own origin. On a phone its address is EXPO_PUBLIC_SANDBOX_URL, by
+ * default this machine (on an Android emulator run `adb reverse tcp:8080 tcp:8080`).
  */
 const sandboxOrigin =
   typeof location === 'object' && location.origin?.startsWith('http')

@@ -3,7 +3,7 @@ declare module '*.png' {
   export default source;
 }
 declare module '*.ttf' {
-  /** An address in a browser, the bundler's number on a phone. */
+  /** A URL in a browser, the bundler's asset number on a phone. */
   const file: number | string;
   export default file;
 }

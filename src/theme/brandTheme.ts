@@ -32,7 +32,7 @@ export const brandTheme = brandSelect<BrandTheme>({
     fontSizeNormalizer: 1,
     font: 'Roboto',
     fontV2: 'Roboto',
-    // Roboto has no semibold of its own here: its medium weight stands for it.
+    // The bundled Roboto has no semibold weight, so the medium one is used.
     fontV2SemiBold: 'Medium',
     borderRadius: 8,
   },

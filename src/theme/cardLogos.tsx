@@ -2,12 +2,12 @@ import { type Drawing, drawing } from '@/platform/vector/drawing';
 
 interface Logo {
   badge: string;
-  /** Of the shapes without a colour of their own. */
+  /** Fill of shapes without their own colour. */
   ink: string;
   markup: string;
 }
 
-/** On a badge of its own colour; where a `fill` is passed, in that colour and without the badge. */
+/** Creates a logo on a badge. With a `fill` it is drawn in that colour and without the badge. */
 function logo({ badge, ink, markup }: Logo): Drawing {
   const grid = [55, 35] as const;
   const edge = badge === '#fff' ? '#DEE0EB' : badge;
@@ -17,9 +17,9 @@ function logo({ badge, ink, markup }: Logo): Drawing {
   return (props) => (props.fill ? <Bare {...props} /> : <Framed {...props} />);
 }
 
-// The words are outlines of Montserrat, so that the drawings need no font.
+// Texts are converted to outlines of Montserrat, so that the drawings need no font.
 
-/** The logo of each kind of payment card. */
+/** Logos of payment cards. */
 export const cardLogos = {
   Alelo: logo({
     badge: '#007A53',

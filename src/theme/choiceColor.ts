@@ -1,4 +1,6 @@
 import { brandSelect } from '@/core/brand';
 
-/** The colour of selected, focused and ticked controls. In "ke" the action colour would read as an error. */
+/**
+ * Colour of selected, focused and ticked controls. In "ke" the action colour is red, which would look like an error.
+ */
 export const choiceColor = brandSelect({ ru: '$primaryColorV2Colors', ke: '$primaryColor' } as const);

@@ -143,7 +143,7 @@ test('every font that a variable names is bundled, and no other', () => {
   expect(new Set(Object.keys(fonts))).toEqual(new Set(named));
 });
 
-// The compiler takes any text for a colour; one that doesn't exist is drawn black.
+// The types accept any string as a colour; an unknown name would be rendered black.
 test('the style variables that the app names exist', () => {
   const known = styleVariables();
   const files = globSync('src/{analytics,app,components,features,theme}/**/*.{ts,tsx}').filter(

@@ -3,8 +3,8 @@ import { buildStyles, type StyleVariables } from './sheet';
 import { styleVariables } from './styleVariables';
 
 /**
- * Builds the theme, which the first screen waits for. Remote values override the built-in ones of the same name; invalid
- * ones are ignored.
+ * Builds the theme, which the first screen waits for. Remote values override built-in ones of the same name; invalid
+ * values are ignored.
  */
 export function configureTheme() {
   const builtIn: StyleVariables = styleVariables();

@@ -4,7 +4,7 @@ import { isObject } from '@/utils/isObject';
 
 import type { StyleValue, StyleVariables } from './sheet';
 
-/** The style variables that remote config overrides, unchecked. */
+/** Returns the style variables that remote config overrides, unvalidated. */
 export const getDesignTokens = (): Readonly<Record<string, unknown>> =>
   RemoteConfigService.getJson(ZOVRemoteConfigKeysEnum.DESIGN_SYSTEM);
 
@@ -13,7 +13,7 @@ const isPlain = (value: unknown): value is string | number => typeof value === '
 const isValue = (name: string, value: unknown): value is StyleValue =>
   groups.includes(name) ? isObject(value) && Object.values(value).every(isPlain) : isPlain(value);
 
-/** The tokens with a value that a style can use. */
+/** Returns the tokens whose values are valid in a style. */
 export const usableTokens = (tokens: Readonly<Record<string, unknown>>): StyleVariables =>
   Object.fromEntries(
     Object.entries(tokens).filter(

@@ -1,2 +1,2 @@
-/** From the edge of the screen to what it shows, forms and cards alike. */
+/** Margin between the screen's edges and its content, in points. */
 export const PAGE_MARGIN = 16;

@@ -1,4 +1,4 @@
-/** Colours by name, for the style variables only. */
+/** Colour values, only for use in the style variables. */
 export const ZOVColorPalette = {
   primaryColor: '#88B04B',
   lightPrimaryColor: 'rgba(1,160,199, 0.18)',

@@ -4,11 +4,11 @@ import { fontStack } from '@/platform/fonts/fontStack';
 
 import type { StyleVariable } from './styleVariables';
 
-/** Style variables: names that begin with "$" and what they stand for. */
+/** Values of the style variables. Their names start with "$". */
 export type StyleVariables = Readonly<Record<string, StyleValue | undefined>>;
 export type StyleValue = string | number | Readonly<Record<string, string | number>>;
 
-// A style may name a variable wherever it takes a value.
+// Styles accept a variable's name in place of any value.
 type Named<S> = { [K in keyof S]: S[K] | StyleVariable };
 export type Style = Named<ViewStyle> | Named<TextStyle> | Named<ImageStyle>;
 type Computed<S> = keyof S extends keyof ViewStyle
@@ -23,7 +23,7 @@ let variables: StyleVariables | undefined;
 let builds = 0;
 const listeners = new Set<() => void>();
 
-/** The value of a style variable ("$primaryColor") or of a field of an object variable ("$topBar.textColor"). */
+/** Returns the value of a style variable ("$primaryColor"), or a field of an object variable ("$topBar.textColor"). */
 export function styleValue(name: string): StyleValue | undefined {
   const whole = variables?.[name];
   if (whole !== undefined) return whole;
@@ -32,13 +32,13 @@ export function styleValue(name: string): StyleValue | undefined {
   return typeof group === 'object' ? group[name.slice(dot + 1)] : undefined;
 }
 
-/** The same for a colour or a font name; an unknown name gives the empty text. */
+/** Returns the value of a colour or font variable; an empty string for an unknown name. */
 export function styleText(name: string) {
   const value = styleValue(name);
   return typeof value === 'object' ? '' : String(value ?? '');
 }
 
-/** Sets the variables' values and notifies the build's listeners. */
+/** Sets the variables' values and notifies listeners. */
 export function buildStyles(table: StyleVariables) {
   variables = table;
   builds++;
@@ -47,13 +47,13 @@ export function buildStyles(table: StyleVariables) {
 
 export const areStylesBuilt = () => builds > 0;
 
-/** Calls the listener at each build; returns the unsubscribe function. */
+/** Calls the listener after each build. Returns the unsubscribe function. */
 export function onStylesBuilt(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
-/** Variables that stand in for others. */
+/** Style variables to use instead of others, by the name of the replaced one. */
 export type Replacements = Readonly<Partial<Record<string, StyleVariable>>>;
 
 function resolve(value: unknown, instead: Replacements, property?: string): unknown {
@@ -71,9 +71,9 @@ function resolve(value: unknown, instead: Replacements, property?: string): unkn
 export type Sheet<S> = { readonly [K in keyof S]: Computed<S[K]> };
 
 /**
- * A style sheet that names style variables. It is written when a file loads, before the theme exists; each style is
- * computed when it is first read after the build and then stays the same object. On narrow phones the properties of
- * the second argument replace those of the same style.
+ * Creates a style sheet with style variables. Files define their sheets on load, before the theme is built: each style
+ * is computed when it is first read after the build, and keeps its identity from then on. On narrow phones, properties
+ * of `onNarrowPhones` override those of the style with the same name.
  */
 export function sheet<const S extends Record<string, Style>>(
   styles: S,
@@ -90,7 +90,7 @@ export function sheet<const S extends Record<string, Style>>(
         if (builtWith !== builds) {
           const isNarrow = Dimensions.get('window').width <= NARROW_WIDTH;
           const resolved = resolve(isNarrow ? { ...styles[name], ...onNarrowPhones[name] } : styles[name], instead);
-          // In a browser a registered style is a class, which draws faster than properties on each element.
+          // In a browser a registered style becomes a CSS class, which renders faster than inline styles.
           style = StyleSheet.create({ style: resolved as ViewStyle }).style;
           builtWith = builds;
         }

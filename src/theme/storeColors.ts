@@ -5,18 +5,21 @@ import { type Replacements, sheet, type Sheet, type Style, styleText } from './s
 const none: Replacements = {};
 
 /**
- * The colours of the store whose screens lie below, by the grocery store's variables that they stand in for. Each
- * department store's navigator provides its own.
+ * Colours of the current store, as replacements for the grocery store's style variables. Provided by the navigator of
+ * each department store.
  */
 export const StoreColors = createContext(none);
 
-/** The variable that stands in for one of the grocery store's where this is called. */
+/** Returns the current store's replacement for one of the grocery store's variables. */
 export const useStoreVariable = (name: string): string => useContext(StoreColors)[name] ?? name;
 
-/** Its value. */
+/** Returns the value of `useStoreVariable`. */
 export const useStoreText = (name: string) => styleText(useStoreVariable(name));
 
-/** A sheet of what all stores share: a hook that gives the styles in the colours of the store where it is called. */
+/**
+ * Creates a style sheet for components that all stores share. Returns a hook with the styles in the current store's
+ * colours.
+ */
 export function storeSheet<const S extends Record<string, Style>>(
   styles: S,
   onNarrowPhones?: Partial<Record<keyof NoInfer<S>, Style>>,

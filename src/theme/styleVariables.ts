@@ -10,16 +10,16 @@ import {
   StoreColorPalette,
 } from './palettes';
 
-/** The names that a style may give in place of a value. */
+/** Names that a style accepts in place of a value. */
 export type StyleVariable =
   | keyof ReturnType<typeof styleVariables>
   | `$topBar.${'backgroundColor' | 'textColor' | 'borderRadius' | 'height'}`
   | `${'$topBarEcom' | '$topBarAdega'}.${'backgroundColor' | 'textColor'}`;
 
-/** A colour, or the style variable that holds one. */
+/** A colour, or the name of a style variable with one. */
 export type ColorName = StyleVariable | (string & {});
 
-/** The built-in value of every style variable, for the build's brand. */
+/** Returns the built-in values of all style variables for the build's brand. */
 export function styleVariables() {
   const {
     BrandPalette: brand,
@@ -78,7 +78,7 @@ export function styleVariables() {
     $MontserratExtraBoldV2Fonts: 'Montserrat-ExtraBold',
     $MontserratExtraBoldItalicV2Fonts: 'Montserrat-ExtraBoldItalic',
 
-    // The first design system: plain names of roles.
+    // First design system: named by purpose.
     $primaryColor: brand.primaryColor,
     $lightPrimaryColor: brand.lightPrimaryColor,
     $secondaryColor: brand.secondaryColor,
@@ -120,7 +120,7 @@ export function styleVariables() {
     $mgmSecondary: brand.mgmSecondary,
     $cardColorZureItau: brand.zureVavoDivoPrimary,
 
-    // The second one, which new screens use.
+    // Second design system, which new screens use.
     $primaryColorV2Colors: newBrand.primaryColor,
     $sameHourPrimaryColor: newBrand.primaryColor,
     $secondaryColorV2Colors: newBrand.secondaryColor,
@@ -150,7 +150,7 @@ export function styleVariables() {
     $cardNurGradient: newBrand.cardNurGradient,
     $darkRedV2Colors: newBrand.darkRed,
 
-    // One brand's colour, whatever the build's brand.
+    // Colours of one brand that both use.
     $lightGray: NewZOVColorPalette.lightGray,
     $darkGreen: NewZOVColorPalette.darkGreen,
     $dandelion: NewZOVColorPalette.dandelion,
@@ -158,7 +158,7 @@ export function styleVariables() {
     $darkGreenPrimary: NewZOVColorPalette.darkGreenPrimary,
     $brightSun: NewKelmarColorPalette.brightSun,
 
-    // The neutral palette.
+    // Neutral palette.
     $secondaryFontColor: common.darkGrey1,
     $inactiveFieldColor: common.darkGrey1,
     $uncheckedRadioBorderColor: common.darkGrey1,
@@ -340,7 +340,7 @@ export function styleVariables() {
     $sacredSpring: common.sacredSpring,
     $grape: common.grape,
 
-    // The wine store, the store screens and the meal-kit store.
+    // Wine store, store screens and meal-kit store.
     $adegaPrimaryColor: AdegaColorPalette.grape,
     $adegaSecondaryColor: AdegaColorPalette.sunglow,
     $adegaProdCardQuantityColor: AdegaColorPalette.doveGray,

@@ -7,7 +7,7 @@ import { type Call, type Feature, ok } from '../../routes.ts';
 
 declare module '../../routes.ts' {
   interface World {
-    /** What customers are about to buy. `baskets.order(group, orderId)` places an order. */
+    /** The open baskets. `baskets.order(group, orderId)` places an order. */
     baskets: Baskets;
   }
 }
@@ -19,14 +19,14 @@ const deliveryFrom = ({ body }: Call): Delivery => {
   return Object.fromEntries(Object.entries(sent).filter(([, value]) => value !== undefined));
 };
 
-/** What a customer is about to buy: a group of baskets for each shop, one for each seller and place of dispatch. */
+/** The customers' open carts: for each shop a group, with one basket for each seller and place of dispatch. */
 export const baskets: Feature = (world) => {
   const all = new Baskets(world.products);
   world.baskets = all;
   world.settings.cupom_desconto_app = APP_COUPON;
   const { tell, publish, answering, changing } = basketAnswers(world);
 
-  /** The basket that the path names; for the group's id the brand's own. */
+  /** Returns the basket in the path; for the group's id the brand's own. */
   const namedBasket = (group: BasketGroup, { params }: Call) =>
     group.baskets.find(({ id }) => String(id) === params.group) ?? group.baskets[0]!;
 
@@ -68,7 +68,8 @@ export const baskets: Feature = (world) => {
       if (!(quantity >= 0)) throw new Refusal('quantity.invalid');
       all.put(group, params.product, body.sellerId, () => quantity);
     }),
-    // A basket's id empties that basket. A group's empties all, or with a seller's id those of that seller.
+    // The id of a basket empties that basket. The id of a group empties all its baskets, or with `sellerId` only that
+    // seller's.
     [`DELETE ${path}/:group/products`]: changing((group, { params, query }) => {
       const sellerId = query.get('sellerId');
       for (const basket of group.baskets) {

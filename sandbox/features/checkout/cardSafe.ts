@@ -6,7 +6,7 @@ import { digitsOf, textOf } from '../../rules.ts';
 interface SafeCard {
   tokenId: string;
   holderName: string;
-  /** The number itself is not kept. */
+  /** The number itself is not stored. */
   maskedCardNumber: string;
   /** "08/2027" */
   validTo: string;
@@ -18,16 +18,16 @@ interface SafeCard {
 
 declare module '../../routes.ts' {
   interface World {
-    /** The cards that a customer has saved, by the customer's id. */
+    /** Saved cards by customer id. */
     safeCards: Map<string, SafeCard[]>;
-    /** Saves a card for later purchases; tells why it can't. */
+    /** Saves a card for later purchases. Returns the reason if it can't be saved. */
     keepCard: (customer: Customer, card: { number: string; holderName: string; validTo: string }) => string | undefined;
   }
 }
 
 const refusal = (status: number, error: string): Answer => ({ status, body: { code: status, error } });
 
-/** Ten to nineteen digits, the last of which checks the others. */
+/** Whether the number has ten to nineteen digits and a valid check digit. */
 export function isCardNumber(digits: string) {
   const sum = Array.from(digits, Number)
     .toReversed()
@@ -36,7 +36,7 @@ export function isCardNumber(digits: string) {
   return /^\d{10,19}$/.test(digits) && sum % 10 === 0;
 }
 
-/** A card may be used until its month ends. */
+/** A card is valid until the end of its month. */
 export function isExpired(validTo: string) {
   const [month, year] = validTo.split('/').map(Number);
   return !(month! >= 1 && month! <= 12 && new Date(year!, month!) > new Date());
@@ -44,7 +44,7 @@ export function isExpired(validTo: string) {
 
 const inYears = (years: number) => `08/${new Date().getFullYear() + years}`;
 
-/** The cards that customers keep for later purchases, and what kind a card is. */
+/** The customers' saved cards, and the kinds of cards. */
 export const cardSafe: Feature = (world) => {
   let created = 0;
   const newCard = (holderName: string, form: PaymentForm, lastDigits: string, validTo: string): SafeCard => ({

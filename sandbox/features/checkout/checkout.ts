@@ -13,7 +13,7 @@ import { type Answer, content, type Feature, signedIn } from '../../routes.ts';
 import { textOf } from '../../rules.ts';
 import { isCardNumber, isExpired } from './cardSafe.ts';
 
-/** A form of payment as the app sends it. */
+/** A payment as the app sends it. */
 interface SentPayment {
   readonly id?: number;
   /** In reais. */
@@ -28,7 +28,7 @@ const NOT_AUTHORIZED = 'payment.not.authorized';
 const NOT_OFFERED = 'payment.notAvailableForCustomer';
 const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
-/** Refusals come in a list, those of the whole cart by themselves. */
+/** Returns a refusal: in a list for an order, by itself for the whole cart. */
 const refused = ({ code, message }: Refusal): Answer => ({
   status: code,
   body: code === 422 ? { errorDetailList: [{ error: message }] } : { code, error: message },
@@ -37,17 +37,17 @@ const refused = ({ code, message }: Refusal): Answer => ({
 const attributesOf = ({ attributes = [] }: SentPayment) =>
   Object.fromEntries(attributes.map(({ code, value }) => [code, textOf(value)]));
 
-/** A bank refuses the code "000". */
+/** The bank refuses the security code "000". */
 const isCodeRight = (form: PaymentForm, code: string) =>
   code.length === form.securityCodeSize && !/^0+$/.test(code) && /^\d+$/.test(code);
 
-/** Whoever pays in a store hears the reason under another name. */
+/** For purchases in a store the reason has another field name. */
 function refusedInStore({ code, message }: Refusal): Answer {
   const status = message === 'paymentForm.number' ? 422 : code === 422 ? 400 : code;
   return { status, body: { code: status, status: message } };
 }
 
-/** What isn't asked of a card in the stores. */
+/** Card fields that aren't required in the stores. */
 const unasked: Readonly<Record<string, readonly string[] | undefined>> = {
   Sodexo: ['expirationDate', 'securityCode'],
   AlimentacaoTA: ['expirationDate'],
@@ -57,7 +57,7 @@ const unasked: Readonly<Record<string, readonly string[] | undefined>> = {
 export const checkout: Feature = (world) => {
   const { baskets, orders, pix, safeCards, vouchers } = world;
 
-  /** What the payment is called in the order, if it is accepted. */
+  /** Returns the payment as recorded in the order; throws if it isn't accepted. */
   function accept(customer: Customer, sentPayment: SentPayment, isInStore = false): Payment {
     const { id, value = 0, tokenId } = sentPayment;
     if (id === PIX.id) return { name: 'PIX', value };
@@ -66,7 +66,7 @@ export const checkout: Feature = (world) => {
       return { name: VOUCHER.name, value };
     }
     const saved = safeCards.get(customer.id)?.find((card) => card.tokenId === tokenId);
-    // In the stores the safe alone tells the kind of a saved card.
+    // For a saved card, purchases in a store send no payment id: the safe knows the kind of card.
     const form = paymentForms.find((one) => (id === undefined ? one.code === saved?.cardCode : one.id === id));
     if (!form) throw new Refusal(NOT_OFFERED);
     const sent = attributesOf(sentPayment);
@@ -91,7 +91,7 @@ export const checkout: Feature = (world) => {
     return { name: form.name, holderName, number: number.slice(-4).padStart(number.length, '*'), value };
   }
 
-  /** The slot that the smaller shops send with the payment. */
+  /** Returns the slot that the smaller shops send with the payment. */
   function departmentSlot(group: BasketGroup, day?: string, id?: string): OrderSlot {
     if (!day) throw new Refusal('dayChosenIsNull');
     const { storeId = 0, storeDeliveryTypeId = 0, zipCode = '' } = group.delivery;
@@ -103,11 +103,11 @@ export const checkout: Feature = (world) => {
     return { day, ini: slot.ini, end: slot.end };
   }
 
-  /** What was scanned leaves the store in the customer's own bag: no address, no slot. */
+  /** Places a purchase scanned in a store, which needs neither address nor slot. */
   function placeInStore(customer: Customer, group: BasketGroup, body: any) {
     const { storeId = 0 } = group.delivery;
     const [form, ...others]: readonly SentPayment[] = body?.paymentFormList ?? [];
-    // The brand's own card takes nothing off here.
+    // The brand's own card gives no discount here.
     const cart = pricedGroup(world, group, []);
     const isChanged = !cart.validForCheckout || baskets.settle(group).length > 0;
     if (isChanged || cents(form?.value ?? 0) !== cents(cart.totalPricePromotion)) throw new Refusal(CHANGED);
@@ -139,7 +139,7 @@ export const checkout: Feature = (world) => {
     );
     const reason = cart.baskets.find(({ validForCheckout }) => !validForCheckout)?.invalidCheckoutReason;
     if (reason) throw new Refusal(/SCHEDULE/.test(reason) ? 'delivery.closed' : CHANGED);
-    // What the customer agreed to pay is what the cart costs.
+    // The payments must add up to the current total.
     if (!cart.validForCheckout || baskets.settle(group).length > 0) throw new Refusal(CHANGED);
     if (cents(sum(forms.map(({ value = 0 }) => value))) !== cents(cart.totalPricePromotion)) throw new Refusal(CHANGED);
     const { addresses } = customer.account;

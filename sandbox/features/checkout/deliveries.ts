@@ -5,7 +5,7 @@ import { content, type Feature, signedIn } from '../../routes.ts';
 const two = (value: number) => String(value).padStart(2, '0');
 const timeOf = (time: Date) => `${two(time.getHours())}:${two(time.getMinutes())}`;
 
-/** When the goods come at the earliest. */
+/** Returns the earliest delivery time. */
 function windowOf({ slots, withinMinutes }: DeliveryType) {
   if (withinMinutes) {
     const now = Date.now();
@@ -15,7 +15,7 @@ function windowOf({ slots, withinMinutes }: DeliveryType) {
   return first ? { ini: `${two(first.from)}:00`, end: `${two(first.until)}:00` } : { ini: null, end: null };
 }
 
-/** Who brings the goods to a postal code. Their slots are told beside those of the stores. */
+/** Delivery types for a postal code. `features/stores/` serves their slots. */
 export const deliveries: Feature = ({ brand }) => ({
   'GET /api/ecommerce/:brand/delivery/:department/:cep': signedIn(({ params }) =>
     content({

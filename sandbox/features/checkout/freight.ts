@@ -11,7 +11,7 @@ const optionsFor = ({ body }: Call, zipCode: unknown) => {
   );
 };
 
-/** What it costs to send a product from the distribution centre, or from another seller. */
+/** Freight from the distribution centre and from marketplace sellers. */
 export const freight: Feature = () => ({
   'POST /api/ecommerce/:brand/delivery/ecom/quote': (call) => {
     const options = optionsFor(call, call.body?.zipCode);

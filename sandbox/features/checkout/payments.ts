@@ -10,7 +10,7 @@ import { type Answer, type Call, content, type Feature, signedIn } from '../../r
 
 declare module '../../routes.ts' {
   interface World {
-    /** The shopping vouchers of customers in reais, by the customer's id. */
+    /** Shopping vouchers in reais, by customer id. */
     vouchers: Map<string, number>;
   }
 }
@@ -19,7 +19,7 @@ const idsOf = (forms: readonly { readonly id: number }[]) => forms.map(({ id }) 
 const creditCards = paymentForms.filter(({ creditCard }) => creditCard);
 const foodCards = paymentForms.filter(({ foodCard }) => foodCard);
 
-/** A credit card pays beside a food card, and the voucher beside any card. */
+/** A credit card can be combined with a food card, and the voucher with any card. */
 function offered({ prefixes: _prefixes, ...form }: PaymentForm) {
   const thumbPath = `/bandeiras/${form.code}.svg`;
   return {
@@ -51,7 +51,7 @@ const single = (amount: number) => ({
 
 const isFood = (category: string) => !/limpeza|higiene|beleza|eletro|pet|casa/i.test(category);
 
-/** The ways to pay for a cart, and what the cart costs with them. */
+/** Payment options of a cart, and its prices with them. */
 export const payments: Feature = (world) => {
   const { accounts, baskets } = world;
   world.vouchers = new Map([[accounts.byCpf('52998224725')!.id, 20]]);
@@ -128,7 +128,7 @@ export const payments: Feature = (world) => {
         .flatMap((basket) => basket.lines)
         .filter((line) => isFood(line.product.shelf.category.name) && baskets.isAvailable(group, line))
         .reduce((sum, line) => sum + baskets.totalOf(group, line), 0);
-      // The other card pays at least a cent.
+      // The other card must pay at least a cent.
       const most = (isFoodCard: boolean) => Math.min(total - 1, isFoodCard ? food : Infinity);
       return content({ paymentFormList: forms.map(({ id, foodCard }) => ({ id, maxValue: reais(most(foodCard)) })) });
     }),

@@ -6,14 +6,14 @@ import { type Call, content, type Feature, ok, signedIn } from '../../routes.ts'
 const statuses = ['PAID', 'QRCODE_GENERATED', 'CANCELED', 'ERROR'] as const;
 type PixStatus = (typeof statuses)[number];
 
-/** What waits for its payment, under the number that customers know it by. */
+/** An order or purchase waiting for its payment. */
 interface PixOrder {
   readonly groupId: number;
   status: string;
 }
 
 interface PixPayment {
-  /** What was ordered. */
+  /** The ordered baskets. */
   readonly ordered: BasketGroup;
   readonly orders: readonly PixOrder[];
   readonly code: string;
@@ -24,13 +24,13 @@ interface PixPayment {
 declare module '../../routes.ts' {
   interface World {
     pix: {
-      /** How long the next orders wait to be paid. */
+      /** Time to pay the next orders. */
       expiresInMs: number;
-      /** The latest first. */
+      /** Latest first. */
       readonly payments: PixPayment[];
-      /** Has an order wait for its payment. */
+      /** Makes an order wait for its payment. */
       readonly expect: (group: BasketGroup, orders: readonly PixOrder[], value: number) => void;
-      /** What came of the latest payment, or of that of a group; the app hears of it at once, unless it is silent. */
+      /** Sets the status of the latest payment, or of a group's. `isSilent` doesn't notify the app. */
       readonly report: (status: PixStatus, options?: { group?: string; isSilent?: boolean }) => boolean;
     };
   }
@@ -39,7 +39,7 @@ declare module '../../routes.ts' {
 const MINUTE_MS = 60_000;
 const field = (id: string, value: string) => `${id}${String(value.length).padStart(2, '0')}${value}`;
 
-/** What customers paste into the app of their bank. */
+/** Returns the code that customers paste into their bank's app. */
 const copyAndPaste = (merchant: string, order: number, value: number) =>
   [
     field('00', '01'),
@@ -57,7 +57,7 @@ const copyAndPaste = (merchant: string, order: number, value: number) =>
     field('63', order.toString(16).slice(-4).toUpperCase()),
   ].join('');
 
-/** Orders that are paid in the app of the customer's bank, after they were placed. */
+/** Payments by Pix, made in the customer's bank after the order was placed. */
 export const pix: Feature = (world) => {
   const payments: PixPayment[] = [];
   const find = (group?: string) => (group ? payments.find(({ ordered }) => ordered.id === group) : payments[0]);

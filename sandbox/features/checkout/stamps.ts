@@ -2,7 +2,7 @@ import { content, type Feature, signedIn } from '../../routes.ts';
 
 const LEAST_TOTAL = 50;
 
-/** A campaign for everyone who buys wine for enough. */
+/** A stamps campaign for wine purchases above a minimum total. */
 export const stamps: Feature = () => ({
   'POST /api/ecommerce/:brand/v2/catalog/campaign/checkout/find': signedIn(({ body }) => {
     const { basket_total: total } = body as { readonly basket_total?: number };

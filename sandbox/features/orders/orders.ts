@@ -8,7 +8,7 @@ import { purchaseDetails } from '../../scanPurchases.ts';
 
 declare module '../../routes.ts' {
   interface World {
-    /** What customers have bought. `orders.place(purchase)` adds to it, `orders.advance(order)` takes a step. */
+    /** All orders. `orders.place(purchase)` adds one, `orders.advance(order)` moves it to its next status. */
     orders: Orders;
   }
 }
@@ -36,7 +36,7 @@ function daysFromNow(days: number) {
   return day;
 }
 
-/** What Ana has bought so far. */
+/** Places Ana's earlier orders. */
 function placeOrders({ orders, products }: World, customer: Customer) {
   for (const [i, row] of orderRows.toReversed().entries()) {
     const { daysAgo, comesAfterDays, department = 'ecom' satisfies Department, paidBy = ['visa'], shipments } = row;
@@ -69,7 +69,7 @@ function placeOrders({ orders, products }: World, customer: Customer) {
 const unknown: Answer = { status: 404, body: { message: 'order.notFound' } };
 const refused = (message: string): Answer => ({ status: 422, body: { message } });
 
-/** The orders that customers follow, change and buy again. */
+/** Requests to list, change and repeat orders. */
 export const orders: Feature = (world) => {
   const all = new Orders(world.baskets);
   world.orders = all;
@@ -92,7 +92,7 @@ export const orders: Feature = (world) => {
         numberOfElements: page.length,
       });
     }),
-    // The shop's orders and the purchases of customers who scan in a store have the same address.
+    // Orders of the shop and purchases scanned in a store share this address.
     [`GET ${path}/order/details/:order`]: signedIn(({ customer, params, headers }) => {
       if (headers.accept?.includes('scango')) {
         const purchase = world.scanPurchases.of(customer).find(({ orderId }) => orderId === Number(params.order));
@@ -121,7 +121,7 @@ export const orders: Feature = (world) => {
       if (!order) return unknown;
       return all.cancel(order) ? ok() : refused('order.dispatched');
     }),
-    // A refusal comes with status 200.
+    // A refusal has status 200.
     [`POST ${path}/order/:order/requestCancellation`]: signedIn(({ customer, params, body }) => {
       const order = all.find(params.order, customer);
       if (!order) return unknown;

@@ -20,7 +20,7 @@ import { TabBar } from './TabBar';
 import { withBaseNavigator } from './withBaseNavigator';
 
 const RootStack = withBaseNavigator(ROOT_STACKS.LOADING, [
-  // It also covers the app while a link opens, and must come and go at once.
+  // Also covers the app while a deep link opens, so it must appear and disappear without an animation.
   { name: ROOT_STACKS.LOADING, component: LoadingScreenConnected, options: { animation: 'none' } },
   { name: ROOT_STACKS.LOGIN, getComponent: () => LoginNavigator },
   { name: ROOT_STACKS.TABBAR, getComponent: () => TabBar },
@@ -66,7 +66,7 @@ export function RootContainer() {
         ref={navigationRef}
         onReady={trackRoute}
         onStateChange={reportRoute}
-        // A route may be named whose navigator is not mounted: then nothing happens.
+        // Ignores routes whose navigator isn't mounted.
         onUnhandledAction={nothing}
         navigationInChildEnabled
         documentTitle={{ enabled: false }}

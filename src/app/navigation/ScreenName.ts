@@ -1,4 +1,4 @@
-/** The screens of the app by their names in the index. */
+/** The app's screens by their names in the index, sorted by area. */
 export const screenNames = [
   // App shell
   'AppUnderMaintenanceScreen',

@@ -26,7 +26,7 @@ import { WalletNavigator } from './navigators/WalletNavigator';
 import { screenOf } from './screenOf';
 
 const Tab = createTabNavigator();
-/** With the bars of its screens, which the start of the app must not wait for. */
+/** Loaded lazily: its screens come with footer bars that the app's start doesn't need. */
 const ScanAndGoNavigator = lazyScreen(async () => (await import('./navigators/ScanAndGoNavigator')).ScanAndGoNavigator);
 
 const withTabBar = { layout: { hasTabBar: true } };

@@ -25,7 +25,7 @@ interface LazyScreen {
 
 const { SCREEN } = ECOM_STACK;
 
-/** Where customers mostly go from a screen. */
+/** The screens that customers mostly open next, by route. */
 const nextScreens: Readonly<Record<string, readonly LazyScreen[]>> = {
   [FIDELITY_STACK.SCREEN.HOME]: [
     GuidedPurchaseFidelityScreenConnected,
@@ -41,11 +41,11 @@ const nextScreens: Readonly<Record<string, readonly LazyScreen[]>> = {
   [SCREEN.PAYMENT_METHOD_SELECTION]: [StorePaymentSummaryScreen, StoreOrderSummaryScreenConnected],
 };
 
-/** One at a time, so that a press meanwhile never waits for more than one of them. */
+/** Loads them one at a time, so that a press waits for one download at most. */
 function fetchWhenIdle([first, ...others]: readonly LazyScreen[]) {
   if (!first || !('requestIdleCallback' in globalThis)) return;
   requestIdleCallback(() => {
-    // What failed is fetched again when the screen opens.
+    // A failed download is repeated when the screen opens.
     first.preload().then(
       () => fetchWhenIdle(others),
       () => {},
@@ -53,5 +53,5 @@ function fetchWhenIdle([first, ...others]: readonly LazyScreen[]) {
   });
 }
 
-/** Fetches the code of the screens that follow, while the customer still looks at this one. */
+/** Prefetches the code of the screens that customers mostly open next. */
 export const fetchNextScreens = (route: string) => fetchWhenIdle(nextScreens[route] ?? []);

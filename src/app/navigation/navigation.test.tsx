@@ -26,7 +26,7 @@ const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top:
 const go = (...moves: (() => void)[]) =>
   moves.reduce((done, move) => done.then(() => act(async () => move())), Promise.resolve());
 const rootRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
-/** The routes of the loyalty tab's stack, without the product's name. */
+/** Route names in the loyalty tab's stack, without the prefix of screens that name a product. */
 const opened = () => {
   const tabs = navigationRef.getRootState()?.routes[0]?.state?.routes;
   return tabs?.[0]?.state?.routes.map(({ name }) => name.replace(/^.*? - /, ''));
@@ -72,7 +72,7 @@ test('the operations open, reuse and leave the screens of a stack', async () => 
   );
   expect(opened()).toEqual(['Início', 'Sobre o programa de fidelidade']);
 
-  // What a screen has set of its own route stays when it is opened again.
+  // Params that the screen has set itself are kept when its route is opened again.
   await go(
     () => fidelity.pushToNur('https://a'),
     () => setNavigationParams({ seen: 1 }),
@@ -84,7 +84,7 @@ test('the operations open, reuse and leave the screens of a stack', async () => 
     topBar: { title: { text: 'nur-webview:title' } },
   });
 
-  // Nobody is signed in: the programme closes at once.
+  // The partner programme closes immediately, since nobody is signed in.
   await go(() => {
     fidelity.pushToOrby({ nativeEvent: {} });
     expect(getCurrentRoute()).toMatchObject({ name: SCREEN.ORBY, params: undefined });
@@ -102,7 +102,7 @@ test('a route of another open tab is found, and a tab opens on the screen it is 
   expect(getCurrentRoute()?.params).toMatchObject({ layout: { hasTabBar: false } });
 
   await go(() => jumpToScanAndGo({ screen: SCAN_AND_GO_STACK.SCREEN.MENU_COFFEE }));
-  // The code of the store's visits loads with the first of them.
+  // The navigator's code loads when it is first opened.
   await vi.waitFor(() => expect(getCurrentRoute()?.name).toBe(SCAN_AND_GO_STACK.SCREEN.MENU_COFFEE));
   await go(fidelity.popToRoot);
   expect([rootRoutes(), opened()]).toEqual([['tabBarStack'], ['Início']]);
@@ -139,7 +139,7 @@ test('the footer follows the tabs and asks for what they show', async () => {
   expect(dispatched.filter((type) => type === 'DELIVERY_OPTIONS.TRY_TO_NAVIGATE_TO_ECOM')).toHaveLength(2);
   await go(() => void fireEvent.click(tab('acessar meus pedidos')));
   expect(dispatched).toEqual(expect.arrayContaining(['ECOM_CORE.SET_CURRENT_ECOM', 'MY_ORDERS.FETCH_MY_ORDERS']));
-  // The settings do not turn the tracking of orders on.
+  // The settings in this test don't enable order tracking.
   expect(dispatched).not.toContain('MY_ORDERS.FETCH_LAST_ORDER');
 
   await go(jumpToWallet);

@@ -36,7 +36,7 @@ test('a page that was left open in one store never fills the cart of another', a
   follow('samehour');
   await confirm(SAME_HOUR_STACK.SCREEN.DELIVERY, 'samehour');
   await app.shown(SAME_HOUR_STACK.SCREEN.HOME);
-  // Whoever looked at an order of the grocery store comes back to a store that runs.
+  // Looking at an order of the grocery store stops the other store's cart; coming back restarts it.
   jumpTo(TAB.TAB_MY_ORDERS);
   await app.shown(TAB.TAB_MY_ORDERS);
   app.dispatch(setCurrentEcom(ZOVEcomTypeEnum.STORE));
@@ -47,7 +47,7 @@ test('a page that was left open in one store never fills the cart of another', a
   jumpToEcom();
   await app.shown('ecommerce:modo-entrega');
 
-  // A link into the grocery store waits for its cart.
+  // A link into the grocery store waits until its cart is loaded.
   follow('samehour');
   await app.shown(SAME_HOUR_STACK.SCREEN.HOME);
   follow('ecom/produto/5021');

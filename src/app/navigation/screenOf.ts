@@ -7,6 +7,6 @@ const all = { ...fidelityScreens, ...screens };
 
 export type ScreenOfIndex = Exclude<keyof typeof all, 'withBaseScreen'>;
 
-/** The screen that an index holds under this name. */
+/** Returns the screen with this name in the index. */
 // oxlint-disable-next-line typescript/no-explicit-any -- each screen has its own params
 export const screenOf = (name: ScreenOfIndex): ComponentType<any> => all[name];

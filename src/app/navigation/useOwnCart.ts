@@ -19,7 +19,7 @@ const stacks = {
   [ZOVEcomTypeEnum.COZIVO_ORDERS]: COZIVO_ORDERS_STACK,
 } satisfies Partial<Record<ZOVEcomTypeEnum, DepartmentStack>>;
 
-/** Their screens show neither the cart nor anything to put into it. */
+/** Routes that neither show the cart nor add products to it. */
 const routesWithoutCart = [
   'DELIVERY',
   'MY_ADDRESSES',
@@ -36,9 +36,9 @@ const routesWithoutCart = [
 ];
 
 /**
- * Listeners for all screens of a store. The stores share one cart, and their screens stay open in their tabs: one whose
- * store the cart isn't of leads back to the choice of delivery, which gives the customer a cart of that store. A store
- * whose cart is held runs again when the customer comes back to it: its cart must not be ordered as another store's.
+ * Returns listeners for all screens of a store. The stores share one cart while their screens stay mounted in their
+ * tabs. A screen of another store than the cart's is reset to the delivery choice, which loads the right cart. If the
+ * cart is this store's, the store becomes the current one again, so that its cart isn't ordered as another store's.
  */
 export function useOwnCart(ecomType: keyof typeof stacks) {
   const { getState, dispatch } = useStore<RootState>();

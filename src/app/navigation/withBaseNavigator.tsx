@@ -12,17 +12,17 @@ export type StackScreen = ({ readonly component: Screen } | { readonly getCompon
   readonly options?: NativeStackNavigationOptions;
   /** Default params; those given on opening override them. */
   readonly initialParams?: object;
-  /** Its default params also hold those that the stack itself was opened with. */
+  /** Whether the params that the stack was opened with are also this screen's default params. */
   readonly takesStackParams?: boolean;
 };
 
 interface Props {
   readonly route?: { readonly params?: object };
-  /** Hear the events of every screen. */
+  /** Listeners for the navigation events of all screens. */
   readonly screenListeners?: ComponentProps<ReturnType<typeof createStackNavigator>['Navigator']>['screenListeners'];
 }
 
-/** A stack with the phone's own transitions and no header: each screen draws its own. */
+/** Creates a native stack without headers: each screen draws its own. */
 export function withBaseNavigator(
   initialRouteName: string,
   screens: readonly StackScreen[],

@@ -4,7 +4,7 @@ import { StoreColors } from '@/theme/storeColors';
 import type { StackScreen } from './withBaseNavigator';
 import { withStoreNavigator } from './withStoreNavigator';
 
-/** The stack of a department store. What its screens share with the grocery store has its colours there. */
+/** Creates the stack of a department store. Components shared with the grocery store take this store's colours. */
 export function withDepartmentNavigator(
   ecomType: Parameters<typeof storeColorsOf>[0],
   initialRouteName: string,

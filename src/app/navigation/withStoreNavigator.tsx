@@ -1,7 +1,7 @@
 import { useOwnCart } from './useOwnCart';
 import { type StackScreen, withBaseNavigator } from './withBaseNavigator';
 
-/** The stack of a store, whose screens are open only to the store's own cart. */
+/** Creates the stack of a store. Its screens open only while the cart is this store's. */
 export function withStoreNavigator(
   ecomType: Parameters<typeof useOwnCart>[0],
   initialRouteName: string,

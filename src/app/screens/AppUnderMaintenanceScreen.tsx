@@ -7,7 +7,7 @@ import { startApp } from '@/core/app/actions';
 import { useAppDispatch } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
-/** Shown instead of the app until a start finds the maintenance ended. Coming back to the app is such a start. */
+/** Shown instead of the app. Restarts the app each time it comes to the foreground, until maintenance has ended. */
 export function AppUnderMaintenanceScreen() {
   const dispatch = useAppDispatch();
 

@@ -10,7 +10,7 @@ interface LoadingScreenProps {
   readonly route: { readonly params?: { readonly screenOrigin?: string } };
 }
 
-/** Starts the app, or only covers it while a deep link is carried out. */
+/** Starts the app, or covers it while a deep link opens. */
 export function LoadingScreenConnected({ route }: LoadingScreenProps) {
   const dispatch = useAppDispatch();
   const hasStartFailed = useAppSelector(({ app }) => app.hasStartFailed);

@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/components/screen/lazyScreen';
 
-// Not lazy: every start opens it first.
+// Not lazy, since every start shows it first.
 export { LoadingScreenConnected } from './LoadingScreenConnected';
 
 export const AppUnderMaintenanceScreen = lazyScreen(

@@ -5,7 +5,7 @@ import { selectIsReadOut } from '@/core/app/selectors';
 import { emitter } from '@/core/emitter';
 import { useAppSelector } from '@/core/state';
 
-/** Tells the analytics whether the customer uses a screen reader. */
+/** Reports to the analytics whether a screen reader is active. */
 export function AccessibilityWatcher() {
   const isActive = useAppSelector(selectIsReadOut);
   useEffect(() => emitter.emit(AnalyticsService.SEND_ACCESSIBILITY_ACTIVE, isActive), [isActive]);

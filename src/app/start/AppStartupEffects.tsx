@@ -12,14 +12,14 @@ import { UrbanAirshipService } from '@/features/support/notification/UrbanAirshi
 import { firstScreen } from './firstScreen';
 import { prepareTheme } from './prepareTheme';
 
-/** Remote config can turn it off. */
+/** Waits for the theme, since remote config can disable reporting. */
 async function startReporting() {
   await prepareTheme();
   await FirebasePerformanceService.init();
   SentryService.init();
 }
 
-/** Steps are independent: a failure in one doesn't stop the others. */
+/** The steps are independent: a failure in one doesn't stop the others. */
 function startServices() {
   const steps: readonly (() => unknown)[] = [
     () => NetInfoService.connectionListen(),
@@ -36,7 +36,7 @@ function startServices() {
   }
 }
 
-/** Starts what the app needs from the phone and its vendors, once. */
+/** Starts the services of the device and of vendors, once. */
 export function AppStartupEffects() {
   useEffect(startServices, []);
   return null;

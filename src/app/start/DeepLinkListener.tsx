@@ -8,7 +8,7 @@ import { redirectByActionLink } from '@/features/support/notification/actions';
 import { dynamicLinks } from '@/platform/links/dynamicLinks';
 import { urbanAirship } from '@/platform/urbanAirship/urbanAirship';
 
-/** A notification's own screen opens first. */
+/** Delay before a notification's deep link opens, so that the notification's own screen opens first. */
 const PUSH_PAUSE_MS = 500;
 
 async function getInitialDeepLink() {
@@ -16,7 +16,7 @@ async function getInitialDeepLink() {
   return dynamicLink?.url ?? DeepLinkService.getInitialURL();
 }
 
-/** Dispatches the link that opened the app, and every later one. */
+/** Opens the link that started the app, and every later one. */
 export function DeepLinkListener() {
   const dispatch = useAppDispatch();
 
@@ -28,7 +28,7 @@ export function DeepLinkListener() {
       dispatch(redirectDeepLink(link));
     };
     getInitialDeepLink().then(
-      // A link that arrived meanwhile takes precedence.
+      // A link that arrived in the meantime takes precedence.
       (link) => link && isFirst && open(link),
       (error: unknown) => SentryService.captureException(error),
     );

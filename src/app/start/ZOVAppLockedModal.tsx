@@ -9,7 +9,7 @@ import { IS_IOS } from '@/utils/platform';
 
 const openStorePage = () => void pushToBrowser(getText(IS_IOS ? 'appstore:link' : 'googleplay:link'));
 
-/** Locks an app that is too old for the back-ends, for as long as it runs. */
+/** Blocks an outdated app until it is restarted. */
 export const ZOVAppLockedModal = memo(function ZOVAppLockedModal() {
   const isUpdateRequired = useAppSelector(selectIsUpdateRequired);
   const [isLocked, setLocked] = useState(false);

@@ -4,7 +4,7 @@ import { AppsFlyerService } from '@/analytics/services/AppsFlyerService';
 import { redirectDeepLink } from '@/core/links/actions';
 import { useAppDispatch } from '@/core/state';
 
-/** Opens the links by which campaigns bring customers to the app. */
+/** Opens the deep links of campaigns. */
 export function ZOVAppsFlyer() {
   const dispatch = useAppDispatch();
 

@@ -13,7 +13,7 @@ const CHECK_LIMIT_MS = 20_000;
 const loadOverlay = async () => ({ default: (await import('./UpdateOverlay')).UpdateOverlay });
 const UpdateOverlay = lazy(loadOverlay);
 
-/** Downloads an update that is offered. The result is whether the app must restart into it now. */
+/** Downloads an available update. Installs a mandatory one at once. */
 async function downloadUpdate(
   onChecked: (isRequired: boolean) => void,
   onRequiredProgress: (progress: Progress) => void,
@@ -25,7 +25,7 @@ async function downloadUpdate(
   onChecked(isRequired);
   if (!update || update.hasFailed) return;
   if (isRequired) {
-    // In a browser the update's many files would keep it waiting.
+    // In a browser the download of the update would delay the overlay's code.
     await loadOverlay().catch(() => {});
     onRequiredProgress({ part: 0 });
   }

@@ -39,7 +39,7 @@ import { firstScreen } from './firstScreen';
 
 const { APPSFLYER_DEFERRED_DEEPLINK, TUTORIAL } = ZOVStorageEnum;
 const PAUSES_MS = [500, 1500];
-/** After this time the start continues with the persisted settings, if there are any. */
+/** Time limit for loading the settings when persisted ones exist; after it the app starts with those. */
 const LIMIT_MS = 8000;
 const FIRST_START_LIMIT_MS = 60_000;
 const ANSWER_LIMIT_MS = 5000;
@@ -47,7 +47,7 @@ const TUTORIAL_PAUSE_MS = 500;
 
 const service = new AppSettingsService();
 
-/** Retries until the time limit; undefined when no try succeeded. */
+/** Retries until the time limit. Returns undefined if no attempt succeeded. */
 function* withRetries<T>(fetch: () => Promise<T>, limitMs: number) {
   function* tryAgain() {
     for (const pause of PAUSES_MS) {
@@ -104,7 +104,7 @@ function* showTutorial() {
   yield* call(replaceToTutorial);
 }
 
-/** The link of the campaign that brought the customer to install the app; without one a review may be asked for. */
+/** Opens the link of the campaign that led to the installation. Without one the home may ask for a review. */
 function* openDeferredLink() {
   const link = yield* call(() => StorageService.getObject<AttributionRecord>(APPSFLYER_DEFERRED_DEEPLINK));
   if (!link) {
@@ -117,7 +117,7 @@ function* openDeferredLink() {
 
 const trackers = [AppsFlyerService, SmartlookService, AdverioTracking];
 
-/** A failure in one doesn't stop the others. */
+/** A failure in one tracker doesn't stop the others. */
 function* startTracking() {
   for (const tracker of trackers) {
     yield* call(
@@ -147,7 +147,7 @@ function* handleStartApp() {
   UrbanAirshipService.init(isSignedIn);
 }
 
-/** From the loading screen to maintenance, the home or the login area. */
+/** Starts the app: opens the maintenance screen, the home or the login area. */
 export function* appSaga() {
   yield* takeLatest(START_APP, guarded(handleStartApp, startAppFailed));
 }

@@ -1,10 +1,10 @@
 import { delay } from '@/utils/delay';
 
-/** From the first render to its paint. */
+/** Time from the first render to its paint. */
 const FRAME_MS = 50;
-/** For the first screen's images and fonts. */
+/** Time for the first screen's images and fonts to load. */
 const SETTLE_MS = 250;
-/** Time limit: deferred work, such as crash reporting, must also run when no screen ever appears. */
+/** Time limit, since deferred work such as crash reporting must also run if no screen ever appears. */
 const LIMIT_MS = 5000;
 
 let notify = () => {};
@@ -17,7 +17,7 @@ export const firstFrame = Promise.race([
   }),
 ]);
 
-/** Resolves when the first screen has loaded completely; work that it doesn't need is deferred until then. */
+/** Resolves when the first screen has loaded completely. Work that it doesn't need waits for this. */
 export const firstScreen = firstFrame.then(() => delay(SETTLE_MS));
 
 export const reportFirstScreen = () => setTimeout(notify, FRAME_MS);

@@ -15,7 +15,7 @@ import { ZOVAppsFlyer } from './ZOVAppsFlyer';
 const sandbox = useSandbox();
 afterEach(() => history.replaceState(null, '', '/'));
 
-/** Starts the app's listeners at an address; the result is what they asked for, up to now. */
+/** Mounts the link listeners with the browser at this path. Returns the actions dispatched since, a live list. */
 async function startAt(path: string) {
   history.replaceState(null, '', path);
   const actions: Action[] = [];
@@ -35,7 +35,7 @@ async function startAt(path: string) {
   return actions;
 }
 
-/** Presses a link inside the page, in a browser that lets the running app open it. */
+/** Simulates a press on a link within the page, in a browser with the Navigation API. */
 function press(path: string) {
   const destination = { url: location.origin + path, sameDocument: false };
   const event = { canIntercept: true, cancelable: true, destination, downloadRequest: null, preventDefault() {} };
@@ -56,7 +56,7 @@ test('every source hands over its links, and only links', async () => {
   expect(location.pathname + location.search).toBe('/');
   await vi.waitFor(() => expect(actions).toEqual([redirectDeepLink('https://elsewhere.test/especial/verao')]));
 
-  // A short link opens what it stands for alone, and nothing when a newer one was faster.
+  // A short link opens only its target, and nothing if a newer link was opened while it was resolved.
   actions.length = 0;
   sandbox.fail('/api/vendors/dynamic-links', { delayMs: 200, times: 1 });
   press('/l/verao');

@@ -61,20 +61,20 @@ test('every link that the brand knows is tried here, and told to the phone', () 
   const keys = Object.keys(screens).map((path) => path.replace('adega/', '').split('/')[0]);
   const known = Object.keys(getDeepLinks());
   expect(new Set([...keys, ...PUBLIC])).toEqual(new Set(known));
-  // The phone asks the app about these only.
+  // The phone hands only these links to the app.
   expect(new Set([...linkKeys.all, ...linkKeys[settings.BRAND]])).toEqual(new Set(known));
 });
 
 test.each(Object.entries(screens))('the link /%s leads to its screen', async (path, name) => {
   await app.signIn();
   await app.start();
-  // It arrives while the app starts, and waits for the first screen.
+  // The link arrives while the app starts, and waits for the first screen.
   follow(path);
   await vi.waitFor(() => {
     expect(app.screen()).toBe(name);
     expect(rootRoutes().map((route) => route.name)).not.toContain(ROOT_STACKS.LOADING);
   });
-  // The bank's link counts only after its page was opened from here.
+  // The bank's link counts only after the app has opened the bank's page.
   const isFromBank = ['nur', 'auth-open-banking'].includes(path);
   await vi.waitFor(() => expect(app.toasts).toEqual(isFromBank ? ['term-screen:error:try-again-later'] : []));
 });

@@ -21,13 +21,13 @@ const { APPSFLYER_DEFERRED_DEEPLINK } = ZOVStorageEnum;
 const app = testApp(useSandbox());
 const site = `https://${settings.URL_SITE}`;
 const follow = (path: string) => app.dispatch(redirectDeepLink(site + path));
-/** What was asked of the shop. */
+/** Type and payload of the actions that ask the shop for products. */
 const asked = () =>
   app.actions
     .filter(({ type }) => /^(PRODUCTS?|SPECIAL_PRODUCTS)\./.test(type))
     .map((action) => [action.type.split('.')[1], (action as { payload?: unknown }).payload]);
 const OPEN_PRODUCT = 'ACTION_SEARCH_PRODUCT_BY_ID';
-/** The products whose pages were to open; the pages ask for more. */
+/** The product pages that links opened. */
 const opened = () => asked().filter(([type]) => type === OPEN_PRODUCT);
 const product = (productId: number) => [OPEN_PRODUCT, expect.objectContaining({ productId })];
 
@@ -98,19 +98,19 @@ test('a shop link waits until the shop is there, and then opens what it names', 
   follow('/produto/123?utm=x');
   await app.shown('ecommerce:modo-entrega');
   await vi.waitFor(() => expect(app.state().deliveryOptionsSelect.selected).toBeTruthy());
-  // Another shop's home.
+  // This is reported by another shop's home.
   app.dispatch(continueWithDeepLink());
   expect(opened()).toEqual([]);
   app.dispatch(confirmDeliveryOption({ option: app.state().deliveryOptionsSelect.selected! }));
   await vi.waitFor(() => expect(opened()).toEqual([product(123)]));
 
-  // The home is there already, and will not mount again.
+  // The shop's home is already mounted and won't report again.
   pushToStore();
   app.dispatch(beforeDeliveryOptionDeepLink());
   follow('/produto/7');
   await vi.waitFor(() => expect(opened()).toEqual([product(123), product(7)]));
 
-  // One that waits is given up for a newer one.
+  // A newer link replaces one that is still waiting.
   replaceToHome();
   follow('/produto/8');
   await app.shown('ecommerce:modo-entrega');
@@ -135,7 +135,7 @@ test.each([
   await app.start();
   app.dispatch(afterDeliveryOptionDeepLink());
   follow(path);
-  // What the shop makes of it comes after.
+  // The shop dispatches more actions afterwards.
   await vi.waitFor(() => expect(asked().slice(0, wanted.length)).toEqual(wanted));
 });
 

@@ -13,6 +13,6 @@ export function prefetchStart() {
     prepareTheme,
     preloadFirstScreens,
   ];
-  // A failed prefetch is repeated by its consumer.
+  // Each prefetched value is fetched again by its consumer if this fails.
   for (const step of steps) step().catch(() => {});
 }

@@ -4,7 +4,7 @@ import { StorageService } from '@/core/storage/StorageService';
 import { HomeFidelityScreenConnected, InitialAuthFormScreen, SignInScreenConnected } from '../screens';
 import { firstScreen } from './firstScreen';
 
-/** Prefetches the home screen's code while the settings load; signed out, that of the next login screens. */
+/** Preloads the home screen's code while the settings load; when signed out, that of the first login screens. */
 export async function preloadFirstScreens() {
   const isSignedIn = Boolean(await StorageService.getString(AUTH));
   if (isSignedIn) {

@@ -5,11 +5,11 @@ import { delay } from '@/utils/delay';
 
 /** How long the first screen waits for remote config and fonts. */
 const LIMIT_MS = 1000;
-/** The same when remote values are cached from the last start. */
+/** Time limit when remote values are cached from the last start. */
 const LIMIT_WITH_KNOWN_VALUES_MS = 250;
 
 async function prepare() {
-  // A phone doesn't redraw a text when its font has loaded.
+  // Phones don't redraw a text when its font has loaded.
   const fonts = Promise.race([loadFonts(), delay(LIMIT_MS)]);
   const remote = RemoteConfigService.init();
   await Promise.race([remote, delay(LIMIT_WITH_KNOWN_VALUES_MS)]);
@@ -21,5 +21,5 @@ async function prepare() {
 
 let preparing: Promise<void> | undefined;
 
-/** Resolves when the theme is built, with fresh remote values or, after the limit, cached ones. */
+/** Resolves when the theme is built: with new remote values, or with cached ones after the time limit. */
 export const prepareTheme = () => (preparing ??= prepare());

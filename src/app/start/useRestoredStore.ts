@@ -6,7 +6,7 @@ import { fetchAppSettings, fetchAppTheme } from '@/core/appSettings/actions';
 let isComplete = false;
 let restoring: Promise<void> | undefined;
 
-/** Starts restoring the persisted store, once. Called early, so that the first render waits less. */
+/** Starts restoring the persisted store, once. Called early to shorten the first render's wait. */
 export const restoreStore = () =>
   (restoring ??= persistor.restored.then(() => {
     appStore.dispatch(fetchAppSettings());

@@ -8,17 +8,17 @@ import { storedName } from '@/core/storage/deviceStorage';
 import { restartAfterChangeElsewhere } from '@/platform/storage/otherWindows';
 import { flushEvents } from '@/platform/vendors/sendToVendor';
 
-/** For as long as the app runs. */
+/** Follows the app's state for its whole run. */
 export function watchAppState() {
   AppState.addEventListener('change', (state) => {
     if (state === ZOVAppStateEnum.ACTIVE) AdobeAnalyticsService.startLifecycle();
     if (state === ZOVAppStateEnum.BACKGROUND) {
       AdobeAnalyticsService.pauseLifecycle();
-      // The system may end the app from here on.
+      // The system may end the app at any time from here on.
       void persistor.flush();
       void flushEvents();
     }
   });
-  // What one customer has open must not be sent in the name of the next who signs in beside it.
+  // Another customer signed in in another browser tab: reloads, or this tab's requests would be sent in their name.
   restartAfterChangeElsewhere(storedName(AUTH), mustReloadWindow);
 }

@@ -7,7 +7,10 @@ import { firstFrame } from '../start/firstScreen';
 import { createAppStore } from './createAppStore';
 import { hubs } from './hubs';
 
-/** Signed in, the home needs every area at once; signed out, the welcome screen comes first. */
+/**
+ * Resolves when the remaining areas' sagas are needed: at once for signed-in customers, whose home uses them all,
+ * otherwise after the welcome screen.
+ */
 async function waitUntilAreasNeeded() {
   const isSignedIn = await StorageService.getString(AUTH).catch(() => '');
   if (!isSignedIn) await firstFrame;

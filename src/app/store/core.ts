@@ -17,7 +17,7 @@ import { BetaFeaturesReducer, betaFeaturesSaga } from '@/core/toggles/betaFeatur
 import { FeatureToggleReducer } from '@/core/toggles/FeatureToggleReducer';
 import { featureToggleSaga } from '@/core/toggles/featureToggleSaga';
 
-/** The shell's own slices and those that every area reads. */
+/** The app shell's own slices and the ones that every area reads. */
 export const core: Hub = {
   reducers: {
     appSettings: AppSettingsReducer,
@@ -36,7 +36,7 @@ export const core: Hub = {
   decidesStart: true,
 };
 
-/** The shell's sagas that the first screen doesn't depend on. */
+/** The app shell's sagas that the first screen doesn't need. */
 export const shell: Hub = {
   reducers: {},
   runSagas: runAll(() => [

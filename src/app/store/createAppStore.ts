@@ -30,19 +30,19 @@ function rootReducer(joined: readonly Hub[]): Reducer<RootState, Action> {
   };
 }
 
-/** The slices to keep when an action signs the customer out or another one in; undefined for other actions. */
+/** Returns the slices to keep when the customer signs out or another one signs in; undefined for other actions. */
 function getSlicesToKeep({ user }: RootState, action: Action) {
   if (action.type === ACTION_REMOVE_LOGGED_USER) return ['appSettings'];
   if (action.type !== ACTION_FETCH_LOGGED_USER_SUCCESS || !user.user) return undefined;
   const { id } = (action as ReturnType<typeof fetchLoggedUserSuccess>).payload;
-  // Another customer signs in, such as by a password link: also keeps the slices of the running sign-in.
+  // Another customer signed in, for example through a password link. The slices of the running sign-in are kept.
   return id === user.user.id ? undefined : ['appSettings', 'app', 'login', 'signUp'];
 }
 
 const pick = (state: object, names: readonly string[]) =>
   Object.fromEntries(Object.entries(state).filter(([name]) => names.includes(name)));
 
-/** The persisted slices. Customer data counts only while the device still holds that customer's session. */
+/** Reads the persisted slices. Customer data is dropped unless the device still holds that customer's session. */
 async function readPersistedState(
   persisted: readonly string[],
   fields: PersistedFields,
@@ -55,8 +55,8 @@ async function readPersistedState(
 }
 
 /**
- * The store of the whole app. It is complete once `restored` has settled, which never fails. Sagas that do not decide
- * about the first screen wait until `areNeeded` settles, if it is given.
+ * Creates the app's store. It is complete once `restored` has resolved; that promise never rejects. Sagas that don't
+ * decide which screen opens first start when `areNeeded` resolves, or at once without it.
  */
 export function createAppStore(joined: readonly Hub[], areNeeded?: Promise<void>) {
   const sagas = createSagas(joined.length);
@@ -84,7 +84,7 @@ export function createAppStore(joined: readonly Hub[], areNeeded?: Promise<void>
       flush: () => persistence?.flush() ?? Promise.resolve(),
       stop: () => persistence?.stop(),
     },
-    /** Ends the sagas and the persistence, for tests: they share their workers. */
+    /** Ends sagas and persistence, for tests that share a worker. */
     stop() {
       sagas.stop();
       void restored.then(() => persistence?.stop());

@@ -62,7 +62,7 @@ import { research } from '@/features/support/research';
 
 import { core, shell } from './core';
 
-/** Every area of the app, in the order in which its sagas start. */
+/** The hubs of all areas, in the order in which their sagas start. */
 export const hubs: readonly Hub[] = [
   core,
   shell,

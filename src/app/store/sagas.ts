@@ -7,7 +7,7 @@ interface Area {
   isListening: boolean;
 }
 
-/** An earlier action, replayed for areas that started late. */
+/** An earlier action, replayed for areas whose sagas started later. */
 class Earlier {
   readonly action: Action;
   readonly areas: ReadonlySet<Area>;
@@ -23,8 +23,8 @@ type Taker = ((message: Message) => void) & { cancel?: () => void };
 type Matcher = (action: Action) => boolean;
 
 /**
- * Runs the sagas of so many areas, each as soon as its code is there: none waits for another's. All hear the actions in
- * the order in which they were dispatched.
+ * Runs the sagas of `areaCount` areas, each as soon as its code has loaded. Every area gets all actions in the order of
+ * their dispatch.
  */
 export function createSagas(areaCount: number) {
   const channel = stdChannel<Message>();
@@ -44,7 +44,9 @@ export function createSagas(areaCount: number) {
     };
   };
 
-  /** The channel of one area's sagas: live actions once it has caught up, and its own replays. */
+  /**
+   * Returns the channel of one area: it passes on live actions once the area has caught up, and that area's replays.
+   */
   const channelOf = (area: Area) => ({
     ...channel,
     take(taker: Taker, matches: Matcher = () => true) {

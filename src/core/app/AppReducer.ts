@@ -14,7 +14,7 @@ export interface AppState {
   readonly settings: AppSettings | null;
   readonly theme: Partial<ThemeEntry> | null;
   readonly isAppReadyToStart: boolean;
-  /** The last start found no settings; the customer may try again. */
+  /** Whether the start failed because no settings could be loaded. The loading screen then offers a retry. */
   readonly hasStartFailed: boolean;
   readonly isTabBarVisible: boolean;
   readonly isAccessibilityActive: boolean;

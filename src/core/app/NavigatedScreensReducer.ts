@@ -4,7 +4,7 @@ export const ACTION_SET_NAVIGATED_SCREENS = 'STORAGE.SET_NAVIGATED_SCREENS';
 export const setNavigatedScreens = (screens: readonly string[]) =>
   ({ type: ACTION_SET_NAVIGATED_SCREENS, payload: screens }) as const;
 
-/** The screens that the customer has opened at least once. */
+/** Screens that the customer has opened at least once. */
 export interface NavigatedScreensState {
   readonly screens: readonly string[];
 }

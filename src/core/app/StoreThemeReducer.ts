@@ -2,7 +2,7 @@ import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 
 export const ACTION_CHANGE_ECOM = 'STORE_THEME.CHANGE_ECOM';
 
-/** The store variant in whose colours the e-commerce screens are drawn. */
+/** Sets the store variant whose colours the e-commerce screens use. */
 export const changeEcom = (ecomType: ZOVEcomTypeEnum) => ({ type: ACTION_CHANGE_ECOM, payload: ecomType }) as const;
 
 export interface StoreThemeState {

@@ -26,7 +26,7 @@ export interface StartResult {
 export const startApp = () => ({ type: START_APP }) as const;
 export const startAppSuccess = ({ settings, theme, isAccessibilityActive }: StartResult) =>
   ({ type: START_APP_SUCCESS, payload: { settings, theme, isAccessibilityActive } }) as const;
-/** The app can't open: there are no settings, not even old ones. The loading screen says so. */
+/** The app can't start: the settings could not be loaded and none are persisted. */
 export const startAppFailed = () => ({ type: START_APP_FAILED }) as const;
 export const setTabBarVisible = (isTabBarVisible: boolean) =>
   ({ type: SET_TABBAR_VISIBLE, payload: { isTabBarVisible } }) as const;

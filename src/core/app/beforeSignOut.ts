@@ -2,10 +2,10 @@ type Step = () => Promise<unknown>;
 
 let steps: readonly Step[] = [];
 
-/** Filled at start from the `beforeSignOut` of each area's hub. */
+/** Sets the `beforeSignOut` functions of all hubs. */
 export function registerBeforeSignOut(given: readonly Step[]) {
   steps = given;
 }
 
-/** What areas must ask of their back-ends as long as the customer's session works. */
+/** Runs the requests that need the customer's session, before the sign-out ends it. */
 export const finishBeforeSignOut = () => Promise.allSettled(steps.map((step) => step()));

@@ -1,4 +1,4 @@
 import type { RootState } from '@/core/state';
 
-/** Whether a screen reader reads the app out. */
+/** Whether a screen reader is active. */
 export const selectIsReadOut = ({ app }: RootState) => app.isAccessibilityActive;

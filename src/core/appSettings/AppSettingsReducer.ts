@@ -29,7 +29,7 @@ const initial: AppSettingsState = {
   isAppReadyToStart: false,
 };
 
-/** A failed fetch changes nothing: the settings of the last run stay in force. */
+/** A failed fetch keeps the persisted settings. */
 export function AppSettingsReducer(state = initial, action: AppSettingsAction): AppSettingsState {
   switch (action.type) {
     case ACTION_FETCH_APP_SETTINGS_SUCCESS:

@@ -4,15 +4,15 @@ import { isObject } from '@/utils/isObject';
 
 import type { AppSettings, ThemeEntry } from './types';
 
-/** On a slow network the files still come; with stored settings the start doesn't wait so long. */
+/** A slow network may still deliver the files. The start waits less if it has persisted settings. */
 const FETCH_TIMEOUT_MS = 30_000;
 
-/** How long the start sequence may use a prefetched answer. */
+/** Maximum age at which the start uses a prefetched response. */
 const FRESH_MS = 5000;
 
 const early = new Map<string, { readonly request: Promise<unknown>; readonly askedAt: number }>();
 
-/** Loads the settings and theme files. The start sequence takes over a request that was prefetched. */
+/** Loads the settings and theme files. The start takes over requests that were prefetched. */
 export class AppSettingsService extends BaseService {
   async fetchSettings(isEarly = false) {
     const file = await this.file<AppSettings>(API.APP_SETTINGS, isEarly);
@@ -29,7 +29,7 @@ export class AppSettingsService extends BaseService {
     const known = early.get(url);
     if (!isEarly) early.delete(url);
     if (known && Date.now() - known.askedAt < FRESH_MS) return known.request as Promise<T>;
-    // A timestamp bypasses all caches.
+    // Bypasses all caches.
     const address = `${url}?${Date.now()}`;
     const request = this.noAuthenticationGet<T>(address, null, { useRawUrl: true, timeout: FETCH_TIMEOUT_MS });
     if (isEarly) {

@@ -1,7 +1,7 @@
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 
-/** Named files of texts and pictures. */
+/** Loads text and image files by name. */
 export class MobilePaymentInformationService extends BaseService {
   constructor() {
     super(API.INFORMATION);

@@ -4,14 +4,14 @@ import { checkUpdateNecessity } from '@/utils/checkUpdateNecessity';
 
 declare module '@/core/appSettings/types' {
   interface AppSettings {
-    /** The newest version that customers must replace. */
+    /** Latest version that is too old to use; empty if all versions work. */
     readonly 'version:android'?: string;
     readonly 'version:ios'?: string;
     readonly 'version:web'?: string;
   }
 }
 
-/** Whether the settings name this version of the app, or a later one, as too old. */
+/** Whether this version of the app is too old to use. */
 export function selectIsUpdateRequired({ app }: RootState) {
   const lastOutdated = app.settings?.[`version:${deviceInfo.os}`];
   return typeof lastOutdated === 'string' && lastOutdated !== '' && checkUpdateNecessity(lastOutdated);

@@ -8,7 +8,7 @@ interface StorePage {
   readonly playStoreId: string;
 }
 
-// These would run or read something in the app's own name.
+// These schemes would run scripts or read files in the app's context.
 const UNSAFE = /^\s*(javascript|data|file|vbscript|blob|content):/i;
 
 const storeAddress = ({ appStoreId, appStoreLocale = 'br', playStoreId }: StorePage) =>
@@ -16,7 +16,7 @@ const storeAddress = ({ appStoreId, appStoreLocale = 'br', playStoreId }: StoreP
     ? `https://apps.apple.com/${encodeURIComponent(appStoreLocale)}/app/id${encodeURIComponent(appStoreId)}`
     : `https://play.google.com/store/apps/details?id=${encodeURIComponent(playStoreId)}`;
 
-/** Opens other apps, or their page in the phone's store. */
+/** Opens other apps, or their page in the app store. */
 export class LinkingService {
   constructor() {
     throw new Error("LinkingService can't be instantiate.");

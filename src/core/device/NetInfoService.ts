@@ -13,7 +13,7 @@ function notifyApp(state: NetworkState) {
   else void StorageService.setString(ZOVStorageEnum.NO_CONNECTION, SHOW_WARNING);
 }
 
-/** Whether the phone is online. Holds one subscription: call `unsubscribe` when done. */
+/** Reports whether the phone is online. Holds a single subscription, which `unsubscribe` ends. */
 export class NetInfoService {
   static readonly EVENTS = { SHOW_WARNING } as const;
   static readonly NET_INFO_TYPE = {

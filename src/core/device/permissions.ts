@@ -27,7 +27,7 @@ export type PERMISSION_STATUS = (typeof PERMISSION_STATUS)[keyof typeof PERMISSI
 export const checkPermission = (kind: PermissionKind): Promise<PERMISSION_STATUS> =>
   checkSystemPermission(kind).catch(() => PERMISSION_STATUS.ERROR);
 
-/** Asks the customer; `then` hears only that there was an answer. */
+/** Requests the permission. `then` is called after any answer. */
 export function requestPermission(kind: PermissionKind, then: () => void = () => {}) {
   requestSystemPermission(kind).then(
     () => then(),

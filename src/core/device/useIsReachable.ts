@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { ZOVAppStateEnum } from '@/core/enums/ZOVAppStateEnum';
 import { onNetworkChange } from '@/platform/network/network';
 
-/** Whether the app is in front and the phone online. */
+/** Whether the app is in the foreground and the phone online. */
 export function useIsReachable() {
   const [appState, setAppState] = useState(AppState.currentState);
   const [isOnline, setIsOnline] = useState(false);

@@ -1,4 +1,4 @@
-/** What a banner of a store's home opens. */
+/** Types of targets that a banner of a store's home can open. */
 export const BannerPressTypeEnum = {
   BANNER_PRESS_SPECIAL: 'special',
   BANNER_PRESS_PRODUCT: 'product',

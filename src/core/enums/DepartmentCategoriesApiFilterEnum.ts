@@ -5,7 +5,7 @@ interface CategoriesFlags {
   readonly isNewCategories: boolean;
 }
 
-/** What else the categories of a store are asked with. */
+/** Additional query parameters for loading a store's categories. */
 export const DepartmentCategoriesApiFilterEnum: { readonly [Running in ZOVEcomTypeEnum]?: CategoriesFlags } = {
   [ZOVEcomTypeEnum.COZIVO_ORDERS]: { showSub: true, isNewCategories: true },
 };

@@ -1,4 +1,4 @@
-/** The places for an ad on a screen. */
+/** Ad slots of a screen. */
 export const ZOVAdPlacementEnum = {
   TV_FLASH_1: 'tvflash1',
   TV_FLASH_2: 'tvflash2',

@@ -5,7 +5,7 @@ export const ZOVAnalyticsCheckoutStepEnum = {
   CONCLUSION: 'conclusao',
   SCREEN: { SAVE_CARD: 'checkout:salvar-cartao' },
 } as const;
-/** A step of the checkout; `SCREEN` holds screens. */
+/** Checkout step as reported to analytics, without the nested `SCREEN` names. */
 export type ZOVAnalyticsCheckoutStepEnum = Extract<
   (typeof ZOVAnalyticsCheckoutStepEnum)[keyof typeof ZOVAnalyticsCheckoutStepEnum],
   string

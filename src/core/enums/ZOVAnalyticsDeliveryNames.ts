@@ -1,4 +1,4 @@
-/** What analytics call a delivery option, by the back-end's name of it. */
+/** Analytics names of delivery options, by their back-end name. */
 export const ZOVAnalyticsDeliveryNames = {
   'EXPRESS 4H ADEGA': 'express-4-horas-adega',
   'ENTREGA EXPRESS': 'entrega-express',

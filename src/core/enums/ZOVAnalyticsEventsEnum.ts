@@ -1,7 +1,7 @@
 import { ZOVGuidedPurchaseAnalyticsEventsEnum } from './ZOVGuidedPurchaseAnalyticsEventsEnum';
 import { ZOVSignupAnalyticsEventsEnum } from './ZOVSignupAnalyticsEventsEnum';
 
-/** The app's own name of an event (`ANALYTICS`), and the names that tracking SDKs get where they differ. */
+/** Event names: the app's own (`ANALYTICS`), and those for tracking SDKs that use other ones. */
 export const ZOVAnalyticsEventsEnum = {
   ...ZOVGuidedPurchaseAnalyticsEventsEnum,
 

@@ -1,4 +1,4 @@
-/** The buttons of the loyalty home. */
+/** Events of the buttons on the loyalty home. */
 export const ZOVAnalyticsHomeEventsEnum = {
   NOTIFICATIONS: 'Notificacoes',
   MY_PRIZES_MORE: 'Banner_MeusPremios_VerZure',

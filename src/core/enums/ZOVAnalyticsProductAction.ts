@@ -1,4 +1,4 @@
-/** The product actions of enhanced e-commerce reports. */
+/** Product action codes of enhanced e-commerce. */
 export const ZOVAnalyticsProductAction = {
   DETAIL: 1,
   CLICK: 2,

@@ -1,4 +1,4 @@
-/** The app's events that AppsFlyer gets, and their names there. */
+/** Events that are also sent to AppsFlyer, with their names there. */
 export const ZOVAnalyticsSAppsflyerEventsEnum = {
   OPEN_SCREEN: { ANALYTICS: 'open_screen', APPSFLYER: 'open_screen' },
   ADD_TO_CART: { ANALYTICS: 'add_to_cart', APPSFLYER: 'af_add_to_cart' },

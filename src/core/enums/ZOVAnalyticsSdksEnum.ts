@@ -1,4 +1,4 @@
-/** Names of the tracking SDKs, for events that only some of them get. */
+/** Names of the tracking SDKs, to send an event to selected ones. */
 export const ZOVAnalyticsSdksEnum = {
   GA: 'Google Analytics',
   Firebase: 'Firebase',

@@ -1,4 +1,4 @@
-/** Showcases of the e-commerce home, as banner and menu clicks report them. */
+/** Showcase names for the clicks on banners and menus of the e-commerce home. */
 export const ZOVAnalyticsShowcaseNameTypeEnum = {
   CAROUSEL_NAME: 'App Tv Flash',
   CAROUSEL_FOOTER_NAME: 'App Footer Tv Flash',

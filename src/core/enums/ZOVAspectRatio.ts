@@ -1,4 +1,4 @@
-/** Height to width of a camera reader's window: square for QR codes, two thirds for bar codes. */
+/** Height divided by width of the code reader's frame: square for QR codes, two thirds for barcodes. */
 export const ZOVAspectRatio = {
   '1:1': 1,
   '3:2': 0.6666666666666666,

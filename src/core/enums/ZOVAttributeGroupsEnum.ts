@@ -1,4 +1,4 @@
-/** Groups among a product's attributes that the product page shows in a way of their own. */
+/** Attribute groups that the product page renders in their own way. */
 export const ZOVAttributeGroupsEnum = {
   SPECIALIST_DATA: 'informacoes-especialista',
   KIT_PRODUCTS: 'produtos-kit',

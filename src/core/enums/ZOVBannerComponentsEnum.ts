@@ -1,4 +1,4 @@
-/** The kinds of banner groups on a store's home. */
+/** Types of banner groups on a store's home. */
 export const ZOVBannerComponentsEnum = {
   SUPER_BANNER: 'super-banner',
   SLIDE_BANNER: 'slide-banner',

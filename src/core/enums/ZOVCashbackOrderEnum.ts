@@ -1,4 +1,4 @@
-/** The order of movements by their date. */
+/** Sort order of the movements by date. */
 export const ZOVCashbackOrderEnum = {
   DESC: 'desc',
   ASC: 'asc',

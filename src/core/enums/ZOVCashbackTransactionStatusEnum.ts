@@ -1,4 +1,4 @@
-/** Where a movement of the cashback stands. */
+/** Status of a cashback movement. */
 export const ZOVCashbackTransactionStatusEnum = {
   FINISHED: 'FINISHED',
   PENDING: 'PENDING',

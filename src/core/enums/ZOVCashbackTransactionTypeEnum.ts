@@ -1,4 +1,4 @@
-/** Whether money came back or was spent on a voucher. */
+/** Whether the movement is a refund or a voucher bought with cashback. */
 export const ZOVCashbackTransactionTypeEnum = {
   CREDIT: 'CREDIT',
   DEBIT: 'DEBIT',

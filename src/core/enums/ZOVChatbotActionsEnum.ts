@@ -1,4 +1,4 @@
-/** Codes by which the chatbot offers a screen of the app. */
+/** Codes with which the chatbot links to the app's screens. */
 export const ZOVChatbotActionsEnum = {
   FAQ: 'Doubt',
   REGISTER: 'Register',

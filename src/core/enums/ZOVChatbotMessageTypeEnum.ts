@@ -1,4 +1,4 @@
-/** Who or what a line of the chat comes from. */
+/** Types of chat entries. */
 export const ZOVChatbotMessageTypeEnum = {
   USER: 'USER',
   TEXT: 'TEXT',

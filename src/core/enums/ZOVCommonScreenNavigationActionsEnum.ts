@@ -1,4 +1,4 @@
-/** What the loyalty home is asked to do when it opens. */
+/** Actions that the loyalty home runs when it opens. */
 export const HomeScreenActions = {
   OPEN_PRODUCT_SCANNER: 'open-product-scanner',
   SCROLL_TO_BANNERS: 'scroll-to-banners',

@@ -1,4 +1,4 @@
-/** What a code by SMS is asked for. */
+/** Purposes of an SMS confirmation code. */
 export const ZOVConfirmationCodeTypeEnum = {
   PRIZES_COINS: 'prizes-coins',
   FORGOT_PASSWORD: 'forgot-password',

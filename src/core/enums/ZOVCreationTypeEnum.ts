@@ -1,4 +1,4 @@
-/** Where a basket comes from: the store, a department, the distribution centre or another seller. */
+/** Origin of a basket: the store, a department, the distribution centre or another seller. */
 export const ZOVCreationTypeEnum = {
   CHECKOUT: 'CHECKOUT',
   MARKETPLACE: 'MARKETPLACE',

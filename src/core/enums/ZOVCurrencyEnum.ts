@@ -1,4 +1,4 @@
-/** The two kinds of points, with their short titles. */
+/** The two kinds of points, with their short names. */
 export const ZOVCurrencyEnum = {
   COINS: { key: 0, title: 'COINS' },
   POINTS: { key: 1, title: 'PTS' },

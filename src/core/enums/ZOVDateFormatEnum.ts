@@ -1,4 +1,4 @@
-/** Formats of the date library. */
+/** Date formats for dayjs. */
 export const ZOVDateFormatEnum = {
   DATE_YMD: 'YYYY/MM/DD',
   DATE_YMD_WITH_HYPHEN: 'YYYY-MM-DD',

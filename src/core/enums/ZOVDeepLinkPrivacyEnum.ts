@@ -1,4 +1,4 @@
-/** Who may follow a link. Whatever is not public needs a signed-in customer. */
+/** Who may open a deep link. Only public ones work without a signed-in customer. */
 export const ZOVDeepLinkPrivacyEnum = {
   AUTHORIZED: 'authorized',
   PUBLIC: 'public',

@@ -1,4 +1,4 @@
-/** The ratings firm's codes of deliveries, by our names of them; any other is `EBIT_SCHEDULED`. */
+/** Codes of the ratings firm for delivery types, by their name here. Others count as `EBIT_SCHEDULED`. */
 export const ZOVEbitDeliveryTypeEnum = {
   'ENTREGA EXPRESS': '2',
   'EXPRESS 2 HORAS': '2',

@@ -1,3 +1,3 @@
-/** The ratings firm's codes of genders. */
+/** Codes of the ratings firm for genders. */
 export const ZOVEbitGenderTypesEnum = { male: 'M', female: 'F', other: 'O' } as const;
 export type ZOVEbitGenderTypesEnum = (typeof ZOVEbitGenderTypesEnum)[keyof typeof ZOVEbitGenderTypesEnum];

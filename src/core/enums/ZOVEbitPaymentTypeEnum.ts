@@ -1,4 +1,4 @@
-/** The ratings firm's codes of forms of payment. */
+/** Codes of the ratings firm for payment methods. */
 export const ZOVEbitPaymentTypeEnum = {
   PIX: '90',
   OTHERS: '14',

@@ -1,3 +1,3 @@
-/** The ratings firm's codes of systems. */
+/** Codes of the ratings firm for operating systems. */
 export const ZOVEbitPlatformEnum = { android: 'ANDROID', ios: 'IOS', OTHERS: 'OUTROS' } as const;
 export type ZOVEbitPlatformEnum = (typeof ZOVEbitPlatformEnum)[keyof typeof ZOVEbitPlatformEnum];

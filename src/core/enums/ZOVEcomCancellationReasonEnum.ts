@@ -1,4 +1,4 @@
-/** Why a customer wants an order cancelled. */
+/** Reasons for cancelling an order. */
 export const ZOVEcomCancellationReasonEnum = {
   WRONG_PURCHASE: 'WRONG_PURCHASE',
   GIVE_UP_PURCHASE: 'GIVE_UP_PURCHASE',

@@ -1,4 +1,4 @@
-/** Cookies that the shop's web pages get. */
+/** Cookies for the shop's web pages. */
 export const ZOVEcomCookieEnum = {
   USER_DATA: 'USER_DATA',
   USER_TOKENS: 'USER_TOKENS',

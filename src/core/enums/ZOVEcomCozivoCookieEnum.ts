@@ -1,4 +1,4 @@
-/** The cookie that tells the meal-kit orders page where it is shown. */
+/** Cookie that tells the meal-kit order page that it is shown in the app. */
 export const ZOVEcomCozivoCookieEnum = {
   ORIGIN_PLATFORM: 'ORIGIN_PLATFORM',
 } as const;

@@ -4,7 +4,7 @@ import { ZOVEcomTypesEnum } from './ZOVEcomTypesEnum';
 
 type Sellers = { readonly [Running in ZOVEcomTypeEnum]?: { readonly [Type in ZOVEcomTypesEnum]?: string } };
 
-/** How a brand's own baskets are called, by the store that runs and by what the basket was made for. */
+/** Names of the brand's own baskets, by store variant and basket type. */
 export const ZOVEcomTypeTranslation: Readonly<Record<'ru' | 'ke', Sellers>> = {
   [ZOVBrandEnum.KELMAR]: {
     [ZOVEcomTypeEnum.STORE]: {

@@ -1,12 +1,12 @@
-/** What a basket or an order was made for. */
+/** Types of baskets and orders. */
 export const ZOVEcomTypesEnum = {
-  /** The supermarket. */
+  /** Supermarket goods. */
   CHECKOUT: 'CHECKOUT',
   /** Electronics sold by the brand. */
   CHECKOUT_NAL: 'CHECKOUT_NAL',
   /** Electronics sent from the distribution centre. */
   CHECKOUT_CD_NAL: 'CHECKOUT_CD_NAL',
-  /** One of the department stores. */
+  /** Goods of a department store. */
   DEPARTMENT_CHECKOUT: 'DEPARTMENT_CHECKOUT',
   MARKETPLACE: 'MARKETPLACE',
 } as const;

@@ -1,6 +1,6 @@
 import { styleText } from '@/theme/sheet';
 
-/** Colours of the floating button: the theme's own, so they are read when used. */
+/** Colours of the floating button. Getters, since the theme is built after this file has loaded. */
 export const ZOVFabColorEnum = {
   get GREEN() {
     return styleText('$primaryColor');

@@ -1,4 +1,4 @@
-/** Names in the e-commerce back-end's feature list and in the settings file's `features`. */
+/** Feature names in the e-commerce back-end's list and in `features` of the settings file. */
 export const ZOVFeaturesEnum = {
   BANNER_EVENT_API: 'eventBannerApi',
   BANNER_HOME_API: 'homeBannerApi',

@@ -1,4 +1,4 @@
-/** Guided purchase and personal discounts. */
+/** Events of guided purchase and personal discounts. */
 export const ZOVGuidedPurchaseAnalyticsEventsEnum = {
   PRESS_BUY_ONLINE: 'click_compre_md',
   ACTIVATE: 'click_active_md',

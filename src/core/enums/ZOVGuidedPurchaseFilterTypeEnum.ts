@@ -1,4 +1,4 @@
-/** Which of the two choices an option of the offers' filter bar makes. */
+/** Whether an option of the offers' filter bar filters or sorts. */
 export const ZOVGuidedPurchaseFilterTypeEnum = {
   FILTER: 'filter',
   SORT: 'sort',

@@ -1,4 +1,4 @@
-/** What the offers can be filtered and sorted by, and the groups of the filter bar. */
+/** Options and groups of the offers' filter bar. */
 export const ZOVGuidedPurchaseFilterValuesEnum = {
   ALL: 'all',
   MY_DISCOUNT: 'discount',

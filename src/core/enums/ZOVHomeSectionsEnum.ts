@@ -1,4 +1,4 @@
-/** What the loyalty home can show, as the home modules name it. */
+/** Sections of the loyalty home, by their name in the home modules. */
 export const ZOVHomeSectionsEnum = {
   SPOTLIGHT_SECTION: 'spotlight',
   EVENTS_ECOM_SECTION: 'events-ecom',

@@ -1,4 +1,4 @@
-/** Why a basket can't be paid. */
+/** Reasons why a basket can't be paid. */
 export const ZOVInvalidCheckoutReasonEnum = {
   CLOSED_SCHEDULE: 'CLOSED_SCHEDULE',
   CHANGED_SCHEDULE: 'CHANGED_SCHEDULE',

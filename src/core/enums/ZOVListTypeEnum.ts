@@ -1,3 +1,3 @@
-/** The fields that a generic list reads from its items. */
+/** Item fields that a generic list reads. */
 export const ZOVListTypeEnum = { TITLE: 'title', UI_LINK: 'uiLink' } as const;
 export type ZOVListTypeEnum = (typeof ZOVListTypeEnum)[keyof typeof ZOVListTypeEnum];

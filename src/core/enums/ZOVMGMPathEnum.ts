@@ -1,2 +1,2 @@
-/** What a link to the invitations may name first. */
+/** First path segment of a deep link to the invitations. */
 export const ZOVMGMPathEnum = { SHARE: 'compartilhar' } as const;

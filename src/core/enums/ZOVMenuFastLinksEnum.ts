@@ -1,4 +1,4 @@
-/** The shortcuts that the menu can show above its entries. */
+/** Shortcuts at the top of the menu. */
 export const ZOVMenuFastLinksEnum = {
   EXPRESS_CASHIER: 'express-cashier',
   BUY_ONLINE: 'buy-online',

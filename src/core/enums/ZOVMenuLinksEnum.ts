@@ -1,4 +1,4 @@
-/** The entries that the menu can list. */
+/** Entries of the menu. */
 export const ZOVMenuLinksEnum = {
   MY_ACCOUNT: 'my-account',
   CHANGE_PASSWORD: 'change-password',

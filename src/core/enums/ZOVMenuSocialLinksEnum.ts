@@ -1,4 +1,4 @@
-/** The brand's channels that the menu can lead to. */
+/** Social media links of the menu. */
 export const ZOVMenuSocialLinksEnum = {
   FACEBOOK: 'facebook',
   INSTAGRAM: 'instagram',

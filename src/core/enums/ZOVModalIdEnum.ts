@@ -1,4 +1,4 @@
-/** The one modal that is open. */
+/** Ids of the loyalty home's alerts, of which one is open at a time. */
 export const ZOVModalIdEnum = {
   FIDELITY_HOME_WARNING: 'FIDELITY_HOME_WARNING',
   SIGN_UP_REGISTRATION_COMPLETE: 'SIGN_UP_REGISTRATION_COMPLETE',

@@ -1,4 +1,4 @@
-/** Why the card safe refuses a request. */
+/** Reasons why the card safe refuses a request. */
 export const ZOVMyCardsAPIErrorsEnum = {
   SAVE_ERROR: 'cardSafe.save.error',
   NOT_ALLOWED_TO_SAVE: 'card.not.allowed.to.save',

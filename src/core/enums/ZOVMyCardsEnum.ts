@@ -1,4 +1,4 @@
-/** Brands as the account of the co-branded card names them. */
+/** Card brands, as named by the store's credit card account. */
 export const ZOVMyCardsEnum = {
   MASTERCARD: 'Mastercard',
   VISA: 'Visa',

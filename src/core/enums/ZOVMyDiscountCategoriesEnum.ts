@@ -1,10 +1,10 @@
-/** The kinds of personal offer. */
+/** Types of personal offers. */
 export const ZOVMyDiscountCategoriesEnum = {
   DEFAULT: 'DEFAULT',
   KILLER: 'KILLER',
   PRODUCT_YOU_BUY: 'BUYS',
   PRODUCT_YOU_MAY_LIKE: 'LIKES',
-  /** Reserved to who pays with the brand's card. */
+  /** Only valid when paying with the brand's credit card. */
   NUR: 'SPECIAL',
   WHOLESALE: 'WHOLESALE',
 } as const;

@@ -1,4 +1,4 @@
-/** The month that a link to the prizes names. */
+/** Month in a deep link to the prizes. */
 export const ZOVMyPrizeDeepLinkMonthTypeEnum = {
   CURRENT: 'atual',
   LAST: 'anterior',

@@ -1,4 +1,4 @@
-/** What a link to the prizes names first. */
+/** First path segment of a deep link to the prizes. */
 export const ZOVMyPrizeDeepLinkTypeEnum = {
   PRODUCT: 'produto',
   MONTH: 'mes',

@@ -1,3 +1,3 @@
-/** Where a flow was entered from. */
+/** Where the customer entered a flow. */
 export const ZOVNavigatedFromEnum = { FIDELITY: 'fidelity', STORE: 'store', ADEGA: 'adega', CART: 'cart' } as const;
 export type ZOVNavigatedFromEnum = (typeof ZOVNavigatedFromEnum)[keyof typeof ZOVNavigatedFromEnum];

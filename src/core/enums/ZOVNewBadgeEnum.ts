@@ -1,4 +1,4 @@
-/** What can be marked as new. */
+/** Menu entries that can have a "new" badge. */
 export const ZOVNewBadgeEnum = {
   MY_LIST: 'my_list',
   WALLET: 'wallet',

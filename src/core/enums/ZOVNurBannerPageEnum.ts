@@ -1,4 +1,4 @@
-/** The fields of the campaign with the picture for each page. */
+/** Fields of the credit card campaign that hold the banner image for each page. */
 export const ZOVNurBannerPageEnum = {
   CART: 'cartUrl',
   CHECKOUT: 'checkoutUrl',

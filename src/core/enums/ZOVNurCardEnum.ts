@@ -1,4 +1,4 @@
-/** The variants of the store's credit card. */
+/** Variants of the store's credit card. */
 export const ZOVNurCardEnum = {
   INTERNACIONAL: 'Internacional',
   GOLD: 'Gold',

@@ -1,4 +1,4 @@
-/** The forms of the card's proposal. */
+/** Form names of the credit card proposal. */
 export const ZOVNurFormNameEnum = {
   CONTACT: 'contactNur',
   PERSONAL: 'personalNur',

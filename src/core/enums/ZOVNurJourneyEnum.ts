@@ -1,4 +1,4 @@
-/** Which offer of the store's credit card a customer has. */
+/** Types of credit card offers. */
 export const ZOVNurJourneyEnum = {
   PRE_APPROVED: 'pre_approved',
   FIRST_PURCHASE: 'first_purchase',

@@ -1,4 +1,4 @@
-/** What the card's back-end calls an offer. */
+/** Offer status in the card's back-end. */
 export const ZOVNurOfferStatusEnum = {
   PRE_APPROVED: 'pre_approved',
   DERIVATIVE: 'derivative',

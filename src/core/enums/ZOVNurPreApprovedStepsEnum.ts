@@ -1,4 +1,4 @@
-/** The steps of the card's proposal, in their order. */
+/** Steps of the credit card proposal, in order. */
 export const ZOVNurPreApprovedStepsEnum = {
   SELECT_CARD: 'SelectCardSection',
   CONTACT: 'ContactSection',

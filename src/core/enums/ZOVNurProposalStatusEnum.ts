@@ -1,4 +1,4 @@
-/** How a proposal for the card stands. */
+/** Status of a credit card proposal. */
 export const ZOVNurProposalStatusEnum = {
   FILLED: 'filled',
   DENIED: 'denied',

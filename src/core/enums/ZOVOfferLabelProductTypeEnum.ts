@@ -2,7 +2,7 @@ import type { StyleVariable } from '@/theme/styleVariables';
 
 import { brandSelect } from '../brand';
 
-/** Whose offer a label speaks of. Callers compare the kinds by `name`; the spelling of `exibitionName` is fixed. */
+/** Type of an offer label. Compared by `name`. The spelling of `exibitionName` is fixed. */
 export interface OfferLabelProductType {
   readonly name: string;
   readonly color: StyleVariable;

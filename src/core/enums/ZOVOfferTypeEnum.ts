@@ -1,4 +1,4 @@
-/** Where an offer comes from; "MD" is the programme of personal discounts. */
+/** Origin of an offer; "MD" stands for personal discounts. */
 export const ZOVOfferTypeEnum = {
   MD: 'MD',
   ECOM: 'ECOM',

@@ -1,6 +1,6 @@
 import { BRAND } from '../brand';
 
-/** Events of the partner programme. A name is matched by the first entry that it contains: mind the order. */
+/** Events of the partner programme. A name is mapped to the first entry that it contains, so the order matters. */
 export const ZOVOrbyAnalyticsEventsEnum = {
   VIEW_HOME: `orby_${BRAND}_view_home`,
   CATALOG: 'mv_catalog_estrelas',

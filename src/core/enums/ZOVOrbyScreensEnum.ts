@@ -1,4 +1,4 @@
-/** The pages on which the app may open the partner programme. */
+/** Screens on which the app can open the partner programme. */
 export const ZOVOrbyScreensEnum = {
   CATALOG: 'Catalog',
   EXTRACT: 'Extract',

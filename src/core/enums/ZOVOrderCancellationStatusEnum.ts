@@ -1,4 +1,4 @@
-/** How far a request to cancel an order has come. */
+/** Status of a cancellation request. */
 export const ZOVOrderCancellationStatusEnum = {
   REQUESTED: 'CANCELLATION_REQUESTED',
   REFUSED: 'CANCELLATION_DENIED',

@@ -1,4 +1,4 @@
-/** Why an order was not concluded. */
+/** Reasons why an order failed. */
 export const ZOVOrderErrorCode = {
   DEFAULT: 'DEFAULT',
   PIX_PAYMENT_EXPIRED: 'PIX_PAYMENT_EXPIRED',

@@ -2,20 +2,20 @@ import type { IconName } from '@/theme/icons/iconList';
 
 interface StatusTexts {
   readonly icon: IconName;
-  /** Text key of the current status, and of a step that is still to come. */
+  /** Text key while this is the current status or a future step. */
   readonly trackingText: string;
-  /** Text key of a step that has passed. */
+  /** Text key for a completed step. */
   readonly passedTrackingText?: string;
 }
 
 export interface OrderStatus extends StatusTexts {
-  /** How an order that is collected at a store differs. */
+  /** Overrides for orders that are collected at a store. */
   readonly driveThru?: StatusTexts;
-  /** Nothing goes on unless somebody acts. */
+  /** Whether the order waits for someone to act. */
   readonly hasOrderStopped?: boolean;
-  /** Something went wrong. */
+  /** Whether the status is shown as a problem. */
   readonly warning?: boolean;
-  /** The customer must act. */
+  /** Whether the customer must act. */
   readonly alert?: boolean;
 }
 
@@ -47,7 +47,7 @@ const inSeparation: OrderStatus = {
   passedTrackingText: 'order-status:already-separed',
 };
 
-/** What the app says of an order, by the back-end's status code. */
+/** Icon and texts of an order's status, by the back-end's status code. */
 export const ZOVOrderStatusEnum = {
   ACR: received,
   AMC: received,
@@ -97,7 +97,7 @@ export const ZOVOrderStatusEnum = {
     trackingText: 'order-status:tracking:order-delivered',
     driveThru: { icon: 'pin-person', trackingText: 'order-status:tracking:order-withdrawn' },
   },
-  /** No back-end sends it: the app's own for an order in analysis whose delivery must be rescheduled. */
+  /** Set by the app, not by a back-end, for an order in analysis whose delivery must be rescheduled. */
   NRSC: { icon: 'alert', trackingText: 'order-status:need-reschedule', hasOrderStopped: true, alert: true },
 } as const satisfies Record<string, OrderStatus>;
 export type ZOVOrderStatusEnum = keyof typeof ZOVOrderStatusEnum;

@@ -4,7 +4,7 @@ import { cardLogos } from '@/theme/cardLogos';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { joinTables } from '@/utils/joinTables';
 
-/** The sizes of a card's fields, as shown, before its kind is known. */
+/** Field lengths, including separators, while the card's brand is unknown. */
 export const ZOVPaymentCardStandardAttributes = {
   NUMBER_MAX_LENGTH: 19,
   CVC_MAX_LENGTH: 3,
@@ -12,13 +12,13 @@ export const ZOVPaymentCardStandardAttributes = {
 } as const;
 
 export interface PaymentCard {
-  /** The back-end's name for this kind of card. */
+  /** The back-end's code for this kind of card. */
   readonly code: string;
   readonly logo: Drawing;
   readonly colorFront: StyleVariable;
   readonly colorBack: StyleVariable;
   readonly textColor: StyleVariable;
-  /** With the blanks between the groups of digits. */
+  /** Includes the spaces between groups of digits. */
   readonly numberMaxLength: number;
   readonly cvcMaxLength: number;
 }
@@ -36,7 +36,7 @@ const card = (code: string, logo: Drawing, color: StyleVariable, others: Partial
 
 const { CartaoVisa, ValeAlimentacaoVR } = cardLogos;
 
-/** Every kind of card that the app shows or takes. */
+/** All supported kinds of cards. */
 export const ZOVPaymentCardEnum = {
   MASTERCARD: card('CartaoMastercard', cardLogos.CartaoMastercard, '$cardColorMasterCard'),
   VR: card('ValeAlimentacaoVR', ValeAlimentacaoVR, '$cardColorVr'),
@@ -55,7 +55,7 @@ export const ZOVPaymentCardEnum = {
   PLENARCHEQUE: card('PlenarchequeCartao', CartaoVisa, '$cardColorMultiCheque'),
   PLENAR_CASH_ELETRONICO: card('PlenarCashEletronicoCartao', CartaoVisa, '$cardColorPlenarCash'),
   PLENAR_EMPRESARIAL: card('PlenarEmpresarial', CartaoVisa, '$cardColorPlenarCash'),
-  // The back-end knows both codes, and they mean different cards.
+  // Two different cards, despite their similar codes.
   PLENARALIMENTACAO_VRT: card('PlenarAlimentacaoVTR', CartaoVisa, '$cardColorPlenarAlimentacao'),
   PLENARALIMENTACAO_VRT_CARTAO: card('PlenaralimentacaoVRTCartao', CartaoVisa, '$cardColorPlenarAlimentacao'),
   FRESTAL: card('CartaoFrestal', cardLogos.CartaoFrestal, '$cardColorFrestal'),

@@ -1,3 +1,3 @@
-/** Payment options with a meaning of their own. */
+/** Payment options that need special handling. */
 export const ZOVPaymentCodeEnum = { Boleto: 'Boleto', valeCompras: 'valeCompras', PIX: 'PIX' } as const;
 export type ZOVPaymentCodeEnum = (typeof ZOVPaymentCodeEnum)[keyof typeof ZOVPaymentCodeEnum];

@@ -1,4 +1,4 @@
-/** The groups in which the back-end lists the forms of payment. */
+/** Groups of payment methods in the back-end's response. */
 export const ZOVPaymentFormGroup = {
   RU_CARD: 'RUCard',
   ZOV_CARD: 'ZOVCard',

@@ -1,4 +1,4 @@
-/** The kinds of payment method; selected payments are kept under these keys. */
+/** Types of payment methods; also the keys of the selected payments. */
 export const ZOVPaymentMethodTypeEnum = {
   SAFE_CARD: 'safe-card',
   CREDIT_CARD: 'credit-card',

@@ -1,4 +1,4 @@
-/** What the live channel says of a Pix payment. */
+/** Status of a Pix payment on the live channel. */
 export const ZOVPaymentPixStatusEnum = {
   PAID: 'PAID',
   QRCODE_GENERATED: 'QRCODE_GENERATED',

@@ -1,4 +1,4 @@
-/** Why the back-end refuses to place an order. */
+/** Reasons why the back-end refuses an order. */
 export const ZOVPaymentProcessErrors = {
   INVALID_BASKET_STATE: 'basket.delivery.state.invalid',
   INVALID_BASKET_VERSION: 'version.invalid=updatedVersionAvaible',
@@ -30,6 +30,6 @@ const texts: Readonly<Record<ZOVPaymentProcessErrors, string>> = {
   'purchase.quantity.by.day.exceeded': 'payment:process:error:purchase-quantity-day-exceeded',
 };
 
-/** What the customer reads when the order is refused. */
+/** Returns the text key of the message for a refused order. */
 export const getPaymentProcessErrorTextKey = (code?: string | null) =>
   code && Object.hasOwn(texts, code) ? texts[code as ZOVPaymentProcessErrors] : 'payment:process:error:generic';

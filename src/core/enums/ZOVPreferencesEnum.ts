@@ -1,4 +1,4 @@
-/** What the answers to a question about the tills are called: text keys. */
+/** Text keys of the answers to a question about the tills. */
 export const ZOVPreferencesEnum = {
   YES: 'preferences:answer:yes',
   NO: 'preferences:answer:no',

@@ -1,4 +1,4 @@
-/** Answers as the till back-end takes them; the last leaves what was answered before. */
+/** Answer codes of the till back-end; `EMPTY` keeps the previous answer. */
 export const ZOVPreferencesReturnEnum = {
   YES: 1,
   NO: 2,

@@ -1,4 +1,4 @@
-/** What a prize is paid with: the partner programme's points, shown as stars, Livelo's points, or reais. */
+/** Currency of a prize: points of the partner programme (shown as stars), Livelo points or reais. */
 export const ZOVPrizeRedeemTypeEnum = {
   COINS: 'coins',
   LIVELO: 'livelo',

@@ -1,4 +1,4 @@
-/** What kind of prize lies in the wallet. */
+/** Types of prizes in the wallet. */
 export const ZOVPrizeTypeEnum = {
   VOUCHER: 'voucher',
   PRODUCT: 'product',

@@ -1,4 +1,4 @@
-/** The places of the months' tabs. */
+/** Tab indexes of the months. */
 export const ZOVPrizesTabsEnum = {
   CURRENT_MONTH: 0,
   LAST_MONTH: 1,

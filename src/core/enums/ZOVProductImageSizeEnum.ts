@@ -1,3 +1,3 @@
-/** Sizes in which a product's pictures come. */
+/** Sizes of product images. */
 export const ZOVProductImageSizeEnum = { SMALL: 'SMALL', MEDIUM: 'MEDIUM', BIG: 'BIG' } as const;
 export type ZOVProductImageSizeEnum = (typeof ZOVProductImageSizeEnum)[keyof typeof ZOVProductImageSizeEnum];

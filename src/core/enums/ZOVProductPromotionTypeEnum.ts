@@ -1,4 +1,4 @@
-/** Kinds of promotion of a product; `SUBSCRIPTION` and `NUR` are colours of a promotion's seal. */
+/** Promotion types of a product. `SUBSCRIPTION` and `NUR` only select the colour of the promotion's seal. */
 export const ZOVProductPromotionTypeEnum = {
   PERCENT: 'promo_percent',
   ABSOLUTE: 'promo_absolute',

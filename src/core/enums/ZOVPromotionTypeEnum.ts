@@ -1,4 +1,4 @@
-/** Where an offer comes from; chooses its ribbon. */
+/** Origin of an offer, which selects its ribbon. */
 export const ZOVPromotionTypeEnum = {
   FIDELITY: 'LOYALTY',
   NUR: 'NUR',

@@ -1,4 +1,4 @@
-/** How a personal offer's discount is counted. */
+/** How the discount of a personal offer is calculated. */
 export const ZOVPromotionValuesTypeEnum = {
   SIMPLE_OFFER: 'DT01',
   PERCENT: 'DT02',

@@ -1,4 +1,4 @@
-/** The keys of the JSON in a store's QR code. */
+/** Keys of the JSON in a store's QR code. */
 export const ZOVQRCodeOptions = {
   APP: 'app',
   POS_ID: 'posId',

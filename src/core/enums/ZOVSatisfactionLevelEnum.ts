@@ -1,4 +1,4 @@
-/** Answers of a survey that are shown as icons. */
+/** Survey answers that are shown as icons. */
 export const ZOVSatisfactionLevelEnum = {
   LIKE: 'LIKE',
   DESLIKE: 'DESLIKE',

@@ -1,4 +1,4 @@
-/** The tabs of the older scan-and-go footer. */
+/** Tab indexes of the older scan-and-go footer. */
 export const ZOVScanGoFooterEnum = {
   CART_TAB: 0,
   MENU_COFFEE_TAB: 1,

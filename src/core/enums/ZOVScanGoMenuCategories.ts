@@ -1,6 +1,6 @@
-/** The groups of lines in a scan-and-go cart, as customers read them. */
+/** Group names of the lines in a scan-and-go cart, as shown to the customer. */
 export const ZOVScanGoMenuCategories = {
-  /** What the coffee counter prepares. */
+  /** Prepared by the coffee counter. */
   COFFEE: 'Café',
   GENERAL: 'Geral',
 } as const;

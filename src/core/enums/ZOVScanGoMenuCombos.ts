@@ -1,4 +1,4 @@
-/** Combos of the coffee menu. A category whose first word is `COMBOS`, in any letter case, holds some. */
+/** Combos of the coffee menu. A category whose first word is `COMBOS`, in any case, contains combos. */
 export const ZOVScanGoMenuCombos = {
   ILLY: 'COMBOS ILLY',
   NESCAFE: 'COMBOS NESCAFE',

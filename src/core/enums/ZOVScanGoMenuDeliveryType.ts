@@ -1,4 +1,4 @@
-/** How the coffee counter serves an order. */
+/** How the coffee counter serves an order: to take away, or at the table. */
 export const ZOVScanGoMenuDeliveryType = {
   TRIP: 'TRIP',
   DESK: 'DESK',

@@ -1,4 +1,4 @@
-/** Text keys of why the coffee menu can't be used. */
+/** Text keys of the reasons why the coffee menu is unavailable. */
 export const ZOVScanGoMenuMessages = {
   ACTIVE: '',
   INACTIVE: 'scan-and-go:menu-coffee:inactive',

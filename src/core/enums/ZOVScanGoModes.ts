@@ -1,6 +1,6 @@
 /** What a store offers to customers who buy with their phone. */
 export const ZOVScanGoModes = {
-  /** Scan the goods and order from the coffee menu. */
+  /** Scanning goods and ordering from the coffee menu. */
   SCAN_GO_VIRTUAL_MENU: 'SCAN_GO_VIRTUAL_MENU',
   VIRTUAL_MENU: 'VIRTUAL_MENU',
   SCAN_GO: 'SCAN_GO',

@@ -1,4 +1,4 @@
-/** Whether a product of a scheduled purchase comes with the next delivery. */
+/** Whether a product of a scheduled purchase is part of the next delivery. */
 export const ZOVScheduledPurchaseProductStatusEnum = {
   ACTIVE: 'active',
   PAUSED: 'paused',

@@ -1,4 +1,4 @@
-/** What the search service is asked with. */
+/** Parameters and values of the search service. */
 export const ZOVSearchEnum = {
   RESULTS_PER_PAGE: 10,
   SHOW_ONLY_AVALIABLE: false,
@@ -9,8 +9,8 @@ export const ZOVSearchEnum = {
   PRODUCT_VIEW: 'PRODUCT_VIEW',
   ADD_TO_CART: 'ADD_TO_CART',
 } as const;
-/** What a customer did with a product that a search found. */
+/** Interaction with a search result, as reported to the search service. */
 export type SearchInteraction = typeof ZOVSearchEnum.PRODUCT_VIEW | typeof ZOVSearchEnum.ADD_TO_CART;
 
-/** An order of the search service's answers. */
+/** Sort order of search results. */
 export type SortBy = (typeof ZOVSearchEnum.SORT_BY)[keyof typeof ZOVSearchEnum.SORT_BY];

@@ -1,5 +1,5 @@
 export const ZOVSellTypeEnum = {
-  /** Sold by the store itself. */
+  /** Sold by the group itself. */
   ZOV: '1P',
   MARKETPLACE: '3P',
 } as const;

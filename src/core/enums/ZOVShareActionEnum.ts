@@ -1,4 +1,4 @@
-/** Where a text was shared to, as the system's share sheet reports it. */
+/** Share targets, as the system's share sheet reports them. */
 export const ZOVShareActionEnum = {
   CLIPBOARD_ANDROID:
     'com.google.android.apps.docs/com.google.android.apps.docs.drive.clipboard.SendTextToClipboardActivity',

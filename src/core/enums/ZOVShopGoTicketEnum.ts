@@ -1,3 +1,3 @@
-/** What a ticket says once an employee has taken the cart. */
+/** Status of a ticket after an employee has taken the cart. */
 export const ZOVShopGoTicketEnum = { CONFIRMED: 'CONFIRMED', INPROGRESS: 'INPROGRESS' } as const;
 export type ZOVShopGoTicketEnum = (typeof ZOVShopGoTicketEnum)[keyof typeof ZOVShopGoTicketEnum];

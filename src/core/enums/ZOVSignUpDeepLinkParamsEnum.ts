@@ -1,2 +1,2 @@
-/** What a link to the sign-up may name first. */
+/** First path segment of a deep link to the sign-up. */
 export const ZOVSignUpDeepLinkParamsEnum = { MGM: 'convide-e-ganhe' } as const;

@@ -1,4 +1,4 @@
-/** The social identity platform's names of the providers. */
+/** Provider ids of the social identity platform. */
 export const ZOVSocialAccountProviderEnum = {
   GOOGLE: 'google.com',
   FACEBOOK: 'facebook.com',

@@ -1,4 +1,4 @@
-/** Attributes in the group of a specialist's recommendation. */
+/** Attributes of a specialist's recommendation. */
 export const ZOVSpecialistInfoEnum = {
   SPECIALIST_COMMENT: 'frase_especialista',
   SPECIALIST_NAME: 'nome_chef',

@@ -1,4 +1,4 @@
-/** The looks of the loyalty programme's star. */
+/** Variants of the loyalty programme's star. */
 export const ZOVStarTypeEnum = {
   ICON: 'ICON_STAR',
   STAR: 'STAR',

@@ -1,4 +1,4 @@
-/** Keys of the device's storage, used through the storage services. */
+/** Keys in the device's storage, for the storage services. */
 export const ZOVStorageEnum = {
   TUTORIAL: 'TUTORIAL',
   PREFERENCES: 'PREFERENCES',
@@ -37,6 +37,6 @@ export const ZOVStorageEnum = {
   APPSFLYER_DEFERRED_DEEPLINK: 'APPSFLYER_DEFERRED_DEEPLINK',
   IS_OMS_ACTIVE: 'IS_OMS_ACTIVE',
   IS_NEW_HOME_ACTIVE: 'IS_NEW_HOME_ACTIVE',
-  /** A purchase in the store that the customer is in the middle of. */
+  /** Purchase in a store that the customer hasn't finished. */
   SCAN_UNFINISHED_ORDER: 'SCAN_UNFINISHED_ORDER',
 } as const;

@@ -1,4 +1,4 @@
-/** The stock of a product in a store; its text is under "stock-status:" and the level. */
+/** Stock of a product in a store. The text key is "stock-status:" followed by the level. */
 export const ZOVStorageLevelEnum = {
   LOW: 'low',
   MEDIUM: 'medium',

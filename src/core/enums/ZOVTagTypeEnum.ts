@@ -1,3 +1,3 @@
-/** The blocks of which a content screen is made. */
+/** Types of blocks in a content screen. */
 export const ZOVTagTypeEnum = { TITLE: 'title', TEXT: 'text', IMAGE: 'image', TOUCHABLE: 'touchable' } as const;
 export type ZOVTagTypeEnum = (typeof ZOVTagTypeEnum)[keyof typeof ZOVTagTypeEnum];

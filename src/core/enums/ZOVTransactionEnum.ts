@@ -1,4 +1,4 @@
-/** The direction of an entry of a points or voucher history. */
+/** Direction of an entry in a history of points or vouchers. */
 export const ZOVTransactionEnum = {
   INCREASE: 'INCREASE',
   DECREASE: 'DECREASE',

@@ -1,4 +1,4 @@
-/** Text keys of counts that are spelled out. */
+/** Text keys of numbers written as words. */
 export const ZOVUnitsKeysEnum = {
   1: 'unit:one',
   2: 'unit:two',

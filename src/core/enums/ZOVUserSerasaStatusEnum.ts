@@ -1,4 +1,4 @@
-/** A customer's `motivoStatus`: what the credit bureau's check of the registration led to. */
+/** A customer's `motivoStatus`: result of the credit bureau's check. */
 export const ZOVUserSerasaStatusEnum = {
   PENDING_SIGN_UP: 'ZC9',
   CANCELED: 'ZC8',

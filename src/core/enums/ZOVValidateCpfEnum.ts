@@ -1,11 +1,11 @@
-/** What is known of a CPF. */
+/** Results of looking up a CPF. */
 export const ZOVValidateCpfEnum = {
-  /** A customer who is blocked. */
+  /** The customer is blocked. */
   INVALID_USER: 'invalid:user',
   INVALID_CPF: 'invalid:cpf',
-  /** Has an app account. */
+  /** The customer has an app account. */
   USER_ON_BASE: 'userOnBase',
-  /** In the loyalty programme, without an app account. */
+  /** The customer is in the loyalty programme but has no app account. */
   USER_ON_SAP: 'userOnSap',
   NEW_USER: 'newUser',
 } as const;

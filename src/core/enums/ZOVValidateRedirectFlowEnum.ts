@@ -1,4 +1,4 @@
-/** How customers who forgot their password prove who they are. */
+/** How customers who forgot their password can identify themselves. */
 export const ZOVValidateRedirectFlowEnum = {
   PHOTO: 'photo',
   EMAIL: 'e-mail',

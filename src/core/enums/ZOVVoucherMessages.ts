@@ -1,4 +1,4 @@
-/** Text keys of what is said about the shopping voucher. */
+/** Text keys for the shopping voucher. */
 export const ZOVVoucherMessages = {
   VOUCHER_APPLIED: 'payment:payment-method:voucher-applied',
   VOUCHER_AVAILABLE: 'payment:payment-method:voucher-available',

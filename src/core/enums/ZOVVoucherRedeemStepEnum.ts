@@ -1,4 +1,4 @@
-/** What the sheet shows in which cashback becomes a voucher. */
+/** Steps of the sheet in which cashback becomes a voucher. */
 export const ZOVVoucherRedeemStepEnum = {
   VALUE_SELECTOR: 'VALUE_SELECTOR',
   VOUCHER_REDEEM_SUCCESS: 'VOUCHER_REDEEM_SUCCESS',

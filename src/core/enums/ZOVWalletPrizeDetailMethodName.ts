@@ -1,12 +1,12 @@
 import type { ZOVPrizeTypeEnum } from './ZOVPrizeTypeEnum';
 
-/** Which operation of the wallet's service fetches a prize, by its type. */
+/** Method of the wallet's service that loads a prize, by the prize's type. */
 export const ZOVWalletPrizeDetailMethodName = {
   product: 'getWalletPrizeDetailProduct',
   voucher: 'getWalletPrizeDetailVoucher',
   service: 'getWalletPrizeDetailPartner',
   bonus: 'getWalletPrizeDetailBonus',
   mgm: 'getWalletPrizeDetailMGM',
-  /** No such operation: the detail fails. */
+  /** This method doesn't exist, so loading fails. */
   error: 'getWalletPrizeDetailError',
 } as const satisfies Record<ZOVPrizeTypeEnum | 'error', string>;

@@ -1,6 +1,6 @@
 import { ZOVPrizeTypeEnum } from './ZOVPrizeTypeEnum';
 
-/** The wallet's groups of prizes, each with the text key of its title. */
+/** Groups of prizes in the wallet, with the text key of their title. */
 export const ZOVWalletPrizeGroupsEnum = {
   VOUCHERS: {
     name: 'vouchers',

@@ -1,7 +1,7 @@
 import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
 import { PreventScreenshotModule } from '@/platform/screenCapture/PreventScreenshotModule';
 
-/** Keeps screens with personal data out of screenshots and recordings. */
+/** Prevents screenshots and recordings of screens with personal data. */
 export class FlagSecureService {
   static forbidScreenRecording() {
     return PreventScreenshotModule.forbid();

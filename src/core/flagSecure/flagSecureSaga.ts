@@ -22,6 +22,6 @@ function* protect({ type }: ReturnType<typeof allowScreenRecording | typeof forb
 }
 
 export function* flagSecureSaga() {
-  // One watcher for both: the last request decides, so a screen that is shown while an allow waits stays protected.
+  // A single watcher, so that the latest action wins: a protected screen that opens during the pause stays protected.
   yield* takeLatest([ACTION_ALLOW_SCREEN_RECORDING, ACTION_FORBID_SCREEN_RECORDING], guarded(protect));
 }

@@ -27,11 +27,11 @@ interface FormContext {
   readonly name: string;
   /** Used until the form is in the store. */
   readonly initialValues: FormValues;
-  /** Sends the values when every field is right, and waits for the answer; one submit at a time. */
+  /** Validates all fields, then calls `onSubmit` and waits for its result. Ignored while a submit is running. */
   readonly submit: () => Promise<void>;
 }
 
-// While one screen takes another's place, both may show the same form.
+// Number of mounted forms by name: during a transition between screens two may share one.
 const shown = new Map<string, number>();
 
 const Context = createContext<FormContext | undefined>(undefined);
@@ -45,14 +45,14 @@ export function useForm() {
 interface Props {
   readonly name: string;
   readonly initialValues?: FormValues;
-  /** The values stay in the store when the screen goes. */
+  /** Whether the values stay in the store after the form unmounts. */
   readonly isKept?: boolean;
-  /** Errors that it gives or resolves to are shown under their fields. */
+  /** May return errors, or resolve to them, which are then shown under their fields. */
   readonly onSubmit?: (values: FormValues) => Promise<FieldErrors | void> | FieldErrors | void;
   readonly children: ReactNode;
 }
 
-/** Names the form that the fields inside belong to. */
+/** Provides a form to the fields inside it. */
 export function Form({ name, initialValues: given = {}, isKept = false, onSubmit, children }: Props) {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();
@@ -62,7 +62,7 @@ export function Form({ name, initialValues: given = {}, isKept = false, onSubmit
     latest.current = { onSubmit };
   });
 
-  // A layout effect: the children's effects may already write into the form.
+  // A layout effect, since the children's effects may already change the form.
   useLayoutEffect(() => {
     if (!store.getState().form[name]) dispatch(initializeForm(name, initialValues));
     shown.set(name, (shown.get(name) ?? 0) + 1);
@@ -73,7 +73,7 @@ export function Form({ name, initialValues: given = {}, isKept = false, onSubmit
     };
   }, [dispatch, store, name, isKept, initialValues]);
 
-  // Focuses the only empty field.
+  // Focuses the empty field if there is only one.
   useEffect(() => {
     const { values = initialValues } = store.getState().form[name] ?? {};
     const empty = fieldNames(name).filter((field) => !values[field]);

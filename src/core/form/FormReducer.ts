@@ -16,7 +16,7 @@ interface FormState {
   readonly initial: FormValues;
   readonly values: FormValues;
   readonly touched: Readonly<Record<string, true>>;
-  /** Field errors of the last submit. */
+  /** Errors returned by the last submit, by field. */
   readonly errors: FieldErrors;
   readonly isSubmitting: boolean;
 }
@@ -66,7 +66,7 @@ function next(form: FormState, action: FormAction): FormState {
   }
 }
 
-/** All forms by name; a form's first action creates it. */
+/** All forms by name. A form is created by its first action. */
 export function FormReducer(state: FormsState = {}, action: FormAction): FormsState {
   if (!action.type.startsWith('FORM.')) return state;
   const { form } = action.payload;
@@ -74,7 +74,7 @@ export function FormReducer(state: FormsState = {}, action: FormAction): FormsSt
     const { [form]: _, ...others } = state;
     return others;
   }
-  // The answer to a submit may arrive after its screen and form are gone.
+  // A submit may end after its screen has unmounted.
   if (action.type === FORM_SUBMIT_ENDED && !state[form]) return state;
   return { ...state, [form]: next(state[form] ?? started({}), action) };
 }

@@ -1,11 +1,11 @@
 import type { FieldErrors, FieldValue, FormValues } from './actions';
 
-/** Returns the error's text, or undefined for a valid value. */
+/** Returns the error text, or a falsy value if the field is valid. */
 // oxlint-disable-next-line typescript/no-explicit-any -- each validator knows the type of its field
 export type Validator = (value: any, values: FormValues) => string | null | undefined | false;
 export type Validators = Validator | readonly (Validator | undefined)[] | undefined;
 
-/** For document order. React Native's views compare as DOM nodes do. */
+/** Position in the document. React Native's views have the same method as DOM nodes. */
 interface Place {
   compareDocumentPosition?(other: unknown): number;
 }
@@ -16,12 +16,12 @@ export interface FieldRules {
   readonly element?: (() => Place | null | undefined) | undefined;
 }
 
-// Validators are functions and can't live in the store: mounted fields register them here.
+// Validation rules by form and field. Kept outside the store, since functions can't be serialised.
 const forms = new Map<string, Map<string, FieldRules>>();
 const listeners = new Set<() => void>();
 const notifyListeners = () => listeners.forEach((listener) => listener());
 
-/** Returns the unregister function. */
+/** Registers a mounted field. Returns the unregister function. */
 export function registerField(form: string, field: string, rules: FieldRules) {
   const fields = forms.get(form) ?? new Map<string, FieldRules>();
   forms.set(form, fields.set(field, rules));
@@ -32,7 +32,7 @@ export function registerField(form: string, field: string, rules: FieldRules) {
   };
 }
 
-/** Calls back when a field is mounted or unmounted; returns the unsubscribe function. */
+/** Calls the listener when a field mounts or unmounts. Returns the unsubscribe function. */
 export function onFieldsChange(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
@@ -46,7 +46,7 @@ export function firstError(validate: Validators, value: FieldValue, values: Form
   return undefined;
 }
 
-/** The errors of the mounted fields, in their order on screen. */
+/** Validates the mounted fields. Returns the errors by field, in the order of mounting. */
 export function findErrors(form: string, values: FormValues): FieldErrors {
   const errors: Record<string, string> = {};
   for (const [field, { validate }] of forms.get(form) ?? []) {
@@ -60,7 +60,7 @@ export const fieldNames = (form: string) => [...(forms.get(form)?.keys() ?? [])]
 
 const FOLLOWING = 4;
 
-/** The focusable fields in document order, not in the order in which they were mounted. */
+/** Returns the focusable fields in document order. */
 const focusable = (form: string) =>
   [...(forms.get(form) ?? [])]
     .filter(([, { focus }]) => focus)
@@ -70,13 +70,13 @@ const focusable = (form: string) =>
       return place.compareDocumentPosition(next) & FOLLOWING ? -1 : 1;
     });
 
-/** Focuses the first of these fields. */
+/** Focuses the first of these fields in document order. */
 export const focusFirst = (form: string, fields: readonly string[]) =>
   focusable(form)
     .find(([field]) => fields.includes(field))?.[1]
     .focus?.();
 
-/** The focus function of the next field, if there is one. */
+/** Returns the focus function of the next field; undefined after the last one. */
 export function focusAfter(form: string, field: string) {
   const fields = focusable(form);
   const at = fields.findIndex(([name]) => name === field);

@@ -9,15 +9,15 @@ import { type FieldRules, firstError, registerField, type Validators } from './r
 
 export interface FieldOptions {
   readonly validate?: Validators;
-  /** Maps what was typed before it is stored. */
+  /** Converts the entered text before it is stored. */
   readonly normalize?: ((value: string) => FieldValue) | undefined;
-  /** Focuses the field: after the previous one, and when its error stops a submit. */
+  /** Focuses the field. Called after the previous field, and when its error prevents a submit. */
   readonly focus?: (() => void) | undefined;
-  /** Ref of the field's view, for the order of the fields on screen. */
+  /** Returns the field's view, to determine the order of the fields. */
   readonly element?: FieldRules['element'];
 }
 
-/** Binds a field to the form around it; re-renders only for changes of this field. */
+/** Binds a field to the surrounding form. Re-renders only when this field changes. */
 export function useField<T = string>(name: string, { validate, normalize, focus, element }: FieldOptions = {}) {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();
@@ -33,7 +33,7 @@ export function useField<T = string>(name: string, { validate, normalize, focus,
   useEffect(() => {
     latest.current = { validate, normalize, focus, element };
   });
-  // Registered before the form gets its values: their validation must include this field.
+  // A layout effect: the field must be registered before the form validates its initial values.
   useLayoutEffect(() => {
     const notify = () => {
       if (store.getState().form[form]) dispatch(fieldsChanged(form));

@@ -19,36 +19,36 @@ export const DEEP_LINK_RESET_PASSWORD = typeOf('DEEP_LINK_RESET_PASSWORD');
 export const DEEP_LINK_MGM = typeOf('DEEP_LINK_MGM');
 export const DEEP_LINK_SIGN_UP = typeOf('DEEP_LINK_SIGN_UP');
 
-/** What a link says, as the areas that open it get it. */
+/** A parsed deep link, as passed to the areas that open it. */
 export interface LinkPayload {
-  /** The path behind the key: "produto/123" of "/meus-premios/produto/123". */
+  /** Path after the key: "produto/123" for "/meus-premios/produto/123". */
   readonly detailUrl: string;
   readonly queryObject: Readonly<Record<string, string>>;
   readonly link: string;
-  /** The key. */
+  /** Key of the link, its first path segment. */
   readonly productUrl: string;
-  /** The path from the key on, with the query; a store variant in front of the key is left out. */
+  /** Path from the key on, with the query but without a preceding store variant. */
   readonly ecomPathUrl: string;
 }
 
-/** A link as the attribution service hands it over. */
+/** Deep link data from the attribution service. */
 export interface AttributionRecord {
   readonly af_dp?: string | undefined;
   readonly af_custom_parameters?: string | undefined;
   readonly [field: string]: unknown;
 }
 
-/** Opens what the link names, from wherever it came. */
+/** Opens a deep link of any source. */
 export const redirectDeepLink = (link: string | AttributionRecord | null | undefined) =>
   ({ type: REDIRECT_DEEP_LINK, payload: link }) as const;
 export const startDeepLink = () => ({ type: START_DEEP_LINK }) as const;
-/** A shop's home is shown: the link that waited for it goes on. */
+/** Dispatched when a shop's home is shown, to open a deep link that waits for it. */
 export const continueWithDeepLink = () => ({ type: CONTINUE_DEEP_LINK }) as const;
-/** The signed-in customer's home is shown: the link that waited for the sign-in goes on. */
+/** Dispatched when the loyalty home is shown, to open a deep link that waits for the sign-in. */
 export const continueDeepLinkTypeAuthorized = () => ({ type: CONTINUE_DEEP_LINK_TYPE_AUTHORIZED }) as const;
-/** The customer is about to choose how to get the goods. */
+/** Dispatched when the customer is asked to choose a delivery option: shop links wait from now on. */
 export const beforeDeliveryOptionDeepLink = () => ({ type: BEFORE_DELIVERY_OPTION_DEEP_LINK }) as const;
-/** The choice is made: shop links open where the customer is. */
+/** Dispatched when a delivery option is selected: shop links open directly from now on. */
 export const afterDeliveryOptionDeepLink = () => ({ type: AFTER_DELIVERY_OPTION_DEEP_LINK }) as const;
 
 type ShopLink = Partial<Pick<LinkPayload, 'link' | 'productUrl' | 'ecomPathUrl'>>;

@@ -15,12 +15,12 @@ import { StompService } from './StompService';
 // oxlint-disable-next-line typescript/no-explicit-any -- each topic has its own messages
 type Handler = (message: any) => void;
 
-/** A client gives up after a while without a back-end. */
+/** Pause before reconnecting after the client has given up. */
 const RESTART_PAUSE_MS = 3000;
 
 const channels = new WeakMap<Dispatch<Action>, LiveChannel>();
 
-/** One connection for all screens that listen. It lasts as long as one of them wants it. */
+/** The live connection, shared by all screens that use it. Open as long as one of them does. */
 export class LiveChannel {
   private readonly dispatch: Dispatch<Action>;
   private readonly topics = new Map<string, Set<Handler>>();
@@ -38,7 +38,7 @@ export class LiveChannel {
     return channel;
   }
 
-  /** Returns the release function. */
+  /** Opens the connection for another user. Returns the release function. */
   connect() {
     this.users++;
     if (this.users === 1) this.start();
@@ -52,7 +52,7 @@ export class LiveChannel {
     };
   }
 
-  /** Returns the unsubscribe function. A topic may have several listeners. */
+  /** Subscribes to a topic, which may have several listeners. Returns the unsubscribe function. */
   listen(path: string, handler: Handler) {
     const handlers = this.topics.get(path) ?? new Set();
     handlers.add(handler);
@@ -74,7 +74,7 @@ export class LiveChannel {
   }
 
   private start() {
-    // The end of the last connection has ended all subscriptions.
+    // The end of the previous connection cleared all subscriptions.
     for (const path of this.topics.keys()) this.subscribe(path);
     this.service = new StompService({
       url: API.STOMP,

@@ -9,7 +9,7 @@ export interface StompOptions {
   readonly onConnect?: (connection: { readonly clientSubscription: Subscribe }) => void;
   readonly onDisconnect?: () => void;
   readonly debug?: boolean;
-  /** Milliseconds, in both directions unless one is given. */
+  /** Heartbeat interval in milliseconds, for both directions unless overridden below. */
   readonly heartbeat?: number;
   readonly heartbeatIncoming?: number;
   readonly heartbeatOutgoing?: number;
@@ -19,7 +19,7 @@ const MOST_CLOSED_SOCKETS = 20;
 const CONNECTION_TIMEOUT_MS = 5000;
 const RECONNECT_DELAY_MS = 500;
 
-/** A STOMP connection. Connects at once, reconnects after a loss, and gives up after many failures in a row. */
+/** A STOMP connection. Connects immediately, reconnects after a loss, and gives up after many failures in a row. */
 export class StompService {
   retryCount = 0;
   private readonly options: StompOptions;
@@ -42,7 +42,7 @@ export class StompService {
     });
     client.onConnect = () => {
       this.retryCount = 0;
-      // Disconnected: there is nothing to unsubscribe from; a new connection subscribes again.
+      // While disconnected there is nothing to unsubscribe from; subscriptions are renewed after reconnecting.
       const clientSubscription: Subscribe = (path, onFrame) => {
         const subscription = client.connected ? client.subscribe(path, onFrame) : undefined;
         return {

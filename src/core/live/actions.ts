@@ -17,7 +17,7 @@ export type Subscribe = (
 
 interface Topic {
   readonly path: string;
-  /** Gets each message, parsed. */
+  /** Receives each parsed message. */
   // oxlint-disable-next-line typescript/no-explicit-any -- each topic has its own messages
   readonly onMessage: (message: any) => void;
 }
@@ -29,7 +29,7 @@ export interface StompSettings {
   readonly isClientConnected: boolean;
 }
 
-/** Also while disconnected: the topic is then subscribed with the next connection. */
+/** Subscribes to a topic. While disconnected, the subscription waits for the next connection. */
 export const topicSubscription = ({ path, onMessage }: Topic) =>
   ({ type: TOPIC_SUBSCRIPTION, payload: { path, onMessage } }) as const;
 export const topicUnsubscription = ({ path }: { readonly path: string }) =>

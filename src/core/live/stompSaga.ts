@@ -20,7 +20,7 @@ import {
 
 type OnMessage = ReturnType<typeof topicSubscription>['payload']['onMessage'];
 
-/** A message that can't be read is reported and skipped: the next one may be sound. */
+/** Parses messages. An unreadable one is reported and skipped. */
 const reading = (onMessage: OnMessage) => (frame: { readonly body: string }) => {
   try {
     onMessage(JSON.parse(frame.body));
@@ -30,7 +30,7 @@ const reading = (onMessage: OnMessage) => (frame: { readonly body: string }) => 
 };
 
 export function* stompSaga() {
-  // All wanted subscriptions: a new connection must subscribe to them again.
+  // Active topics, to subscribe to them again after reconnecting.
   const wanted = new Map<string, OnMessage>();
 
   function* listen(clientSubscription: Subscribe, path: string, onMessage: OnMessage) {

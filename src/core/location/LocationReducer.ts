@@ -13,10 +13,10 @@ import {
 } from './actions';
 
 export interface LocationState {
-  /** Degrees; 0 means that none is known. */
+  /** In degrees; 0 if unknown. */
   readonly latitude: number;
   readonly longitude: number;
-  /** The two letters of the Brazilian state. */
+  /** Two-letter code of the Brazilian state. */
   readonly state: string | null;
   readonly error: boolean;
   readonly hasLocationPermission: boolean;

@@ -13,7 +13,7 @@ export const ACTION_LOCATION_UNAUTHORIZED = 'LOCATION.LOCATION_UNAUTHORIZED';
 export const ACTION_SET_AUTHORIZED_LOCATION = 'LOCATION.ACTION_SET_AUTHORIZED_LOCATION';
 export const ACTION_CLEAR_LOCATION_INFO = 'LOCATION.CLEAR_LOCATION_INFO';
 
-/** A position as the platform gives it, which may bring the state along. */
+/** Position from the device, optionally with its state. */
 export interface KnownPosition {
   readonly coords?: Partial<Position['coords']>;
   readonly state?: { readonly state_short?: string };

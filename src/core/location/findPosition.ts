@@ -4,7 +4,7 @@ import { select } from '@/core/state';
 
 import { ACTION_GET_CURRENT_LOCATION_FAILED, ACTION_GET_CURRENT_LOCATION_SUCCESS, getCurrentLocation } from './actions';
 
-/** Where the phone is now, or nothing when it finds no position. */
+/** Requests the phone's position; undefined if there is none. */
 export function* findPosition() {
   yield* put(getCurrentLocation());
   yield* race([take(ACTION_GET_CURRENT_LOCATION_SUCCESS), take(ACTION_GET_CURRENT_LOCATION_FAILED)]);

@@ -49,7 +49,7 @@ function* resolveState() {
   yield* put(getCurrentStateFailed());
 }
 
-/** The last known position when the app may use it; never asks the device for a new one. */
+/** Returns the last known position; null without the permission. Doesn't request a new position. */
 export function* getUserCoordinates() {
   const status = yield* call(PermissionsService.check, ZOVPermissionEnum.LOCATION);
   const { latitude, longitude } = yield* select((root) => root.location);

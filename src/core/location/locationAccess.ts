@@ -33,15 +33,13 @@ export function requestLocationPermission() {
   return question;
 }
 
-/**
- * Calls the listener after each answer to a permission request, wherever it was made. Returns the unsubscribe function.
- */
+/** Calls the listener after each permission request, whoever made it. Returns the unsubscribe function. */
 export function onLocationAnswer(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
-/** Updates the store's flag; an undecided permission leaves it unchanged. */
+/** Syncs the store's flag with the system's permission; an undecided one leaves it unchanged. */
 export async function updateLocationAccess(dispatch: Dispatch) {
   const access = await checkLocationAccess();
   if (access === 'granted') dispatch(locationAuthorized());

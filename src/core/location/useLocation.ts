@@ -7,7 +7,10 @@ import { setAuthorizedLocation } from './actions';
 
 const refusals: readonly PERMISSION_STATUS[] = [PERMISSION_STATUS.DENIED, PERMISSION_STATUS.BLOCKED];
 
-/** Gives a function that brings the store's flag up to date, and asks the customer who was never asked. */
+/**
+ * Returns a function that syncs the store's flag with the system's permission, and requests the permission if it is
+ * undecided.
+ */
 export function useLocation() {
   const dispatch = useAppDispatch();
   const isKnownAsGranted = useAppSelector((state) => state.location.hasLocationPermission);

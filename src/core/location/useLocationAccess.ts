@@ -13,9 +13,9 @@ import {
 } from './locationAccess';
 
 /**
- * For a screen that needs the position: whether the app may know it, and nothing until that is known. Who can still be
- * asked is asked once in the screen's life, unless `mayAsk` is false: parts that come and go leave that to their
- * screen. `onGranted` is called once.
+ * Returns the location access for a screen that needs the position; undefined until it is known. An undecided
+ * permission is requested once per mount. Pass `mayAsk` as false in components that mount repeatedly, and let their
+ * screen ask. `onGranted` is called once.
  */
 export function useLocationAccess(onGranted: () => void, mayAsk = true) {
   const dispatch = useAppDispatch();
@@ -48,7 +48,7 @@ export function useLocationAccess(onGranted: () => void, mayAsk = true) {
     };
     void checkOrRequestPermission();
     const stopListening = onLocationAnswer(() => void check());
-    // The customer may come back from the settings.
+    // The customer may return from the system's settings.
     const subscription = AppState.addEventListener('change', () => void check());
     return () => {
       isShown = false;

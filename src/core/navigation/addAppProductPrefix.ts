@@ -4,7 +4,7 @@ type Prefixed<N> = { readonly [K in keyof N]: string };
 const withPrefix = <N extends Names>(product: string, names: N) =>
   Object.fromEntries(Object.entries(names).map(([key, name]) => [key, `${product} - ${name}`])) as Prefixed<N>;
 
-/** Puts the product's name before each screen's route name, so that two stacks may use the same plain name. */
+/** Prefixes the route names with the product's name, so that two stacks may use the same names. */
 export const addAppProductPrefixToRoutes = <T extends { readonly SCREEN: Names }>(product: string, table: T) => ({
   ...table,
   SCREEN: withPrefix<T['SCREEN']>(product, table.SCREEN),

@@ -6,8 +6,11 @@ const MAPS = ['geo', 'maps', 'google.navigation', 'comgooglemaps', 'waze'];
 const APP_STORES = ['market', 'itms-apps', 'itms-appss'];
 const OUTSIDE = [...WEB, ...CONTACTS, ...MAPS, ...APP_STORES];
 
-/** What a web view may load. Links come from outside too, and other schemes run scripts or read files. */
+/**
+ * Whether a web view may load the address. Deep links come from outside, and other schemes can run scripts or read
+ * files.
+ */
 export const isWebAddress = (address: string) => WEB.includes(schemeOf(address));
 
-/** What may be opened outside the app: web pages, calls, e-mails, maps and the phone's app store. */
+/** Whether the address may be opened outside the app: web pages, calls, e-mails, maps and the app store. */
 export const isOutsideAddress = (address: string) => OUTSIDE.includes(schemeOf(address));

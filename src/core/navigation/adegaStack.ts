@@ -64,7 +64,7 @@ export const {
 
 export const pushToScheduleAdega = (params?: ScheduleParams) => navigate(SCREEN.SCHEDULE, params);
 
-/** Checkout routes: the app leaves them when the cart changes on another device. */
+/** Checkout routes, which the app closes when the cart changes on another device. */
 export const getAdegaCheckoutRoutesNames = () => [
   SCREEN.PAYMENT_METHOD_SELECTION,
   SCREEN.CREDIT_CARD_FORM,

@@ -56,7 +56,7 @@ export interface CategoryListParams {
   readonly initialCategoryUiLink?: string | undefined;
 }
 
-/** Also used as a press handler: an event is ignored. */
+/** Also used as a press handler: ignores the event. */
 export const pushToCozivoOrdersCategoryList = ({ initialCategoryId, initialCategoryUiLink }: CategoryListParams = {}) =>
   navigate(SCREEN.CATEGORY_LIST, { initialCategoryId, initialCategoryUiLink });
 export const pushToCozivoMyOrders = (params?: FromShowcase) => navigate(SCREEN.MY_ORDERS, params);
@@ -64,5 +64,5 @@ export const pushToCozivoOrderError = () => navigate(SCREEN.ORDER_ERROR);
 export const pushToCozivoOrderProductsList = productsListOpener(SCREEN.PRODUCTS_LIST);
 export const pushToCozivoPixPayment = () => navigate(SCREEN.PIX_PAYMENT);
 
-/** Checkout routes: the app leaves them when the cart changes on another device. */
+/** Checkout routes, which the app closes when the cart changes on another device. */
 export const getCozivoCheckoutRoutesNames = () => [SCREEN.PAYMENT_METHOD_SELECTION, SCREEN.PAYMENT_SUMMARY];

@@ -46,12 +46,12 @@ export interface DepartmentStack {
   readonly SCREEN: Readonly<Record<'DELIVERY' | 'HOME', string> & Partial<Record<SharedRoute, string>>>;
 }
 
-/** Does nothing for a screen that the store variant lacks. */
+/** Does nothing if the store variant has no such screen. */
 const open = (name: string | undefined, params?: object) => {
   if (name) navigate(name, params);
 };
 
-/** Opens a category's products. */
+/** Returns a function that opens a category's products in this route. */
 export const productsListOpener =
   (route: string) =>
   (
@@ -65,13 +65,13 @@ export const productsListOpener =
     });
 
 /**
- * The navigation functions of a department store, made from its route table. Without one, for the grocery store and
- * the services inside the stores, they do nothing.
+ * Creates the navigation functions of a department store from its route table. Without one they do nothing, as in the
+ * grocery store.
  */
 export function departmentNavigation(ecomTypeStack?: DepartmentStack) {
   const screens: Partial<DepartmentStack['SCREEN']> = ecomTypeStack?.SCREEN ?? {};
 
-  /** Resets the stack, with the choice of delivery at its bottom, so that going back always ends there. */
+  /** Resets the stack to the delivery choice with these routes above it, so that going back always ends there. */
   const restart = (...above: { readonly name: string | undefined; readonly params?: object }[]) => {
     const routes = [{ name: screens.DELIVERY }, ...above].flatMap(({ name, ...route }) =>
       name ? { name, ...route } : [],
@@ -110,7 +110,7 @@ export function departmentNavigation(ecomTypeStack?: DepartmentStack) {
     pushToDepartmentCreditCardForm: (cardTypeRestriction?: CreditCardFormParams['cardTypeRestriction']) =>
       open(screens.CREDIT_CARD_FORM, { cardTypeRestriction } satisfies CreditCardFormParams),
     pushToDepartmentOrderSummary: () => open(screens.ORDER_SUMMARY),
-    /** Pushes a second instance when one is already on the stack. */
+    /** Always opens a new instance, even if one is open already. */
     pushToDepartmentPaymentSummary: () => {
       if (screens.PAYMENT_SUMMARY) push(screens.PAYMENT_SUMMARY);
     },

@@ -57,7 +57,7 @@ test('the functions open, stack and replace the screens of the store', async () 
     listType: 'default',
     analyticParams: { categoryLink: '/bebidas/vinhos' },
   });
-  // What the screen wrote into its own params stays; the category it was opened with doesn't.
+  // Params that the screen has set itself are kept; those of the previous category are cleared.
   await act(async () => setNavigationParams({ sorting: 'price' }));
   await act(async () => ecom.pushToProductsListOffer());
   expect(names()).toEqual([SCREEN.DELIVERY, SCREEN.HOME, SCREEN.SEARCH, SCREEN.PRODUCTS_LIST]);

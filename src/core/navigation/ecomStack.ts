@@ -64,8 +64,8 @@ const { SCREEN } = ECOM_STACK;
 export const jumpToEcom = (params?: TabTarget) => jumpTo(ECOM_STACK.TAB_NAME, params);
 
 /**
- * `navigate` merges params into an open route: this clears the analytics data of the product, special or category that
- * it showed before.
+ * Clears the analytics data of the previous product, special or category: `navigate` merges params into a route that is
+ * already open.
  */
 export const ofNewContent = (params?: object) => ({ analyticParams: undefined, ...params });
 
@@ -106,10 +106,10 @@ export const pushToReschedule = ({ order }: Required<Pick<ScheduleParams, 'order
 export const pushToResult = (searchTerm: string, totalProductsSearched?: number) =>
   navigate(SCREEN.RESULT, { searchTerm, totalProductsSearched } satisfies SearchResultParams);
 export const pushToSchedule = (params?: ScheduleParams) => navigate(SCREEN.SCHEDULE, params);
-/** A new one each time: it belongs to the order that it was opened with. `screen` names the route that it opens on. */
+/** Always opens a new instance, since it belongs to one order. `screen` is its initial route. */
 export const pushToScheduledPurchase = (params: Required<OrderDetailParams> & Pick<TabTarget, 'screen'>) =>
   push(SCREEN.SCHEDULED_PURCHASE, params);
-/** The link names the order and, to open another screen than the web page, its route: "7654321/explanation". */
+/** The link contains the order number and optionally a route other than the web page: "7654321/explanation". */
 export function pushToScheduledPurchaseFromDeeplink({ detailUrl }: { readonly detailUrl: string }) {
   const [orderNumber = '', screen] = detailUrl.split('/');
   return navigateToDeepLink(jumpToEcom, () =>
@@ -123,7 +123,7 @@ export const pushToStoreCreditCardForm = (cardTypeRestriction?: CreditCardFormPa
 export const pushToStoreOrderError = () => navigate(SCREEN.ORDER_ERROR);
 export const pushToStoreOrderSummary = () => navigate(SCREEN.ORDER_SUMMARY);
 export const pushToStorePaymentMethodSelection = () => navigate(SCREEN.PAYMENT_METHOD_SELECTION);
-/** Pushes a second instance when one is already on the stack. */
+/** Always opens a new instance, even if one is open already. */
 export const pushToStorePaymentSummary = () => push(SCREEN.PAYMENT_SUMMARY);
 export const pushToStoreProductDetail = (params: ProductDetailParams) =>
   navigate(SCREEN.PRODUCT_DETAIL, ofNewContent(params));
@@ -132,7 +132,7 @@ export const pushToTutorial = () => navigate(SCREEN.TUTORIAL);
 
 export const replaceToStorePaymentSummary = () => replace(SCREEN.PAYMENT_SUMMARY);
 
-/** Resets the stack to the choice of delivery and the given routes above it. */
+/** Resets the stack to the delivery choice with the given routes above it. */
 const resetTo = (...above: Parameters<typeof reset>[0]) => reset([{ name: SCREEN.DELIVERY }, ...above]);
 const HOME = { name: SCREEN.HOME };
 
@@ -143,7 +143,7 @@ export const resetToStoreOrderDetail = (orderNumber?: OrderDetailParams['orderNu
   resetTo(HOME, { name: SCREEN.ORDER_DETAIL, params: { orderNumber } satisfies OrderDetailParams });
 export const resetToStoreOrdersTracking = () => resetTo(HOME, { name: SCREEN.MY_ORDERS });
 
-/** Checkout routes: the app leaves them when the cart changes on another device. */
+/** Checkout routes, which the app closes when the cart changes on another device. */
 export const getEcomCheckoutRoutesNames = () => [
   SCREEN.PAYMENT_METHOD_SELECTION,
   SCREEN.PIX_PAYMENT,

@@ -80,7 +80,7 @@ const { SCREEN } = FIDELITY_STACK;
 
 export const jumpToFidelity = (params?: TabTarget) => jumpTo(FIDELITY_STACK.TAB_NAME, params);
 
-/** A fresh tab bar on the loyalty home. */
+/** Resets the app to the loyalty home. */
 export const replaceToHome = (params?: HomeParams) => replaceRoot(ROOT_STACKS.TABBAR, SCREEN.HOME, params);
 export const popToRoot = replaceToHome;
 export const replaceToTutorial = () => reset([{ name: SCREEN.TUTORIAL }]);
@@ -137,7 +137,7 @@ export const pushToChatbot = () => navigate(SCREEN.CHATBOT, { isLoggedFlow: true
 export const pushToCozivoOrders = (place?: Parameters<typeof CozivoOrdersUrlHelper.makeURI>[0]) =>
   navigate(SCREEN.COZIVO_ORDERS, CozivoOrdersUrlHelper.makeURI(place));
 export interface NurParams {
-  /** A page of the card company. */
+  /** URL of a page of the card company. */
   readonly uri: string;
 }
 export const pushToNur = (uri: string) => navigate(SCREEN.NUR_WEBVIEW, { uri } satisfies NurParams);
@@ -147,16 +147,16 @@ export const pushToOrderTrackingFromHome = (orderId: string | number) =>
   navigate(SCREEN.ORDER_TRACKING, { orderId, origin: ZOVAppProductEnum.FIDELITY });
 
 export interface ResearchParams {
-  /** Holds the interviewee's id. */
+  /** Contains the interviewee's id. */
   readonly detailUrl?: string;
 }
 export const pushToResearch = (params?: ResearchParams) => navigate(SCREEN.RESEARCH, params);
 
 export interface PurchaseHistoryDetailsParams {
-  /** The order, as the ticket service lists it. */
+  /** The order, as returned by the ticket service. */
   readonly ticket: {
     readonly id: string;
-    /** "YYYY-MM-DDTHH:mm:ss.SSS". */
+    /** Format "YYYY-MM-DDTHH:mm:ss.SSS". */
     readonly createdDate: string;
     readonly address: {
       readonly street: string;
@@ -172,7 +172,7 @@ export interface PurchaseHistoryDetailsParams {
 }
 export const pushToShopAndGoPurchaseHistoryDetails = (ticket: PurchaseHistoryDetailsParams['ticket']) =>
   navigate(SCREEN.PURCHASE_HISTORY_SCREEN_DETAILS, { ticket } satisfies PurchaseHistoryDetailsParams);
-/** Also used as a press handler: an event is ignored. */
+/** Also used as a press handler: ignores the event. */
 export const pushToOrby = (initialRoute?: unknown) =>
   navigate(SCREEN.ORBY, typeof initialRoute === 'string' ? { initialRoute } : undefined);
 export interface TaxCouponDetailParams {
@@ -183,21 +183,21 @@ export const pushToTaxCouponDetails = (idCoupon: TaxCouponDetailParams['idCoupon
 
 export interface MonthRange {
   readonly title: TextKey;
-  /** "DD/MM/YYYY". */
+  /** Format "DD/MM/YYYY", as is `to`. */
   readonly from: string;
   readonly to: string;
 }
 export interface TaxCouponListParams {
-  /** Whose receipts are listed. */
+  /** Months to list receipts of. */
   readonly type: MonthRange;
 }
 export const pushToTaxCouponList = (type: MonthRange) =>
   navigate(SCREEN.TAX_COUPON_LIST, { type } satisfies TaxCouponListParams);
 
 export interface ValidateCellphoneParams {
-  /** As typed. */
+  /** As entered, with its mask. */
   readonly cellphone: string;
-  /** Called once the number is confirmed. */
+  /** Called when the number is confirmed. */
   readonly handleSubmit: () => void;
 }
 export const pushToValidateCellphone = (params: ValidateCellphoneParams) => navigate(SCREEN.VALIDATE_CELLPHONE, params);

@@ -49,14 +49,16 @@ export const LOGIN_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FIDELIT
 
 const { SCREEN } = LOGIN_STACK;
 
-/** Starts the app's root anew with the login area, on its home. */
+/** Resets the app to the home of the login area. */
 export const replaceToLogin = (params?: object) => replaceRoot(ROOT_STACKS.LOGIN, SCREEN.HOME, params);
 export const resetToSignUp = () => replaceRoot(ROOT_STACKS.LOGIN, SCREEN.SIGN_UP);
 
 export interface SignUpParams {
-  /** The sign-in asks for the registration to be confirmed. */
+  /** Whether the sign-in requires the customer to confirm the registration. */
   readonly screen?: { readonly pushFromLogin?: boolean };
-  /** The customer wants fewer messages instead of leaving: those stand at the end. */
+  /**
+   * Whether the customer chose to receive fewer messages instead of deleting the account: opens the form at its end.
+   */
   readonly isDeleteUserFlow?: boolean;
 }
 export const replaceToUpdateUser = (screen: NonNullable<SignUpParams['screen']>) =>
@@ -91,7 +93,7 @@ export const pushToUpdateData = () => navigate(SCREEN.FORGOT_PASSWORD_UPDATE_DAT
 export const pushToValidationSerasa = () => navigate(SCREEN.VALIDATION_SERASA);
 
 export interface PhotoParams {
-  /** The customer came from the confirmation of all photos, to take this one again. */
+  /** Whether a photo is retaken from the review of all photos. */
   readonly fromReview: boolean;
 }
 export const pushToDocumentBackCapture = (params?: PhotoParams) => navigate(SCREEN.DOCUMENT_BACK_CAPTURE, params);
@@ -104,7 +106,7 @@ export interface ResetPasswordParams {
 export const pushToResetPassword = (params?: ResetPasswordParams) => navigate(SCREEN.RESET_PASSWORD, params);
 
 export interface UsageContractParams {
-  /** The place of the tab to open. */
+  /** Index of the tab to open. */
   readonly tab: number;
 }
 export const pushToUsageContract = (tab: UsageContractParams['tab']) =>

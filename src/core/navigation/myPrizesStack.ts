@@ -17,12 +17,12 @@ export const MY_PRIZES_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FID
 });
 const { SCREEN } = MY_PRIZES_STACK;
 
-/** Inside my prizes; the loyalty stack has the same screen for all others. */
+/** Opens the screen inside my prizes; the loyalty stack has its own route for it. */
 export const pushToMyPrizesEarn = () => navigate(SCREEN.MY_PRIZES_EARN);
 export const pushToOrbyPartners = () => navigate(SCREEN.ORBY_PARTNERS);
 export const pushToTutorial = () => navigate(SCREEN.TUTORIAL);
 export const replaceToTutorial = () => replace(SCREEN.TUTORIAL);
-/** My prizes alone: the way back leads out of them. */
+/** Resets the stack to my prizes, so that going back leaves them. */
 export const replaceToMyPrizes = (params?: object) => reset([{ name: SCREEN.HOME, params }]);
 export const jumpToMyPrizes = (params?: TabTarget) => jumpTo(MY_PRIZES_STACK.TAB_NAME, params);
 export function pushToWallet(prizeType?: string) {
@@ -31,9 +31,9 @@ export function pushToWallet(prizeType?: string) {
 }
 
 export interface PrizeRegulationParams {
-  /** Of the document. */
+  /** URL of the document. */
   readonly regulationUrl: string;
   readonly previousScreenName: string;
 }
-/** From wherever a prize is shown. */
+/** Opens the regulation above any tab. */
 export const pushToPrizeRegulation = (params: PrizeRegulationParams) => navigate(ROOT_STACKS.PRIZE_REGULATION, params);

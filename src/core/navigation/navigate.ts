@@ -13,12 +13,12 @@ export interface RouteTarget {
   readonly params?: object | undefined;
 }
 
-/** Does nothing while no container is mounted or when no navigator holds the route. */
+/** Does nothing if no container is mounted or no navigator has the route. */
 function dispatch(action: NavigationAction) {
   if (navigationRef.isReady()) navigationRef.dispatch(action);
 }
 
-/** The names of the params that each route was opened with so far. */
+/** All param names that each route has been opened with. */
 const paramNames = new Map<string, Set<string>>();
 
 function registerParams({ name, params = {} }: RouteTarget) {
@@ -29,11 +29,10 @@ function registerParams({ name, params = {} }: RouteTarget) {
 }
 
 /**
- * Opens the route, or goes back to it where the stack already holds it. What its screen wrote into its own params stays;
- * what it was opened with before and isn't given now becomes undefined.
- *
- * Give a route's params one interface beside its `push…` function, and name it there and in its screen:
- * `pushToProduct = (params: ProductParams) => navigate(SCREEN.PRODUCT, params)` and `ScreenProps<ProductParams>`.
+ * Opens the route, or returns to it if the stack already contains it. Params that the screen has set itself are kept;
+ * params of the previous call that are missing now become undefined. Declare a route's params as an interface beside
+ * its `push…` function, and use it there and in the screen: `pushToProduct = (params: ProductParams) =>
+ * navigate(SCREEN.PRODUCT, params)` and `ScreenProps<ProductParams>`.
  */
 export function navigate(name: string, params?: object) {
   const names = registerParams({ name, params });
@@ -48,11 +47,11 @@ export function push(name: string, params?: object) {
   dispatch(StackActions.push(name, params));
 }
 
-/** Puts a new route in the place of the current one; `screen` names the route that its own navigator opens on. */
+/** Replaces the current route with a new one. `screen` is the initial route of its own navigator. */
 export const replace = (name: string, screen?: string, params?: object) =>
   dispatch(StackActions.replace(name, { ...(screen === undefined ? {} : { screen }), ...params }));
 
-/** Replaces the nearest navigator that knows all these routes by them; shows the last one. */
+/** Replaces the routes of the nearest navigator that has all of these, and shows the last one. */
 export function reset(routes: readonly RouteTarget[]) {
   routes.forEach(registerParams);
   dispatch(CommonActions.reset({ index: routes.length - 1, routes: routes.map((route) => ({ ...route })) }));
@@ -64,11 +63,11 @@ export const popToTop = () => dispatch(StackActions.popToTop());
 
 export const goBack = () => dispatch(CommonActions.goBack());
 
-/** Which route of a tab's own navigator to open, if not the one shown last. */
+/** Route to open in a tab's own navigator, instead of the last one shown. */
 export interface TabTarget {
   readonly screen?: string;
   readonly params?: object;
-  /** All routes of its navigator, in place of those that it holds. */
+  /** Replaces all routes of the tab's navigator. */
   readonly state?: { readonly routes: readonly RouteTarget[] };
 }
 
@@ -76,10 +75,10 @@ export const jumpTo = (tab: string, params?: TabTarget) => dispatch(TabActions.j
 
 export const setNavigationParams = (params: object) => dispatch(CommonActions.setParams(params));
 
-/** The innermost route that has the focus. */
+/** Returns the innermost focused route. */
 export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 
-/** The keys of the routes that have the focus, from the root's to the innermost. */
+/** Returns the keys of the focused routes, outermost first. */
 function focusedKeys() {
   const keys: (string | undefined)[] = [];
   let state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
@@ -92,15 +91,15 @@ function focusedKeys() {
 }
 
 /**
- * Returns a function that tells whether the current screen is still shown. The first screen of a tab that is just
- * opening is not known yet: the tab stands for it.
+ * Returns a function that tells whether the current screen is still shown. While a tab opens, its first screen isn't
+ * known yet: then the tab counts.
  */
 export function watchScreen() {
   const before = getCurrentRoute()?.key;
   return () => focusedKeys().includes(before);
 }
 
-/** The route below the current one in its stack. */
+/** Returns the route below the current one in its stack. */
 export function getPreviousRoute() {
   let state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   while (state) {

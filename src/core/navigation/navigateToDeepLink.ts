@@ -12,8 +12,8 @@ function isTabOpen() {
 let latest = 0;
 
 /**
- * Shows the tab as soon as there are tabs, and opens the screen as soon as the tab's stack can hold it. A later call
- * takes the place of one that still waits.
+ * Opens a tab once the tab bar is mounted, and then a screen once the tab's stack is mounted. A later call replaces one
+ * that is still waiting.
  */
 export async function navigateToDeepLink(jumpToTab: () => void, pushToScreen?: () => void) {
   const own = ++latest;

@@ -7,5 +7,5 @@ declare global {
   }
 }
 
-/** The app's one navigation container; empty until the root container has mounted it. */
+/** The app's navigation container; not ready until `RootContainer` has mounted. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();

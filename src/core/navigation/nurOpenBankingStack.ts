@@ -23,7 +23,7 @@ export interface DoubtParams {
   readonly answer: string;
 }
 export interface InvoicePaymentParams {
-  /** The id of the statement to pay. */
+  /** Id of the statement to pay. */
   readonly statement: string;
 }
 

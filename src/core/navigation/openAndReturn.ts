@@ -8,13 +8,10 @@ function currentTab() {
   return routes[index]?.name;
 }
 
-/** The latest call for each screen. */
+/** Latest call by screen. */
 const waiting = new Map<string, object>();
 
-/**
- * Opens a screen of another tab. Going back from it returns to the tab that it was opened from, not to the one that
- * holds it.
- */
+/** Opens a screen of another tab. Going back returns to the original tab. */
 export async function openAndReturn(tab: string, screen: string, open: () => unknown) {
   const from = currentTab();
   const own = {};

@@ -8,15 +8,15 @@ export interface WebViewParams {
   readonly uri: string;
   /** A text key or a finished text. */
   readonly title?: string | undefined;
-  /** A page to show in place of the address. */
+  /** HTML to show instead of the URL. */
   readonly html?: string | undefined;
 }
 
-/** Shows a page in the app. */
+/** Opens a page in the app's web view. */
 export const pushToWebView = (uri: string, title?: WebViewParams['title'], html?: WebViewParams['html']) =>
   navigate(ROOT_STACKS.WEBVIEW, { uri, title, html } satisfies WebViewParams);
 
-/** Opens the address outside the app. False when nothing can open it, null when that failed. */
+/** Opens the address outside the app. Resolves to false if nothing can open it, and to null on an error. */
 export async function pushToBrowser(address: string) {
   try {
     return isOutsideAddress(address) && (await openOutside(address));

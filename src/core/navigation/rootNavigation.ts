@@ -6,8 +6,8 @@ import { navigationRef } from './navigationRef';
 import { HOME_APP_STACK, ROOT_STACKS, SCREEN_ORIGIN, TAB } from './rootRoutes';
 
 /**
- * Starts the app's root anew with one route. Nothing stays below it: after a sign-out, going back must not lead to
- * the signed-in customer's screens, even when a web view covered them.
+ * Resets the app to a single root route. Other routes are removed: after a sign-out, going back must not lead to the
+ * signed-in customer's screens, even if a web view covered them.
  */
 export function replaceRoot(name: string, screen?: string, params?: object) {
   resetRoot([{ name, params: { ...(screen ? { screen } : {}), ...params } }]);
@@ -24,7 +24,7 @@ const isCover = ({ name, params }: { readonly name: string; readonly params?: ob
   name === ROOT_STACKS.LOADING &&
   (params as { screenOrigin?: string } | undefined)?.screenOrigin === SCREEN_ORIGIN.NAVIGATE_TO_DEEPLINK;
 
-/** The current route, ignoring a loading screen on top of it. */
+/** Returns the key of the current route, ignoring a loading screen that covers it. */
 export function routeBelowCover() {
   let route = rootRoutes().findLast((one) => !isCover(one));
   while (route?.state) {
@@ -34,10 +34,10 @@ export function routeBelowCover() {
   return route?.key;
 }
 
-/** Whether the tab bar is mounted, which needs a signed-in customer. */
+/** Whether the tab bar is mounted, which requires a signed-in customer. */
 export const hasHome = () => rootRoutes().some(({ name }) => name === ROOT_STACKS.TABBAR);
 
-/** Whether the start sequence has opened the first screen. */
+/** Whether the start has finished and opened the first screen. */
 export const hasStarted = () => hasHome() || rootRoutes().some(({ name }) => name === ROOT_STACKS.LOGIN);
 
 const stackOf = (tab: string) =>
@@ -45,16 +45,16 @@ const stackOf = (tab: string) =>
     .find(({ name }) => name === ROOT_STACKS.TABBAR)
     ?.state?.routes.find(({ name }) => name === tab)?.state;
 
-/** Whether the tab has been opened, so that screens can open in it. */
+/** Whether the tab is mounted, so that it can open screens. */
 export const isTabMounted = (tab: string) => !!stackOf(tab);
 
-/** Whether the tab's stack holds the screen, shown or below others. */
+/** Whether the tab's stack contains the screen, visible or not. */
 export const isOpenInTab = (tab: string, screen: string) => !!stackOf(tab)?.routes.some(({ name }) => name === screen);
 
-/** Starts the app again. */
+/** Restarts the app's start sequence. */
 export const replaceToLoading = () => replaceRoot(ROOT_STACKS.LOADING);
 
-/** Does nothing when the maintenance screen is shown already. */
+/** Does nothing if the maintenance screen is already open. */
 export function replaceToAppUnderMaintenance() {
   if (getCurrentRoute()?.name !== ROOT_STACKS.MAINTENANCE) replaceRoot(ROOT_STACKS.MAINTENANCE);
 }
@@ -63,13 +63,13 @@ export interface HomeParams {
   readonly action?: ZOVCommonScreenNavigationActionsEnum | '';
 }
 
-/** A fresh tab bar on its first tab. */
+/** Resets the app to the first tab. */
 export const replaceToHome = (params?: HomeParams) => replaceRoot(ROOT_STACKS.TABBAR, HOME_APP_STACK.HOME, params);
 
-/** Covers the app while a deep link is carried out; `removeStackLoading` uncovers it. */
+/** Covers the app while a deep link opens, until `removeStackLoading`. */
 export const pushToLoading = () => push(ROOT_STACKS.LOADING, { screenOrigin: SCREEN_ORIGIN.NAVIGATE_TO_DEEPLINK });
 
-/** The loading screen that starts the app stays. */
+/** Keeps the loading screen that starts the app. */
 export function removeStackLoading() {
   const routes = rootRoutes();
   const others = routes.filter((route) => !isCover(route));

@@ -9,7 +9,7 @@ export const ROOT_STACKS = {
   MAINTENANCE: 'maintenance',
 } as const;
 
-/** Tabs whose name isn't part of a stack's route table. */
+/** Names of tabs that aren't defined by a stack's route table. */
 export const TAB = {
   TAB_FIDELITY: 'tab-fidelity',
   TAB_HOME: 'tab-home',
@@ -23,10 +23,10 @@ export const TAB = {
   TAB_MY_ORDERS: 'tab-home-fidelity-meus-pedidos',
 } as const;
 
-/** Route parameter `screenOrigin` of the loading screen: it then covers the app without starting it. */
+/** Value of the loading screen's `screenOrigin`, with which it covers the app without starting it. */
 export const SCREEN_ORIGIN = { NAVIGATE_TO_DEEPLINK: 'navigateToDeepLink' } as const;
 
-/** Names without a product in front; the tab bar holds none of them and so opens on its first tab. */
+/** Names without a product prefix. The tab bar has no such routes and therefore opens its first tab. */
 export const HOME_APP_STACK = {
   HOME: 'Início',
   PREFERENCES: 'Minhas Preferencias',

@@ -59,5 +59,5 @@ export const pushToSameHourOrderError = () => navigate(SCREEN.ORDER_ERROR);
 export const pushToSameHourPixPayment = () => navigate(SCREEN.PIX_PAYMENT);
 export const pushToSameHourProductsList = productsListOpener(SCREEN.PRODUCTS_LIST);
 
-/** Checkout routes: the app leaves them when the cart changes on another device. */
+/** Checkout routes, which the app closes when the cart changes on another device. */
 export const getSameHourCheckoutRoutesNames = () => [SCREEN.PAYMENT_METHOD_SELECTION, SCREEN.PAYMENT_SUMMARY];

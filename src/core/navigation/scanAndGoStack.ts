@@ -46,7 +46,7 @@ const { TAB_NAME, SCREEN } = SCAN_AND_GO_STACK;
 
 export const jumpToScanAndGo = (params?: TabTarget) => jumpTo(TAB_NAME, params);
 
-/** Shows the first screen of a visit. Nothing lies below it: going back leaves the store. */
+/** Resets the tab to the first screen of a visit, so that going back leaves scan and go. */
 const begin = (name: string, params?: object) =>
   jumpToScanAndGo({ state: { routes: [{ name, ...(params && { params }) }] } });
 
@@ -55,7 +55,7 @@ export const pushToMenuCoffee = () => begin(SCREEN.MENU_COFFEE);
 export const pushToScanAndGoAndCoffee = () => begin(SCREEN.SCAN_AND_GO_COFFEE);
 export const pushToScanAndGoTutorial = () => jumpToScanAndGo({ screen: SCREEN.TUTORIAL_SCREEN });
 
-/** A tab knows its routes only once it was shown. */
+/** Opens a screen of the tab. An unmounted tab can't navigate yet, so it is opened with the screen as its target. */
 function open(screen: string, params?: object) {
   if (isTabMounted(TAB_NAME)) navigate(screen, params);
   else jumpToScanAndGo({ screen, ...(params && { params }) });
@@ -73,25 +73,25 @@ export const pushToMyCards = () => open(SCREEN.MY_CARDS);
 export const pushToLastPurchases = () => open(SCREEN.LAST_PURCHASES);
 export const pushToLastPurchaseDetails = () => open(SCREEN.LAST_PURCHASES_DETAILS);
 
-/** What is told of a card that is typed for one payment. */
+/** A card entered for a single payment. */
 export interface TypedCard {
   readonly attributes: readonly { readonly code: string; readonly value: string }[];
 }
 export interface ScanOrderSummaryParams {
-  /** Absent when the customer pays with a saved card or by Pix. */
+  /** Undefined when paying with a saved card or Pix. */
   readonly creditCardInformation?: TypedCard | undefined;
 }
 export const pushToScanOrderSummary = (creditCardInformation?: TypedCard) =>
   open(SCREEN.ORDER_SUMMARY, { creditCardInformation } satisfies ScanOrderSummaryParams);
 
-// These replace all that led to them: nobody returns to an order that is placed, and the card's data goes.
+// These reset the tab: a placed order can't be changed any more, and the card's data must not stay in the params.
 export const pushToScanPix = () => begin(SCREEN.SCAN_PIX);
 export const pushToQrValidation = () => begin(SCREEN.PAYMENT_QRCODE_VALIDATION);
 export const pushToScanOrderDetail = () => begin(SCREEN.ORDER_DETAIL);
 
 export interface ScanCreditCardFormParams {
   readonly newCard?: boolean | undefined;
-  /** Asks for the card's discount once the card is saved. */
+  /** Whether to request the card's discount once the card is saved. */
   readonly shouldProcessOffer?: boolean | undefined;
   readonly cardInfo?: object | undefined;
 }
@@ -110,7 +110,7 @@ export interface ScanOrderErrorParams {
 export const pushToScanOrderError = (errorCode: string | number) =>
   begin(SCREEN.SCAN_ORDER_ERROR, { errorCode } satisfies ScanOrderErrorParams);
 
-/** Newcomers are told first what shop and go is. */
+/** Starts shop and go, for new customers with the tutorial. */
 export const startShopAndGo = (isKnown: boolean) =>
   begin(isKnown ? SCREEN.ADDRESS_SCREEN : SCREEN.TUTORIAL_SCREEN_SHOP_AND_GO);
 export const pushToShopAndGoTutorial = () => open(SCREEN.TUTORIAL_SCREEN_SHOP_AND_GO);
@@ -118,7 +118,7 @@ export const pushToAddressSelection = () => open(SCREEN.ADDRESS_SCREEN);
 export const pushToPhoneConfirmation = () => open(SCREEN.PHONE_SCREEN);
 export const pushToEditPhone = () => open(SCREEN.EDIT_PHONE_SCREEN);
 export const pushToQrCodeFinish = () => open(SCREEN.QRCODE_FINISH);
-/** The cart is handed over: nobody returns to the ticket. */
+/** Resets the tab: the cart has been handed over, so there is no way back to the ticket. */
 export const pushToShopConfirmation = () => begin(SCREEN.CONFIRMATION_SCREEN);
 
 export interface ShopAndGoAddressParams {

@@ -1,6 +1,6 @@
 import { navigate, replace } from './navigate';
 
-/** Its route names carry no product. */
+/** Route names without a product prefix. */
 export const SCHEDULED_PURCHASE_STACK = {
   NAME: 'scheduled-purchase-stack',
   SCREEN: {
@@ -16,7 +16,7 @@ export const SCHEDULED_PURCHASE_STACK = {
 const { SCREEN } = SCHEDULED_PURCHASE_STACK;
 
 export const pushToName = () => navigate(SCREEN.CREATE);
-/** In the place of the name: there another press would make another scheduled purchase. */
+/** Replaces the name's screen: confirming the name a second time would create another scheduled purchase. */
 export const pushToForm = () => replace(SCREEN.FORM);
 export const pushToSearchOptions = () => navigate(SCREEN.SEARCH_OPTIONS);
 export const pushToSearchSliInput = () => navigate(SCREEN.SEARCH_SLI_INPUT);

@@ -4,9 +4,9 @@ import type { OrderModel } from '@/models/OrderModel';
 import type { ZOVNavigatedFromEnum } from '../enums/ZOVNavigatedFromEnum';
 import type { ZOVProductsListTypeEnum } from '../enums/ZOVProductsListTypeEnum';
 
-// Route params of the screens that every store variant has.
+// Route params of screens that all store variants have.
 
-/** The banner or shortcut that opened a screen, for analytics. */
+/** The banner or shortcut that opened the screen, for analytics. */
 export interface ShowcaseData {
   readonly banner_click?: boolean;
   readonly bannerName?: string;
@@ -23,11 +23,11 @@ export interface ShopHomeParams {
 }
 
 export interface DeliveryParams {
-  /** "cart": the customer changes the delivery of a cart. */
+  /** "cart" when the customer changes the delivery of an existing cart. */
   readonly origin?: ZOVNavigatedFromEnum;
-  /** The address can't be changed any more. */
+  /** Whether the address can no longer be changed. */
   readonly isCheckout?: boolean;
-  /** The goods can't be collected at a store. */
+  /** Whether collecting at a store is impossible. */
   readonly hideDeliveryOptionDriveThru?: boolean;
 }
 
@@ -37,7 +37,7 @@ export interface AddressFormParams {
 }
 
 export interface MyAddressesParams extends FromShowcase {
-  /** A cart that is collected: the address is for what marketplace sellers send. */
+  /** Whether the cart is collected at a store: then the address is for the marketplace sellers' deliveries. */
   readonly isDriveThru?: boolean;
 }
 
@@ -45,9 +45,9 @@ export interface ScheduleParams {
   /** Text key of the button that confirms the slot. */
   readonly footerButtonText?: string;
   readonly isReschedule?: boolean;
-  /** The placed order that gets another slot. */
+  /** The placed order to reschedule. */
   readonly order?: OrderModel;
-  /** The basket that gets the slot. */
+  /** The basket to schedule. */
   readonly selectedBasketId?: string | number;
   readonly deliveryInfo?: {
     readonly isNal?: boolean;
@@ -56,7 +56,7 @@ export interface ScheduleParams {
 }
 
 export interface CreditCardFormParams {
-  /** The one type of card that may pay. */
+  /** The only type of card that is accepted. */
   readonly cardTypeRestriction?: string | undefined;
 }
 
@@ -71,9 +71,9 @@ export interface OrderTrackingParams {
 
 export interface ProductDetailParams extends FromShowcase {
   readonly productId: string | number;
-  /** Its name, shown until the product is there. */
+  /** The product's name, shown until the product has loaded. */
   readonly productDescription?: string | null | undefined;
-  /** What the card that was pressed shows, until the product is there. */
+  /** Content of the pressed product card, shown until the product has loaded. */
   readonly preview?: { readonly picture?: string | undefined; readonly price?: number | null | undefined } | undefined;
   readonly detailedFromCart?: boolean | undefined;
   readonly sponsoredTag?: string | null | undefined;

@@ -2,7 +2,7 @@ import { CANCEL } from 'redux-saga';
 
 import { navigationRef } from './navigationRef';
 
-/** Resolves as soon as the navigation state matches. Cancelling the saga removes the listener. */
+/** Resolves as soon as the condition holds for the navigation state. Cancelling the saga removes the listener. */
 export function waitForRoutes(areAsWanted: () => boolean) {
   let stop = () => {};
   const arrival = new Promise<void>((resolve) => {

@@ -15,7 +15,7 @@ export const WALLET_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FIDELI
 });
 
 export interface WalletParams {
-  /** A prize of this type has just been redeemed: its group opens. */
+  /** Type of the prize that has just been redeemed, whose group is opened. */
   readonly prizeType: string | undefined;
 }
 export interface WalletPrizeParams {
@@ -30,7 +30,7 @@ export const pushToWallet = (prizeType?: string) =>
 export const pushToWalletPrizeDetail = (redeemId: string, redeemType: string) =>
   navigate(WALLET_STACK.SCREEN.WALLET_PRIZE_DETAIL, { redeemId, redeemType } satisfies WalletPrizeParams);
 export const pushToTransactionCashback = () => navigate(WALLET_STACK.SCREEN.TRANSACTION_CASHBACK);
-/** The wallet alone, after a prize was redeemed. */
+/** Resets the stack to the wallet, after a prize was redeemed. */
 export const resetWallet = (prizeType?: string) =>
   reset([{ name: WALLET_STACK.SCREEN.HOME, params: { prizeType } satisfies WalletParams }]);
 

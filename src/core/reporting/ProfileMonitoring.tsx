@@ -12,7 +12,7 @@ function startMeasuring(name: string) {
   return { track, span };
 }
 
-/** Measures how long the part of a screen that it wraps takes to appear. */
+/** Measures how long its children take to mount. */
 export function ProfileMonitoring({ name, children }: { readonly name: string; readonly children: ReactNode }) {
   const [measure] = useState(() => startMeasuring(name));
   useEffect(() => {

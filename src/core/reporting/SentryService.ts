@@ -23,7 +23,7 @@ interface BreadcrumbFilters {
   readonly type: readonly string[];
 }
 
-/** A running transaction: `startTransaction` returns it, `finishTransaction` ends it. */
+/** A running transaction, to pass to `finishTransaction`. */
 export interface RequestHandle {
   readonly track: Transaction;
   readonly span: Transaction;
@@ -31,11 +31,11 @@ export interface RequestHandle {
 
 const configs = () => RemoteConfigService.getJson<SentryConfigs>('sentryConfigs');
 
-/** A list from remote config; anything else counts as an empty one. */
+/** Returns a string list from remote config; empty for any other value. */
 const list = (value: unknown): readonly string[] =>
   Array.isArray(value) ? value.filter((entry) => typeof entry === 'string') : [];
 
-/** The only access to the crash reporter. Remote config can turn each capability off. */
+/** The only access to the crash reporter. Each capability can be disabled by remote config. */
 export class SentryService {
   static init() {
     if (!RemoteConfigService.getBoolean('sentryStart')) return;

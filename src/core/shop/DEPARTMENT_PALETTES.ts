@@ -6,12 +6,12 @@ interface Palette {
   readonly primaryColor: StyleVariable;
   readonly primaryDarkColor?: StyleVariable;
   readonly supportColor: StyleVariable;
-  /** Of words on the support colour; white unless said. */
+  /** Text colour on the support colour; white by default. */
   readonly onSupportColor?: StyleVariable;
   readonly fontColor: StyleVariable;
 }
 
-/** The colours of each store variant. */
+/** Colours by store variant. */
 export const DEPARTMENT_PALETTES = {
   [ZOVEcomTypeEnum.STORE]: {
     primaryColor: '$ecommercePrimaryColor',
@@ -39,7 +39,7 @@ export const DEPARTMENT_PALETTES = {
   },
 } as const satisfies Partial<Record<ZOVEcomTypeEnum, Palette>>;
 
-/** What stands in for the grocery store's colours in what a store variant shares with it. */
+/** Returns replacements for the grocery store's colours, for components that the store variant shares with it. */
 export function storeColorsOf(variant: keyof typeof DEPARTMENT_PALETTES): Replacements {
   const { primaryColor } = DEPARTMENT_PALETTES[variant];
   return {

@@ -7,23 +7,23 @@ import type { IconName } from '@/theme/icons/iconList';
 import { clearCozivoSubcatsShowCase } from './requests';
 
 interface DepartmentProps {
-  /** Orders can't be bought again with one press. */
+  /** Whether orders lack the button to buy them again. */
   readonly hideRedoPurchaseButton?: boolean;
-  /** Quantities for quick choice on a product's page. */
+  /** Quantities that the product page offers as shortcuts. */
   readonly fastSelectionQuantities?: readonly number[];
-  /** Text key of the tag on a product's page. */
+  /** Text key of the tag on the product page. */
   readonly tagText?: TextKey;
   readonly hideDeliveryOptions?: boolean;
-  /** Leaves out what marketplace sellers offer. */
+  /** Whether offers of marketplace sellers are hidden. */
   readonly hide3PSellInfos?: boolean;
-  /** Over the words for who has bought nothing there, and for who has found no order. */
+  /** Icon for customers without purchases; `noOrderFoundIconName` is the one for a search without results. */
   readonly noBoughtIconName?: IconName;
   readonly noOrderFoundIconName?: IconName;
-  /** Dispatched when the customer picks a delivery option. */
+  /** Dispatched when the customer selects a delivery option. */
   readonly onSelectDeliveryOption?: () => Action;
 }
 
-/** What the shared screens do differently in a store variant. */
+/** Differences of the shared screens, by store variant. */
 export const DEPARTMENT_PROPS: Partial<Record<ZOVEcomTypeEnum, DepartmentProps>> = {
   [ZOVEcomTypeEnum.ADEGA]: { noBoughtIconName: 'holder-cart-adega', noOrderFoundIconName: 'holder-search-adega' },
   [ZOVEcomTypeEnum.SAME_HOUR]: {

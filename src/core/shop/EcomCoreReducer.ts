@@ -3,9 +3,9 @@ import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { type EcomCoreAction, NAVIGATE_TO_ECOM, SET_CURRENT_ECOM } from './actions';
 
 export interface EcomCoreState {
-  /** The store variant that runs. */
+  /** The current store variant. */
   readonly currentRunning: ZOVEcomTypeEnum | null;
-  /** The route that the grocery store opens after the choice of delivery; its home when there is none. */
+  /** Route that the grocery store opens after the delivery choice; null for its home. */
   readonly homeScreen: string | null;
 }
 

@@ -4,14 +4,14 @@ export const NAVIGATE_TO_ECOM = 'ECOM_CORE.NAVIGATE_TO_ECOM';
 export const SET_CURRENT_ECOM = 'ECOM_CORE.SET_CURRENT_ECOM';
 
 interface Options {
-  /** The route that the grocery store opens once the customer has chosen the delivery. */
+  /** Route that the grocery store opens after the delivery choice. */
   readonly homeScreen?: string | null;
 }
 
-/** Names the store variant that the customer is about to enter. */
+/** Sets the store variant that the customer is entering. */
 export const navigateToEcom = (ecom: ZOVEcomTypeEnum, { homeScreen = null }: Options = {}) =>
   ({ type: NAVIGATE_TO_ECOM, payload: { ecom, homeScreen } }) as const;
-/** Names the store variant that the customer is in. */
+/** Sets the store variant that the customer is in. */
 export const setCurrentEcom = (ecom: ZOVEcomTypeEnum) => ({ type: SET_CURRENT_ECOM, payload: { ecom } }) as const;
 
 export type EcomCoreAction = ReturnType<typeof navigateToEcom | typeof setCurrentEcom>;

@@ -1,6 +1,6 @@
 import type { ProductDetailParams } from '@/core/navigation/shopParams';
 
-// What the areas that stand below the shops ask of them.
+// Actions with which lower areas request something from the shops.
 
 export const ACTION_SEARCH_PRODUCT_BY_ID = 'PRODUCT.ACTION_SEARCH_PRODUCT_BY_ID';
 export const ACTION_CLEAN_ERROR = 'PRODUCT.ACTION_CLEAN_ERROR';
@@ -9,7 +9,7 @@ interface OpenedProduct extends ProductDetailParams {
   readonly shouldNavigateToScreen?: boolean;
 }
 
-/** Opens a product in the store variant that runs. */
+/** Opens a product in the current store variant. */
 export const searchStoreProductById = ({
   productId,
   productDescription,
@@ -34,12 +34,12 @@ export const searchStoreProductById = ({
     },
   }) as const;
 
-/** The customer has read that no product was found. */
+/** Dispatched when the customer has dismissed the message that no product was found. */
 export const cleanError = () => ({ type: ACTION_CLEAN_ERROR }) as const;
 
 export const ACTION_CLEAR_COZIVO_SUBCATS_SHOWCASE = 'CATEGORY.ACTION_CLEAR_COZIVO_SUBCATS_SHOWCASE';
 
-/** Forgets the dishes of the meal-kit store: another delivery may have others. */
+/** Clears the meal-kit store's dishes, which depend on the delivery option. */
 export const clearCozivoSubcatsShowCase = () => ({ type: ACTION_CLEAR_COZIVO_SUBCATS_SHOWCASE }) as const;
 
 export const ACTION_FETCH_HIGHLIGHTS_ADEGA = 'BANNER.ACTION_FETCH_HIGHLIGHTS_ADEGA';

@@ -3,7 +3,7 @@ import type { ShowcaseData } from '@/core/navigation/shopParams';
 import type { IconName } from '@/theme/icons/iconList';
 import type { StyleVariable } from '@/theme/styleVariables';
 
-/** A button in the row of shortcuts on a department's home. */
+/** A shortcut button on a department's home. */
 export interface ShortcutConfig {
   readonly iconName: IconName;
   /** Text key. */
@@ -13,7 +13,7 @@ export interface ShortcutConfig {
   readonly onPress: () => void;
 }
 
-/** What analytics hear of a press on a shortcut. */
+/** Returns the analytics data for a press on a shortcut. */
 export const shortcutShowcase = (bannerName: string): ShowcaseData => ({
   banner_click: true,
   bannerName,

@@ -18,8 +18,8 @@ const homeRoutes = {
 const hasOwnHome = (running: string | null): running is keyof typeof homeRoutes => !!running && running in homeRoutes;
 
 /**
- * A handler of the back press on the screens of a store: it leads to the store's home, and on the home itself calls
- * the one given. It returns true: the press is dealt with.
+ * Returns a handler for the back button on a store's screens. It returns to the store's home, and calls `onBackAtHome`
+ * if that is already open. Returns true, since the press is always handled.
  */
 export function useBackToShopNavigation(onBackAtHome: () => void) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();

@@ -16,7 +16,7 @@ const actions: Partial<Record<ZOVEcomTypeEnum, DepartmentActions>> = {
 };
 const noNavigation = departmentNavigation();
 
-/** The ways through the stack of the department store that runs. In any other store they lead nowhere. */
+/** Returns the navigation functions of the current department store; in other stores they do nothing. */
 export function useDepartmentActions(): DepartmentActions {
   const running = useAppSelector(selectCurrentRunning);
   return (running && actions[running]) || noNavigation;

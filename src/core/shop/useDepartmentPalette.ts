@@ -3,5 +3,5 @@ import { useAppSelector } from '@/core/state';
 import { paletteOf } from './DEPARTMENT_PALETTES';
 import { selectCurrentRunning } from './selectors';
 
-/** The colours of the store variant that runs, as names of style variables. */
+/** Returns the colours of the current store variant, as names of style variables. */
 export const useDepartmentPalette = () => paletteOf(useAppSelector(selectCurrentRunning));

@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/core/state';
 
 import { navigateToEcom } from './actions';
 
-/** An action that enters a store variant first, so that what follows happens there. */
+/** Returns a callback that enters the store variant before it calls the given one. */
 export function useEcomNavigation(callback: () => void, ecomType: ZOVEcomTypeEnum) {
   const dispatch = useAppDispatch();
   return useCallback(() => {

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/state';
 import { OMSToggleService } from '@/core/toggles/OMSToggleService';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
-/** Which versions of the back-end the open store talks to. */
+/** Returns which back-end versions the current store uses. */
 export function usePaymentVersions() {
   const isDepartment = checkIsDepartment(useAppSelector(selectCurrentRunning));
   return { isDepartment, isLegacy: isDepartment, isOMS: OMSToggleService.isActive() };

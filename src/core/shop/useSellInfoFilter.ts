@@ -10,7 +10,7 @@ interface Sold {
   readonly sellInfos?: readonly { readonly sellType?: string | null }[];
 }
 
-/** The product without the offers of marketplace sellers, in the stores that hide them. */
+/** Returns the product without marketplace offers in stores that hide them. */
 export function useSellInfoFilter<P extends Sold>(product: P): P {
   const { hide3PSellInfos } = departmentPropsOf(useAppSelector(selectCurrentRunning));
   return useMemo(

@@ -6,13 +6,13 @@ interface ExpiringRecord<T> {
   readonly value: T;
 }
 
-/** JSON values in the device's storage with an optional time to live. */
+/** Stores JSON values on the device, with an optional time to live. */
 export class StorageExpireService {
   constructor() {
     refuseConstruction();
   }
 
-  /** Keeps the value, for ever when no seconds are given; a falsy value is not kept and changes nothing. */
+  /** Stores the value, without expiry if no seconds are given. Falsy values are ignored. */
   static async setItem(key: string, value: unknown, seconds?: number) {
     if (!value) return null;
     const now = Date.now();
@@ -32,14 +32,14 @@ export class StorageExpireService {
     return deviceStorage.remove(key);
   }
 
-  /** The value in a stored text; an expired or unreadable one is removed. */
+  /** Parses a stored text. An expired or unreadable entry is removed, and null returned. */
   static checkCacheData<T>(text: string | null | undefined, key: string): T | null {
     if (!text) return null;
     try {
       const { expireDate, value } = JSON.parse(text) as ExpiringRecord<T>;
       if (!expireDate || Date.parse(expireDate) >= Date.now()) return value ?? null;
     } catch {
-      // Unreadable: counts as absent.
+      // An unreadable entry is treated as missing.
     }
     void deviceStorage.remove(key);
     return null;

@@ -1,6 +1,6 @@
 import { deviceStorage, refuseConstruction } from './deviceStorage';
 
-/** Texts and JSON values in the device's storage. */
+/** Stores texts and JSON values on the device. */
 export class StorageService {
   constructor() {
     refuseConstruction();
@@ -10,7 +10,7 @@ export class StorageService {
     return deviceStorage.get(key);
   }
 
-  /** A falsy value is kept as the empty text. */
+  /** Falsy values are stored as an empty text. */
   static setString(key: string, value?: unknown) {
     return deviceStorage.set(key, value ? String(value as string) : '');
   }

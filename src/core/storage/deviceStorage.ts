@@ -5,19 +5,19 @@ import { secureTexts } from './secureTexts';
 
 const PREFIX = '$ZOV_STORAGE_';
 
-// Stored in the phone's secure storage; all other keys in the plain one.
+// Keys that use the phone's secure storage; all others use the plain one.
 const places = new Map([
   ['auth', secureKeyValue],
-  // Names the customer, and reopens their chat.
+  // Identifies the customer and gives access to their chat.
   ['chatInformations', secureKeyValue],
-  // The photos of identity documents.
+  // Photos of identity documents.
   ['frontDocumentPhoto', secureFiles],
   ['backDocumentPhoto', secureFiles],
   ['selfieWithDocumentPhoto', secureFiles],
-  // A credit card's proposal: CPF, income, the mother's name.
+  // Credit card proposal: CPF, income, mother's name.
   ['DATA_NUR_FORM', secureTexts],
 ]);
-/** The key with the app's prefix. */
+/** Returns the key with the app's prefix. */
 export const storedName = (key: string) => PREFIX + key;
 const placeOf = (key: string) => places.get(key) ?? keyValue;
 

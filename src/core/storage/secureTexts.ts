@@ -2,7 +2,7 @@ import type { KeyValue } from '@/platform/storage/keyValue';
 import { secureFiles } from '@/platform/storage/secureFiles';
 import { decode, encode } from '@/utils/base64';
 
-/** For secrets of any length: the secure files take base64, which has no letters beyond Latin ones. */
+/** Stores secret texts of any length and with any characters: `secureFiles` only takes base64. */
 export const secureTexts: KeyValue = {
   async getItem(key) {
     const sealed = await secureFiles.getItem(key);

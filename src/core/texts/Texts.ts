@@ -1,2 +1,5 @@
-/** A flat table from text key to text: `export const cartOldTexts = { … } satisfies Texts`, so that its keys are known. */
+/**
+ * Maps text keys to texts. Declare tables with `satisfies Texts`, so that their keys are known: `export const
+ * cartOldTexts = { … } satisfies Texts`
+ */
 export type Texts = Readonly<Record<string, string>>;

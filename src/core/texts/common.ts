@@ -9,7 +9,7 @@ import { oldTexts } from './common/oldTexts';
 import { sentryCommon } from './common/sentryCommon';
 import { storeExperienceCommon } from './common/storeExperienceCommon';
 
-/** Both brands' texts; a later table replaces the text of a key that an earlier one defines. */
+/** Texts of both brands. If several tables define a key, the last one wins. */
 export const common = joinTables(
   oldTexts,
   commonTexts,

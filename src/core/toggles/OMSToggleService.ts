@@ -6,7 +6,7 @@ import { RemoteConfigService } from './RemoteConfigService';
 
 let isActiveHere = false;
 
-/** Whether orders are managed by the newer system; test builds have a switch for it. */
+/** Whether orders are managed by the newer system. Test builds have their own switch for it. */
 export class OMSToggleService {
   static async init() {
     isActiveHere = Boolean(await StorageService.getString(ZOVStorageEnum.IS_OMS_ACTIVE).catch(() => ''));

@@ -1,6 +1,6 @@
 import { RemoteConfigService } from './RemoteConfigService';
 
-/** How the prizes are shown. */
+/** Feature toggles of the prizes. */
 export class PrizeToggleService {
   static isNewLayoutMyPrizes() {
     return RemoteConfigService.getBoolean('isNewLayoutMyPrizes');

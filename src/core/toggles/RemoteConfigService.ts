@@ -18,7 +18,7 @@ export const RU_SENTRY_CONFIGS = crashReporterDefaults;
 export const KE_SENTRY_CONFIGS = crashReporterDefaults;
 export const DefaultConfigs = brandSelect({ ru: RU_SENTRY_CONFIGS, ke: KE_SENTRY_CONFIGS });
 
-/** Remote config: switches and values that change without a release. Never rejects or throws. */
+/** Remote config: switches and values that can change without a release. Never rejects or throws. */
 export class RemoteConfigService {
   static async init() {
     try {
@@ -59,7 +59,7 @@ export class RemoteConfigService {
     return remoteConfig.getBoolean(key);
   }
 
-  /** The value as JSON; an empty object when there is none or it is damaged. */
+  /** Returns the parsed JSON value; an empty object if it is missing or invalid. */
   static getJson<T extends object>(key: string): Partial<T> {
     const text = remoteConfig.getString(key);
     if (!text) {

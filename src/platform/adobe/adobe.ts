@@ -19,7 +19,7 @@ async function getOrCreateId() {
   return made;
 }
 
-/** Adobe Experience Platform. Before the start there is no id, and events wait. */
+/** Adobe Experience Platform. Before the start there is no id, and events are queued. */
 export const adobe = {
   setLogLevel(level: 'error' | 'warning' | 'debug' | 'verbose') {
     logLevel = level;
@@ -50,6 +50,6 @@ export const adobe = {
     vendor.send('action', { name, data });
   },
 
-  /** Stays the same for as long as the app is installed. */
+  /** Stable until the app is uninstalled; empty before the start. */
   getExperienceCloudId: async () => (vendor.isStarted && extensions.has('Identity') ? getOrCreateId() : ''),
 };

@@ -12,7 +12,7 @@ export interface AdBannerProps {
   unitPath: string;
   /** Such as "320x100". */
   size: string;
-  /** The ad is there; `open` leads to what it advertises. */
+  /** Called when the ad's image has loaded; `open` opens the advertiser's page. */
   onLoad: (open: () => void) => void;
   onFail: () => void;
 }
@@ -31,7 +31,9 @@ async function fetchAd(unitPath: string, size: string): Promise<Ad> {
   return { image, link: String(link) };
 }
 
-/** One ad of the network. It is asked for when the banner appears, and counted when its picture is there. */
+/**
+ * An ad of the ad network. Requested when the banner mounts, and reported as an impression when its image has loaded.
+ */
 export function AdBanner({ unitPath, size, onLoad, onFail }: AdBannerProps) {
   const [ad, setAd] = useState<Ad>();
   const fail = useEffectEvent(onFail);

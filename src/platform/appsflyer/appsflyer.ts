@@ -37,7 +37,7 @@ function listeners<T>() {
 const conversions = listeners<ConversionResult>();
 const opens = listeners<OpenResult>();
 
-/** Asks once, at the first launch that finds the server, whether a campaign brought the customer here. */
+/** Requests once, at the first launch that reaches the server, which campaign led to the installation. */
 async function attributeInstall() {
   if (await keyValue.getItem(LAUNCHED)) return;
   const response = await fetch(`${settings.URL_VENDORS}/appsflyer/conversion`);
@@ -47,9 +47,9 @@ async function attributeInstall() {
   conversions.notify({ data: JSON.stringify({ data }) });
 }
 
-/** Attribution of installs and openings to campaigns. Events wait for the start. */
+/** Attributes installs and launches to campaigns. Events are queued until the start. */
 export const appsflyer = {
-  /** Empty until the start. */
+  /** Empty before the start. */
   get appId() {
     return appId;
   },
@@ -64,7 +64,7 @@ export const appsflyer = {
   logEvent(name: string, values: object) {
     vendor.send(name, { customerUserId, additionalData, values });
   },
-  /** Goes with every later event; nothing when the customer has left. */
+  /** Sent with every later event. Undefined clears it on sign-out. */
   setCustomerUserId(id: string | undefined) {
     customerUserId = id;
   },

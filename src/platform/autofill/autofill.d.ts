@@ -1,5 +1,5 @@
 /**
- * Browsers fill fields in their own colour and, when a page opens, without telling it. This keeps the colour away, and the
- * label that follows the field above what was filled in. Phones do neither.
+ * Styles fields that the browser has autofilled. Browsers colour them, and when a page opens they fill them without an
+ * event: this hides the colour and keeps the field's label above its text. Does nothing on phones.
  */
 export declare function styleAutofill(): void;

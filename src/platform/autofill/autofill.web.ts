@@ -1,5 +1,5 @@
-// Fields and their labels have a fixed size on phones too: a larger one would cut off what is typed. Whatever scrolls to
-// a field shows its line and its error as well.
+// Fields and labels have a fixed size on phones too: a larger text would be cut off. The scroll margins keep a field's
+// line and error visible when the browser scrolls to it.
 const rules = `
 input, textarea, input + [aria-hidden] { -webkit-text-size-adjust: 100%; text-size-adjust: 100%; }
 input, textarea { scroll-margin: 32px 0 64px; }

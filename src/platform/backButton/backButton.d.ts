@@ -7,5 +7,5 @@
  */
 export function subscribeToBackButton(goBack: () => boolean, countSteps?: () => number): () => void;
 
-/** Call it when the result of `countSteps` has changed. */
+/** Must be called when the result of `countSteps` has changed. */
 export function updateBackSteps(): void;

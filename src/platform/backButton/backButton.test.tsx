@@ -3,7 +3,7 @@ import { render } from '@testing-library/react';
 import { ModalWindow } from '../modal/ModalWindow';
 import { subscribeToBackButton, updateBackSteps } from './backButton';
 
-// The document of the tests keeps no history, so the browser's part is played here.
+// The test environment has no browser history, so the test simulates it.
 const entries: unknown[] = [null];
 let at = 0;
 const arriveAt = (index: number) => {
@@ -16,7 +16,7 @@ test('each press of the back button is for the last who follows it, and leaves t
     .spyOn(history, 'pushState')
     .mockImplementation((state) => void entries.splice(++at, Infinity, state));
   const go = vi.spyOn(history, 'go').mockImplementation(() => {});
-  // Another test may have opened screens before.
+  // Other tests in this worker may have opened screens.
   arriveAt(0);
   go.mockClear();
 

@@ -5,8 +5,8 @@ interface Follower {
   readonly countSteps: () => number;
 }
 
-// React Native Web has no back button. The browser's one moves between history entries, so the app keeps as many of its
-// own as it has steps to go back, and takes the arrival at an earlier one for a press.
+// React Native Web has no back button. The browser's button moves between history entries, so the app adds one entry
+// for each step it can go back, and treats the arrival at an earlier entry as a press.
 const followers: Follower[] = [];
 let position = positionOf(globalThis.history?.state);
 
@@ -15,7 +15,9 @@ function positionOf(state: unknown) {
   return typeof backPosition === 'number' ? backPosition : 0;
 }
 
-/** Browsers pass over entries that were made without a press, so they are made along with what opens a screen. */
+/**
+ * Browsers skip history entries that were added without a user gesture, so they are added as soon as a screen opens.
+ */
 export function updateBackSteps() {
   const wanted = followers.reduce((sum, { countSteps }) => sum + countSteps(), 0);
   while (position < wanted) history.pushState({ backPosition: ++position }, '');

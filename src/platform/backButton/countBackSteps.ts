@@ -2,7 +2,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** How often the customer can go back: through each open stack, and from any tab to the first one. */
+/** Counts how often the customer can go back: through each open stack, and from any tab to the first one. */
 export function countBackSteps(state: State | undefined): number {
   if (!state) return 0;
   const { type, routes, index = routes.length - 1 } = state;

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { subscribeToBackButton } from './backButton';
 
-/** While the component is mounted, it handles the browser's back button. */
+/** Handles the browser's back button while the component is mounted. */
 export function useBackButton(onPress?: () => void) {
   const latest = useRef(onPress);
   useEffect(() => {

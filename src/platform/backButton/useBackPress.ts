@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { BackHandler } from 'react-native';
 
-/** While the screen has the focus, the device's back button does this and nothing else. Keep the function stable. */
+/** Handles the device's back button while the screen is focused. `onPress` must be memoised. */
 export const useBackPress = (onPress: () => void) =>
   useFocusEffect(
     useCallback(() => {

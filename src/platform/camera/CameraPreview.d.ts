@@ -5,15 +5,17 @@ import type { CameraProblem, CameraShutter, CameraSide, CodeType, DetectedCode }
 export interface CameraPreviewProps {
   side: CameraSide;
   codeTypes: readonly CodeType[];
-  /** Called again and again while codes are in the picture. */
+  /** Called repeatedly while codes are in view. */
   onCodes: (codes: DetectedCode[]) => void;
   onProblem: (problem: CameraProblem) => void;
-  /** Stays empty until there is a picture. */
+  /** Null until the camera shows a picture. */
   shutter?: Ref<CameraShutter | null> | undefined;
 }
 
-/** The camera's picture over its whole parent. It asks for the permission, once in a run of the app, and has no sound. */
+/** The camera's picture, filling its parent, without sound. Requests the permission once while the app runs. */
 export function CameraPreview(props: CameraPreviewProps): ReactElement | null;
 
-/** Asks again after a refusal, or opens the app's settings where the system no longer lets the app ask. */
+/**
+ * Requests the permission again after a refusal, or opens the app's settings if the system no longer shows its dialog.
+ */
 export function requestCameraAccess(): Promise<void>;

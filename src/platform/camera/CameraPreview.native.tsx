@@ -22,7 +22,8 @@ const types: Record<CodeType, BarcodeType> = {
   upce: 'upc_e',
 };
 
-// The system's question sends the app to the background for a moment, which ends the preview that asked.
+// Kept outside the component: the system's permission dialog sends the app to the background for a moment, which
+// unmounts the preview.
 let hasAsked = false;
 
 export function CameraPreview({ side, codeTypes, onCodes, onProblem, shutter }: CameraPreviewProps) {
@@ -55,7 +56,7 @@ export function CameraPreview({ side, codeTypes, onCodes, onProblem, shutter }: 
     return {
       async take(quality) {
         const { base64, uri } = await current.takePictureAsync({ quality, base64: true });
-        // Deletes the photo file that the system has written.
+        // Deletes the photo file that the system has saved.
         if (uri) new File(uri).delete();
         if (!base64) throw new Error('the camera gave no picture');
         await current.pausePreview();
@@ -80,7 +81,7 @@ export function CameraPreview({ side, codeTypes, onCodes, onProblem, shutter }: 
       mute
       barcodeScannerSettings={settings}
       onBarcodeScanned={({ type, data, bounds }) => {
-        // An iPhone leaves out the zero that an EAN-13 may begin with.
+        // iOS omits the leading zero of an EAN-13.
         const isShort = type === types.ean13 && data.length === 12;
         onCodes([{ data: isShort ? `0${data}` : data, bounds }]);
       }}

@@ -101,19 +101,19 @@ interface FoundCode {
   boundingBox: DOMRectReadOnly;
 }
 
-// A page that is not served securely has no mediaDevices, which ends in the same failure as a missing camera.
+// Pages without HTTPS have no `mediaDevices`: the resulting error is reported like a missing camera.
 const openCamera = async (side: CameraSide) => {
   const video = {
     facingMode: side === 'back' ? 'environment' : 'user',
     width: 1920,
     height: 1080,
-    // A picture cut to that size would show less than the camera sees.
+    // Cropping to that size would narrow the field of view.
     resizeMode: 'none',
   };
   return navigator.mediaDevices.getUserMedia({ audio: false, video });
 };
 
-/** A browser asks again by itself whenever the camera is opened, unless it remembers a refusal. */
+/** Browsers show the permission dialog by themselves when the camera opens, unless they remember a refusal. */
 export const requestCameraAccess = () => Promise.resolve();
 
 const style = { position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' } as const;

@@ -22,18 +22,18 @@ export interface Rect {
   height: number;
 }
 
-/** A code in the picture. Its bounds are in points, from the preview's top left corner. */
+/** A detected code. Its bounds are in points from the preview's top left corner. */
 export interface DetectedCode {
   data: string;
   bounds: { origin: { x: number; y: number }; size: { width: number; height: number } };
 }
 
-/** Why there is no picture: the customer or the system said no, or the camera doesn't start. */
+/** Why there is no picture: permission refused, or the camera doesn't start. */
 export type CameraProblem = 'refused' | 'broken';
 
 /** Takes still pictures of what the preview shows. */
 export interface CameraShutter {
-  /** The photo as base64, upright and as large as the camera sees; the preview stands still on it until `resume`. */
+  /** Resolves to the photo as base64, upright and in full size. The preview stays frozen on it until `resume`. */
   take(quality: number): Promise<string>;
   resume(): void;
 }

@@ -3,7 +3,7 @@ import reader from 'zxing-wasm/reader/zxing_reader.wasm';
 
 import type { CodeType } from './camera';
 
-// The reader would otherwise fetch its WebAssembly file from a foreign host.
+// By default the reader downloads its WebAssembly file from a third-party host.
 prepareZXingModule({ overrides: { locateFile: () => reader } });
 
 const formats: Record<CodeType, BarcodeFormat> = {

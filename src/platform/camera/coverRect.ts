@@ -2,7 +2,7 @@ import type { Rect } from './camera';
 
 type Size = Pick<Rect, 'width' | 'height'>;
 
-/** Where a part of a picture shows on a view that the picture covers wholly, its overhang cut off evenly. */
+/** Converts an area of the camera's picture to coordinates of the view, which shows the picture in "cover" mode. */
 export function coverRect(part: Rect, picture: Size, view: Size, isMirrored: boolean): Rect {
   const scale = Math.max(view.width / picture.width, view.height / picture.height);
   const width = part.width * scale;

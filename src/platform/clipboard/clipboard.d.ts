@@ -1,4 +1,4 @@
-/** The system's clipboard. Both operations reject when the customer or the system refuses. */
+/** The system's clipboard. Both functions reject when the customer or the system refuses access. */
 export interface Clipboard {
   write(text: string): Promise<unknown>;
   read(): Promise<string>;

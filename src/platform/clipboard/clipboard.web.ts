@@ -1,7 +1,7 @@
 import type { Clipboard } from './clipboard';
 
 export const clipboard: Clipboard = {
-  // Without a secure address the browser has no clipboard at all: then this rejects, too.
+  // Without HTTPS `navigator.clipboard` is undefined; being async turns that error into a rejection.
   write: async (text) => navigator.clipboard.writeText(text),
   read: async () => navigator.clipboard.readText(),
 };

@@ -1,2 +1,2 @@
-/** Removes cookies that web pages have got in the app: in a browser those with these names, on a phone all. */
+/** Removes the cookies of web pages shown in the app: the named ones in a browser, all on a phone. */
 export declare function forgetCookies(names: readonly string[]): void;

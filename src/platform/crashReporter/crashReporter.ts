@@ -19,7 +19,7 @@ export interface CrashReporterOptions {
   readonly beforeBreadcrumb?: (breadcrumb: Breadcrumb) => Breadcrumb | null;
 }
 
-/** A report's context. */
+/** Context attached to a report. */
 export class Scope {
   user: { readonly id?: string; readonly username?: string } | null = null;
   tags: Record<string, string> = {};
@@ -37,7 +37,7 @@ export class Scope {
   }
 }
 
-/** A measured stretch of work; it is reported when the outermost one is finished. */
+/** A measured operation. Sent when its outermost transaction finishes. */
 export class Transaction {
   private readonly startedAt = Date.now();
   private readonly children: Transaction[] = [];
@@ -105,7 +105,7 @@ function send(event: string, what: object, scope: Scope) {
   sendToVendor('sentry', event, { ...what, environment: options.environment, user, tags, contexts, breadcrumbs });
 }
 
-/** Nothing is kept or sent before `start`. */
+/** Stores and sends nothing before `start`. */
 export const crashReporter = {
   start(given: CrashReporterOptions) {
     options = given;

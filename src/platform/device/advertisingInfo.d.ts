@@ -1,2 +1,2 @@
-/** The id is empty where the customer allows no tracking. */
+/** The id is empty if the customer doesn't allow tracking. */
 export declare function getAdvertisingInfo(): Promise<{ readonly id: string }>;

@@ -1,2 +1,2 @@
-/** A browser has none. */
+/** Browsers have no advertising id. */
 export const getAdvertisingInfo = () => Promise.resolve({ id: '' });

@@ -1,4 +1,4 @@
-/** What the back-ends are told of the phone. Texts may hold any character. */
+/** Device data that the back-ends receive. Texts may contain any character, so headers must convert them. */
 export interface DeviceInfo {
   readonly os: 'android' | 'ios' | 'web';
   readonly appVersion: string;
@@ -11,5 +11,5 @@ export interface DeviceInfo {
   readonly apiLevel: string;
 }
 export declare const deviceInfo: DeviceInfo;
-/** Stays the same for as long as the app is installed. */
+/** Stable until the app is uninstalled. */
 export declare function uniqueDeviceId(): Promise<string>;

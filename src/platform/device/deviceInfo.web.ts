@@ -21,7 +21,7 @@ let id: Promise<string> | undefined;
 async function getOrCreateId() {
   const known = await keyValue.getItem('deviceId');
   if (known) return known;
-  // randomUUID is missing where the page came without https.
+  // `randomUUID` is missing on pages without HTTPS.
   const made = Array.from({ length: 4 }, () => Math.random().toString(36).slice(2, 10)).join('');
   await keyValue.setItem('deviceId', made);
   return made;

@@ -9,12 +9,14 @@ export interface EffectHandle {
 
 export interface EffectProps {
   ref?: Ref<EffectHandle>;
-  /** Played as soon as the view is there. */
+  /** Played when the view mounts. */
   enter?: EffectName;
   delayMs?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** A view that moves for a moment on demand, off the JavaScript thread; not at all where motion is reduced. */
+/**
+ * A view that can play a short animation off the JavaScript thread. Plays none if the customer prefers reduced motion.
+ */
 export function Effect(props: EffectProps): ReactElement;

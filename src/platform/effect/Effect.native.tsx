@@ -9,7 +9,7 @@ const steps = (count: number) => Array.from({ length: count }, (_, step) => step
 const follow = <T extends number | string>(progress: Animated.Value, values: readonly T[]) =>
   progress.interpolate({ inputRange: steps(values.length), outputRange: [...values] as number[] });
 
-/** Each effect has a clock of its own, at 1 while it rests. */
+/** Creates a progress value for each effect; 1 is the resting state. */
 function createMoves(enter?: EffectName) {
   const clock = (name: EffectName) => new Animated.Value(enter === name && !prefersReducedMotion() ? 0 : 1);
   const clocks = { bounceIn: clock('bounceIn'), flash: clock('flash'), swing: clock('swing') };
@@ -41,7 +41,7 @@ export function Effect({ ref, enter, delayMs = 0, style, children }: EffectProps
   useImperativeHandle(ref, () => ({ play: (name) => moves.play(name) }), [moves]);
   useEffect(() => {
     if (enter) moves.play(enter, delayMs);
-    // Only when it comes.
+    // Plays only on mount.
     // oxlint-disable-next-line react/exhaustive-deps
   }, []);
 

@@ -22,7 +22,7 @@ export function Effect({ ref, enter, delayMs = 0, style, children }: EffectProps
   useImperativeHandle(ref, () => ({ play }));
   useLayoutEffect(() => {
     if (enter) play(enter, delayMs);
-    // Only when it comes.
+    // Plays only on mount.
     // oxlint-disable-next-line react/exhaustive-deps
   }, []);
 

@@ -2,11 +2,14 @@ export interface Movement {
   readonly durationMs: number;
   readonly opacity?: readonly number[];
   readonly scale?: readonly number[];
-  /** In degrees. */
+  /** Angles in degrees. */
   readonly turn?: readonly number[];
 }
 
-/** Short movements that answer a press. Each list is spread evenly over the time, and ends at rest. */
+/**
+ * Short animations in response to a press. The values of a list are spread evenly over the duration; the last one is
+ * the resting state.
+ */
 export const effects = {
   bounceIn: { durationMs: 500, opacity: [0, 1, 1, 1, 1], scale: [0.3, 1.15, 0.9, 1.03, 1] },
   flash: { durationMs: 600, opacity: [1, 0, 1, 0, 1] },

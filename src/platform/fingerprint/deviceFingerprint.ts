@@ -1,8 +1,8 @@
 import { deviceInfo, uniqueDeviceId } from '../device/deviceInfo';
 
 /**
- * Stands in for the device-identity vendor's SDK: by its fingerprint, JSON text that only the vendor reads, a back-end
- * knows a device again.
+ * Stands in for the SDK of the device-identity vendor. Returns a fingerprint by which a back-end recognises a device:
+ * JSON text that only the vendor reads.
  */
 export const deviceFingerprint = {
   async collect(): Promise<string> {

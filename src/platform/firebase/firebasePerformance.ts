@@ -2,7 +2,7 @@ import { sendToVendor } from '../vendors/sendToVendor';
 
 let isEnabled = false;
 
-/** Collects how long the app took to start; off unless it is switched on. */
+/** Reports the app's start time. Off until it is enabled. */
 export const firebasePerformance = {
   setCollectionEnabled(enabled: boolean) {
     if (enabled && !isEnabled) sendToVendor('firebase-performance', '_app_start', { milliseconds: performance.now() });

@@ -1,17 +1,18 @@
 /**
- * Keeps keyboards and screen readers in their place: when the focused element becomes busy, it gets the focus back
- * afterwards; when it disappears, what took its place gets it. Phones do so by themselves. Returns what ends it.
+ * Keeps the focus of keyboards and screen readers in place: a focused element that was busy gets it back afterwards,
+ * and when a focused element disappears, its replacement gets it. Phones do this themselves. Returns the unsubscribe
+ * function.
  */
 export function keepFocus(): () => void;
 
 /**
- * After a navigation, moves a lost focus to the top of the new screen, or to where the customer left a screen that shows
- * again.
+ * After a navigation, moves a lost focus to the top of the new screen, or to the last position on a screen that is
+ * shown again.
  */
 export function focusNewScreen(): void;
 
-/** Moves the focus to the top of a list that scrolls back there. */
+/** Moves the focus to the top of the screen, for lists that scroll back there. */
 export function focusTop(): void;
 
-/** Whether the latest press came from a browser's keyboard, whose focus must stay in sight. */
+/** Whether the last input in the browser was a key press: then the focused element must stay visible. */
 export function isUsingKeyboard(): boolean;

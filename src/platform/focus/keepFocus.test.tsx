@@ -5,7 +5,7 @@ import { focusNewScreen, keepFocus } from './keepFocus';
 const get = (id: string) => document.getElementById(id)!;
 const button = (id: string) => `<div id="${id}" role="button" tabindex="0">${id}</div>`;
 const focused = () => document.activeElement?.id;
-/** As a browser does it, and the test environment doesn't. */
+/** Simulates how a browser removes the focus, which the test environment doesn't. */
 function lose(element: HTMLElement, step: () => void) {
   element.dispatchEvent(new FocusEvent('focusout', { bubbles: true }));
   step();

@@ -1,28 +1,28 @@
-/** How often a title is looked for on a screen that already has something to press. */
+/** How often to look for a title on a screen that already has something to press. */
 const TRIES = 20;
 const PAUSE_MS = 50;
 const WAIT_MS = 30_000;
 
-/** A field would open the keyboard of a phone. */
+/** Excludes text fields, since focusing one opens a phone's keyboard. */
 const PRESSABLE = '[tabindex="0"]:not([role="none"], input, textarea, select)';
 const TITLE = 'h1, [role="heading"]';
 const PAGE_TITLE = 'h1';
 
 interface Place {
   readonly element: HTMLElement;
-  /** From the inside out, as long as the element was there. */
+  /** From the innermost outwards, recorded while the element was in the document. */
   readonly ancestors: readonly Element[];
   readonly before: ReadonlySet<Element>;
-  /** The focus was there before it went into the dialog that holds this place. */
+  /** Where the focus was before the dialog around this place opened. */
   readonly opener: Place | undefined;
 }
 
 let timer: ReturnType<typeof setTimeout> | undefined;
-/** A new screen decides about the focus. */
+/** Whether a new screen is about to set the focus. */
 let isArriving = false;
 let isKeyboard = false;
 let latest: Place | undefined;
-/** Where the customer left screens that are still there. */
+/** The last focused elements of screens that are covered but still mounted. */
 let left: HTMLElement[] = [];
 
 const isLost = () => !document.activeElement || document.activeElement === document.body;
@@ -43,20 +43,20 @@ function placeOf(element: HTMLElement): Place {
   return { ...place, opener: dialog && (isSameDialog ? latest?.opener : latest) };
 }
 
-/** The nearest thing to press: what follows the place, or else what stands before it. */
+/** Returns the nearest pressable element: the next one, or else the previous one. */
 function findNeighbour(place: Place): HTMLElement | undefined {
   const dialog = dialogOf(place);
   if (dialog && !dialog.isConnected) {
     const { opener } = place;
     return opener && (opener.element.isConnected ? opener.element : findNeighbour(opener));
   }
-  // The screen drew itself anew before the customer went on from its title: it is read from its top again.
+  // The screen re-rendered while its title had the focus: it is read from the top again.
   if (place.element.matches(TITLE)) return undefined;
   for (const ancestor of place.ancestors) {
     const all = ancestor.isConnected ? getPressables(ancestor) : [];
     const next = all.find((element) => !place.before.has(element));
     if (next) return next;
-    // What is gone lay over the whole page, as a tour does.
+    // The removed element covered the whole page, as a tour does.
     if (all.length > 0 && [...ancestor.querySelectorAll(PAGE_TITLE)].some(isShown)) return undefined;
     if (all.length > 0) return all.at(-1);
   }
@@ -81,7 +81,7 @@ function follow(event: Event) {
   if (relatedTarget || isArriving) return;
   clearTimeout(timer);
   timer = setTimeout(() => {
-    // A press beside it takes the focus from an element that is still there.
+    // If the element is still there, the customer pressed beside it: the focus stays away.
     if (!target.isConnected || !isShown(target) || !canBeFocused(target)) resume(place, Date.now() + WAIT_MS);
   }, PAUSE_MS);
 }
@@ -94,7 +94,7 @@ const trackInput = (event: Event) => {
 
 const steps: Readonly<Record<string, number>> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 
-/** Arrow keys move the focus among the options of a choice; the space bar chooses. */
+/** Moves the focus between the options of a radio group with the arrow keys; the space bar selects. */
 function moveOptionFocus(event: KeyboardEvent) {
   const step = steps[event.key];
   const option = event.target instanceof HTMLElement && event.target.closest<HTMLElement>('[role="radio"]');
@@ -122,14 +122,14 @@ export function keepFocus() {
   };
 }
 
-// A screen without a title of its own may have one further down: from there a customer would miss all before it.
+// Ignores headings further down: a screen reader would skip everything above them.
 const isAtTop = (element: Element) => element.getBoundingClientRect().top < innerHeight / 2;
 
 function findTitle() {
   const heading = [...document.querySelectorAll<HTMLElement>(TITLE)].find(isShown);
   if (!heading || !isAtTop(heading)) return undefined;
   heading.tabIndex = -1;
-  // No focus ring: the element can't be pressed.
+  // Hides the focus ring, since the element can't be pressed.
   heading.style.outline = 'none';
   return heading;
 }
@@ -138,7 +138,7 @@ function focusScreenTop(triesLeft: number, until: number) {
   const first = getPressables(document)[0];
   const top = findTitle() ?? (triesLeft > 0 ? undefined : first);
   if (isLost() && !top && Date.now() < until) {
-    // An empty screen is still loading: that is no try.
+    // An empty screen is still loading and doesn't use up a try.
     timer = setTimeout(() => focusScreenTop(first ? triesLeft - 1 : triesLeft, until), PAUSE_MS);
     return;
   }
@@ -146,7 +146,7 @@ function focusScreenTop(triesLeft: number, until: number) {
   if (isLost()) top?.focus({ preventScroll: true });
 }
 
-/** Notes where the customer leaves a screen, and finds the place on the one that shows again. */
+/** Records where the customer leaves a screen, and returns the recorded element if its screen is shown again. */
 function restoreFocus() {
   const canReceiveFocus = (element: HTMLElement) => isShown(element) && canBeFocused(element);
   const place = left.findLast(canReceiveFocus);

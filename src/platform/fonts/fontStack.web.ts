@@ -1,2 +1,2 @@
-// A browser looks every family up that is named, and this one is only seen until the font is there.
+// A single fallback, since browsers look up every family in the list.
 export const fontStack = (name: string) => `${name}, sans-serif`;

@@ -1,7 +1,7 @@
-/** A font's family name and its bundled file. */
+/** Bundled font files by family name. */
 export type Fonts = Readonly<Record<string, number | string>>;
 /**
- * Makes the fonts known under their names and never rejects. A phone has them when the promise settles; a browser
- * fetches each when a text first needs it, and shows that text in the system's font until then.
+ * Registers the fonts. Never rejects. On phones the fonts are loaded when the promise resolves; browsers load each one
+ * when a text first needs it, and show the system's font until then.
  */
 export declare function loadFonts(fonts: Fonts): Promise<void>;

@@ -2,9 +2,9 @@ import type { Fonts } from './loadFonts';
 
 const weights = { Light: 300, Medium: 500, SemiBold: 600, ExtraBold: 800, Bold: 700, Black: 900 };
 
-// expo-font would fetch all files at once, several megabytes; the browser fetches what the rules' families are used for.
+// expo-font would load all files at once, several megabytes; with these rules the browser loads only the fonts in use.
 function rule(name: string, file: number | string) {
-  // With its true weight stated, the browser doesn't thicken a bold face once more.
+  // Without its weight the browser would embolden a bold font again.
   const weight = Object.entries(weights).find(([word]) => name.includes(`-${word}`))?.[1] ?? 400;
   const style = name.endsWith('Italic') ? 'italic' : 'normal';
   return `@font-face{font-family:"${name}";src:url("${file}");font-weight:${weight};font-style:${style};font-display:swap}`;

@@ -4,13 +4,13 @@ import { prefersReducedMotion } from '../modal/Motion';
 import type { GlideProps } from './Glide';
 
 export function Glide({ x = 0, y = 0, opacity = 1, style, ...others }: GlideProps) {
-  // What can't be seen must not take the focus either, nor what lies on a hidden screen.
+  // An invisible view must not receive the focus, nor a view on a hidden screen.
   const visibility = opacity === 0 ? 'hidden' : 'inherit';
   const place = { opacity, visibility, transform: [{ translateX: x }, { translateY: y }] } as ViewStyle;
   return <View {...others} style={[style, !prefersReducedMotion() && gliding, place]} />;
 }
 
-// Transitions are known to react-native-web, but not to React Native's types.
+// react-native-web supports transitions, but React Native's types don't have them.
 const gliding = {
   transitionProperty: 'transform, opacity, visibility',
   transitionDuration: '300ms',

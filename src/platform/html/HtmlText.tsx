@@ -8,16 +8,16 @@ export type TagStyles = Readonly<Record<string, StyleProp<TextStyle>>>;
 
 export interface HtmlTextProps {
   html: string;
-  /** For all of the text. */
+  /** Applies to the whole text. */
   style?: StyleProp<TextStyle>;
-  /** By tag, also for tags of the text's own. Bold letters are a font, so they must be among them. */
+  /** Styles by tag name, custom tags included. Bold text needs an entry, since its weight is a font of its own. */
   tagStyles?: TagStyles;
-  /** Of each paragraph. */
+  /** Limit for each paragraph. */
   numberOfLines?: number | undefined;
   testID?: string | undefined;
 }
 
-/** A text in HTML, as the back-ends write descriptions and notes. */
+/** Renders HTML text of the back-ends, such as product descriptions. */
 export function HtmlText({ html, style, tagStyles, numberOfLines, testID }: HtmlTextProps) {
   const parts = useMemo(() => readHtml(html), [html]);
   const looks: TagStyles = { ...plainStyles, ...tagStyles };
@@ -32,7 +32,7 @@ interface PartsProps {
   parts: readonly Part[];
   text: TextStyle;
   looks: TagStyles;
-  /** The list around. */
+  /** Tag of the surrounding list. */
   list?: string;
   numberOfLines?: number | undefined;
 }
@@ -97,7 +97,7 @@ const Paragraph = ({ runs, text, looks, numberOfLines }: ParagraphProps) => (
 
 const textProperty = /^(color|font|letter|line|text|writing)/;
 
-/** On phones texts don't inherit styles from a view. */
+/** Splits a style into text and view styles: on phones texts don't inherit from views. */
 function divide(style: TextStyle | null | undefined): [TextStyle, ViewStyle] {
   const entries = Object.entries(style ?? {});
   return [

@@ -3,7 +3,7 @@ import { parseDocument } from 'htmlparser2';
 type Node = ReturnType<typeof parseDocument>['children'][number];
 type Element = Extract<Node, { attribs: object }>;
 
-/** A piece of text in one look: the tags around it, from the outside in. */
+/** A piece of text with one style: its surrounding tags, outermost first. */
 export interface Run {
   readonly text: string;
   readonly tags: readonly string[];
@@ -13,7 +13,7 @@ interface Block {
   readonly tag: string;
   readonly children: readonly Part[];
 }
-/** A block or a paragraph. */
+/** A block, or the runs of a paragraph. */
 export type Part = Block | readonly Run[];
 
 const inline = new Set(
@@ -35,8 +35,8 @@ function isTooDeep(nodes: readonly Node[]) {
 }
 
 /**
- * Reads a text in HTML into blocks of paragraphs. Nothing in it is run or loaded. What no person would write, tags in
- * tags without end, is shown as it came.
+ * Parses HTML text into blocks and paragraphs. Doesn't execute or load anything. Text with excessively nested tags is
+ * returned unparsed.
  */
 export function readHtml(html: string): readonly Part[] {
   const nodes = parseDocument(html).children;
@@ -71,7 +71,7 @@ function toRuns(node: Node, tags: readonly string[], href: string | undefined): 
   return node.children.flatMap((child) => toRuns(child, [...tags, node.name], address));
 }
 
-/** As a browser does it: no blank at the start or end of a line, and none after another. */
+/** Collapses whitespace as browsers do: none at the start or end of a line, and never two in a row. */
 function trim(runs: readonly Run[]) {
   let before = '\n';
   const tidy = runs.map((run) => {

@@ -4,7 +4,7 @@ import type { ImageRequireSource, ImageStyle, StyleProp, ViewProps } from 'react
 export interface RemoteImage {
   uri?: string | undefined;
   priority?: 'low' | 'normal' | 'high' | undefined;
-  /** "immutable" is kept for good, "web" for this run of the app; "cacheOnly" is never fetched. */
+  /** "immutable" is cached permanently, "web" until the app restarts; "cacheOnly" is never downloaded. */
   cache?: 'immutable' | 'web' | 'cacheOnly' | undefined;
   headers?: Record<string, string> | undefined;
 }
@@ -18,5 +18,5 @@ export interface CachedImageProps extends Omit<ViewProps, 'children' | 'style'> 
   onLoadEnd?: (() => void) | undefined;
 }
 
-/** A picture that is fetched once. Its box stays empty until it is there, and when it can't be loaded. */
+/** An image with a cache. Its box stays empty while it loads and if it fails. */
 export function CachedImage(props: CachedImageProps): ReactElement;

@@ -18,7 +18,7 @@ export function CachedImage({ source, resizeMode = 'cover', onLoad, ...others }:
       source={source as ImageProps['source']}
       priority={remote?.priority}
       cachePolicy={remote?.cache === 'web' ? 'memory' : 'memory-disk'}
-      // A recycled row must not show its last picture while the new one loads.
+      // Prevents a recycled row from showing its previous image while the new one loads.
       recyclingKey={remote?.uri}
       transition={FADE_MS}
       contentFit={fits[resizeMode]}

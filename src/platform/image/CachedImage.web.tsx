@@ -8,7 +8,7 @@ const fill: CSSProperties = {
   inset: 0,
   width: '100%',
   height: '100%',
-  // It fades in once it is there.
+  // Fades in when it has loaded.
   opacity: 0,
   transition: 'opacity 150ms',
 };
@@ -29,13 +29,13 @@ export function CachedImage({
   onLoadEnd,
   ...others
 }: CachedImageProps) {
-  // The bundler gives an address, or a record with one.
+  // The bundler resolves packaged images to a URL, or an object with one.
   const remote: RemoteImage = typeof source === 'object' ? source : { uri: source ? String(source) : undefined };
   return (
     <View {...others} style={[styles.box, style]}>
       {remote.uri ? (
         <img
-          // A recycled row must not show its last picture while the new one loads.
+          // Prevents a recycled row from showing its previous image while the new one loads.
           key={remote.uri}
           alt=""
           src={remote.uri}

@@ -4,5 +4,5 @@ export interface ImageSize {
   width: number;
   height: number;
 }
-/** The size that a picture has by itself: that of an address, or of one that is packaged with the app. */
+/** Resolves to the intrinsic size of a remote or packaged image. */
 export declare function naturalSize(source: string | ImageRequireSource): Promise<ImageSize>;

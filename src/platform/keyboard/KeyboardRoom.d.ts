@@ -2,12 +2,11 @@ import type { ReactElement } from 'react';
 import type { ViewProps } from 'react-native';
 
 interface KeyboardRoomProps extends ViewProps {
-  /** What lies above its parent in the window, in points. */
+  /** Distance between the top of the window and the parent, in points. */
   readonly parentTop?: number;
 }
 
 /**
- * A view that ends above the keyboard, where the system doesn't resize the window itself, and scrolls the focused field
- * into view.
+ * A view that ends above the keyboard if the system doesn't resize the window, and scrolls the focused field into view.
  */
 export function KeyboardRoom(props: KeyboardRoomProps): ReactElement;

@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, Platform } from 'react-native';
 
 import type { KeyboardRoom as Room } from './KeyboardRoom';
 
-/** On an iPhone scroll views make the room, and with it bring the field into sight. */
+/** Disabled on iOS, where scroll views avoid the keyboard and scroll to the field themselves. */
 export const KeyboardRoom = ({ parentTop = 0, ...props }: ComponentProps<typeof Room>) => (
   <KeyboardAvoidingView
     behavior="padding"

@@ -1,4 +1,3 @@
-/** The keyboard on the screen. */
 export declare const keyboard: {
   /**
    * Calls the listener when the keyboard opens or closes, and at once when it is open; returns the unsubscribe function.

@@ -1,6 +1,6 @@
 import { Keyboard, Platform } from 'react-native';
 
-// An iPhone tells before its keyboard moves, so that views can move with it; Android only afterwards.
+// iOS has events before the keyboard moves, so that views can move with it; Android only has those afterwards.
 const moment = Platform.OS === 'ios' ? 'Will' : 'Did';
 
 export const keyboard = {

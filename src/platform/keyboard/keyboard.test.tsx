@@ -5,7 +5,7 @@ import { ModalLayer } from '../modal/ModalLayer';
 import { keyboard } from './keyboard';
 import { KeyboardRoom } from './KeyboardRoom';
 
-/** Lets a phone's keyboard come, as high as is told, and go. */
+/** Simulates a phone's keyboard. Returns a function that sets its height; 0 closes it. */
 function showKeyboard() {
   const visible = Object.assign(new EventTarget(), { height: window.innerHeight, scale: 1 });
   vi.stubGlobal('visualViewport', visible);
@@ -37,13 +37,13 @@ test("what a phone's browser hides under the keyboard gets its room above", asyn
   expect(field.scrollIntoView).toHaveBeenCalledOnce();
   expect(states).toEqual([true]);
 
-  // The phone's own key closes it; the field keeps the focus.
+  // The phone's own key closes the keyboard; the field keeps the focus.
   cover(0);
   expect(screen.getByTestId('page').style.paddingBottom).toBe('');
   expect(states).toEqual([true, false]);
   cover(336);
   expect(states).toEqual([true, false, true]);
-  // The screen goes, and with it the field and who listened.
+  // The screen unmounts, and with it the field and the listener.
   act(() => field.blur());
   end();
   cover(0);

@@ -4,10 +4,10 @@ const isTextField = (target: unknown) =>
 
 const hasFocus = () => !!document.activeElement && document.activeElement !== document.body;
 
-/** How much of the page the phone's keyboard covers, in points: browsers only make the visible part smaller. */
+/** Height of the page area that the phone's keyboard covers, in points: browsers only shrink the visual viewport. */
 export function coveredHeight() {
   const visible = window.visualViewport;
-  // Zooming in makes the visible part smaller as well.
+  // Zooming in shrinks the visual viewport as well.
   return visible && visible.scale === 1 ? Math.max(0, window.innerHeight - visible.height) : 0;
 }
 
@@ -22,12 +22,12 @@ export const keyboard = {
       listener(next);
     };
     const focusIn = ({ target }: Event) => isTextField(target) && notify(true);
-    // Between two fields the body has the focus for a moment.
+    // The body has the focus for a moment when it moves between two fields.
     const focusOut = () => {
       clearTimeout(leaving);
       leaving = setTimeout(() => hasFocus() || notify(false));
     };
-    // The phone's own key closes the keyboard and leaves the focus where it is.
+    // The phone's own key closes the keyboard without moving the focus.
     const resize = () => {
       const isCovered = coveredHeight() > 0;
       if (isCovered !== wasCovered) notify(isCovered);

@@ -1,2 +1,2 @@
-/** How much of the screen's foot the keyboard covers, in points; 0 without one. */
+/** Returns the height that the keyboard covers, in points; 0 while it is closed. */
 export declare function useKeyboardHeight(): number;

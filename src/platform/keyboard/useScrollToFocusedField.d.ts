@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
 
 /**
- * Scrolls the focused field above the keyboard, together with its line and error. Pass the result to the scroll view.
+ * Scrolls the focused field above the keyboard, including its line and error. Spread the result into the scroll view.
  */
 export function useScrollToFocusedField(
   ref: Ref<ScrollViewInstance> | undefined,

@@ -1,9 +1,9 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { Keyboard, type ScrollViewInstance, TextInput } from 'react-native';
 
-/** Under a field: its line and two lines of an error. */
+/** Room below a field: its line and two lines of an error. */
 const ROOM = 64;
-/** The system first scrolls to the field itself. */
+/** The system scrolls to the field first. */
 const SETTLE_MS = 150;
 
 export function useScrollToFocusedField(ref: Ref<ScrollViewInstance> | undefined) {

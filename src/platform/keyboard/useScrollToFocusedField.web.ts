@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
-/** The fields' CSS `scroll-margin` does it. */
+/** Not needed: the fields' CSS `scroll-margin` does this. */
 export const useScrollToFocusedField = (ref: Ref<ScrollViewInstance> | undefined) => ({ ref });

@@ -1,13 +1,13 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
 export interface LoadingProps {
-  /** Given when the code did not arrive. */
+  /** Defined if the code failed to load. */
   readonly onRetry?: (() => void) | undefined;
 }
 
 /**
- * A component whose code loads when it is first shown; `Loading` stands in for it meanwhile. React's own `lazy` keeps a
- * fallback up for 300 ms even when the code arrives at once, and never tries again.
+ * Creates a component whose code loads when it is first shown; `Loading` is rendered until then. React's own `lazy`
+ * shows a fallback for 300 ms even if the code is there at once, and never retries.
  */
 export function lazyComponent<P extends object>(
   load: () => Promise<ComponentType<P>>,

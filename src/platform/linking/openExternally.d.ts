@@ -1,5 +1,5 @@
 /**
- * Opens a page that leads back to the app by a link. Resolves to whether it could be opened. A browser opens it in the
- * app's own place: a new window may be refused, and its link would start a second app.
+ * Opens a page that returns to the app through a deep link. Resolves to whether it opened. In a browser it replaces the
+ * app's page: a new window may be blocked, and its link would open the app a second time.
  */
 export declare function openExternally(address: string): Promise<boolean>;

@@ -1,2 +1,2 @@
-/** Opens the address outside the app. False when nothing on the phone, or in the browser, opens it. */
+/** Opens the address outside the app. Resolves to false if no app, or the browser, can open it. */
 export function openOutside(address: string): Promise<boolean>;

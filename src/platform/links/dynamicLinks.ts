@@ -3,7 +3,7 @@ import settings from '#settings';
 import { getInitialLink, onLink } from './systemLinks';
 
 interface DynamicLink {
-  /** The address that the short link stands for. */
+  /** Target of the short link. */
   readonly url: string;
 }
 
@@ -18,17 +18,17 @@ async function resolve(link: string): Promise<DynamicLink | null> {
   return url ? { url } : null;
 }
 
-/** The service behind the short links of campaigns, which knows where each of them leads. */
+/** The service that resolves campaigns' short links. */
 export const dynamicLinks = {
-  /** The link that opened the app; null when there was none, or none of this service's. */
+  /** Resolves to the target of the short link that opened the app; null without one. */
   async getInitialLink() {
     const link = await getInitialLink();
     return isShortLink(link) ? resolve(link) : null;
   },
 
   /**
-   * Calls the listener with links that arrive while the app runs, unless a newer one has arrived meanwhile. Returns the
-   * unsubscribe function.
+   * Calls the listener with the target of each short link that arrives while the app runs, unless a newer link arrived
+   * while it was resolved. Returns the unsubscribe function.
    */
   onLink(listener: (link: DynamicLink) => void) {
     let arrived = 0;

@@ -1,5 +1,5 @@
-/** The address that opened the app; null when it was started without one. */
+/** Resolves to the link that opened the app; null without one. */
 export declare function getInitialLink(): Promise<string | null>;
 
-/** Calls the listener with each link that is opened in the running app. Returns the unsubscribe function. */
+/** Calls the listener with each link opened while the app runs. Returns the unsubscribe function. */
 export declare function onLink(listener: (link: string) => void): () => void;

@@ -1,4 +1,4 @@
-// Pages that the back-end serves at the app's address.
+// Paths that the back-end serves on the app's own origin.
 const OTHER_PAGES = /^\/(api|web|__\w+)(\/|$)|\.\w+$/;
 
 const isAppLink = ({ origin, pathname }: URL) =>
@@ -7,8 +7,8 @@ const isAppLink = ({ origin, pathname }: URL) =>
 let opened: string | null | undefined;
 
 /**
- * The page's address is the link. It is taken once: a link may carry a token, which must not stay in the address bar,
- * and loading the page again must not open the link again.
+ * The page's address is the link. It is read and removed once: a token in it must not stay in the address bar, and
+ * reloading the page must not open the link again.
  */
 export function getInitialLink() {
   if (opened === undefined) {
@@ -18,7 +18,10 @@ export function getInitialLink() {
   return Promise.resolve(opened);
 }
 
-/** A link inside the page would load the app anew; where the browser lets it, the running app opens it instead. */
+/**
+ * Following a link within the page would reload the app; browsers with the Navigation API let the running app open it
+ * instead.
+ */
 export function onLink(listener: (link: string) => void) {
   const { navigation } = globalThis as { navigation?: Navigation };
   const take = (event: NavigateEvent) => {

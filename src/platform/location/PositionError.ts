@@ -1,4 +1,4 @@
-/** Why there is no position: its `code` is one of the three. */
+/** Rejection of `currentPosition`. Its `code` is one of the three constants. */
 export class PositionError extends Error {
   static readonly REFUSED = 1;
   static readonly UNAVAILABLE = 2;

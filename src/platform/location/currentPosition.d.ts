@@ -3,9 +3,9 @@ export interface Position {
 }
 export interface PositionOptions {
   readonly enableHighAccuracy: boolean;
-  /** Milliseconds until it fails, the system's question to the customer included. */
+  /** Time limit in milliseconds, including the system's permission dialog. */
   readonly timeout: number;
-  /** How old in milliseconds a known position may be. */
+  /** Maximum age of a cached position in milliseconds. */
   readonly maximumAge: number;
 }
 /** Rejects with a `PositionError`. */

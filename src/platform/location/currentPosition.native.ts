@@ -10,7 +10,7 @@ async function locate({ enableHighAccuracy, maximumAge }: PositionOptions): Prom
   if (known) return known;
   if (!(await Location.hasServicesEnabledAsync())) throw new PositionError(PositionError.UNAVAILABLE);
   const accuracy = enableHighAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced;
-  // Without the dialogue that asks to turn the phone's location on.
+  // Prevents the system's dialog that offers to turn location services on.
   return Location.getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false });
 }
 

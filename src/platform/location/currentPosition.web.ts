@@ -8,7 +8,7 @@ export const currentPosition = (options: PositionOptions) =>
       reject(new PositionError(PositionError.UNAVAILABLE));
       return;
     }
-    // The browser's own time limit starts only when the customer has answered its question.
+    // The browser's own time limit only starts after the permission dialog.
     const timer = setTimeout(() => reject(new PositionError(PositionError.TIMED_OUT)), options.timeout);
     geolocation.getCurrentPosition(
       ({ coords: { latitude, longitude } }) => {

@@ -1,22 +1,25 @@
 import type { ReactElement } from 'react';
 import type { ViewProps } from 'react-native';
 
-/** A movement without end. Each list is spread evenly over a round. */
+/** An endless animation. The values of a list are spread evenly over one round. */
 export interface Round {
   readonly durationMs: number;
-  /** Begins each round slowly. */
+  /** Whether each round starts slowly (ease-in). */
   readonly isSlowAtFirst?: boolean;
-  /** In points. */
+  /** Offsets in points. */
   readonly x?: readonly number[];
   readonly y?: readonly number[];
-  /** In degrees. */
+  /** Angles in degrees. */
   readonly turn?: readonly number[];
 }
 
 export interface LoopProps extends ViewProps {
-  /** A new record starts the movement anew. */
+  /** Must be memoised: a new object restarts the animation. */
   readonly round: Round;
 }
 
-/** A view that moves without end, off the JavaScript thread. Where motion is reduced it stands as in mid-round. */
+/**
+ * A view with an endless animation off the JavaScript thread. If the customer prefers reduced motion, it rests at the
+ * middle of a round.
+ */
 export function Loop(props: LoopProps): ReactElement;

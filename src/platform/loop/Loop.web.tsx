@@ -6,7 +6,7 @@ import type { LoopProps, Round } from './Loop';
 
 const EASE_IN = 'cubic-bezier(0.42, 0, 1, 1)';
 
-/** Each step of the movement in the browser's terms. */
+/** Converts a round to CSS transforms. */
 function stepsOf({ x = [], y = [], turn = [] }: Round) {
   const count = Math.max(x.length, y.length, turn.length);
   return Array.from(
@@ -28,7 +28,7 @@ export function Loop({ round, ...others }: LoopProps) {
       { transform },
       { duration: round.durationMs, iterations: Infinity, easing: round.isSlowAtFirst ? EASE_IN : 'linear' },
     );
-    // Ending one counts as its failure.
+    // Cancelling an animation rejects this promise.
     animation?.finished.catch(() => {});
     return () => animation?.cancel();
   }, [round]);

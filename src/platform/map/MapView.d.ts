@@ -7,19 +7,18 @@ export interface MapViewProps {
   mapRef?: Ref<MapHandle> | undefined;
   initialRegion: Region;
   markers: readonly MapMarker[];
-  /** A marker stands on the middle of its lower edge. Without it the map has a pin of its own. */
+  /** Anchored at the middle of its lower edge. Undefined shows the map's default pin. */
   markerPicture: ImageRequireSource | undefined;
-  /** Only where the customer has allowed it already. */
+  /** Shown only if the location permission has already been granted. */
   showsUserLocation?: boolean | undefined;
-  /** Phones only. */
+  /** Ignored in browsers. */
   showsMyLocationButton?: boolean | undefined;
-  /** A press beside the markers. */
+  /** Called when the map is pressed outside its markers. */
   onPress?: ((event: { nativeEvent: { coordinate: Coordinate } }) => void) | undefined;
   /** `id` is the marker's name. */
   onMarkerPress?: ((event: { nativeEvent: { id: string; coordinate: Coordinate } }) => void) | undefined;
-  /** The map has come to rest, also after it was first shown. */
+  /** Called when the map has come to rest, also after its first render. */
   onRegionChangeComplete?: ((region: Region) => void) | undefined;
-  /** Accessibility label. */
   accessibilityLabel?: string | undefined;
 }
 

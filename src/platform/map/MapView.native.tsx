@@ -4,7 +4,7 @@ import NativeMapView, { Marker, PROVIDER_DEFAULT, PROVIDER_GOOGLE } from 'react-
 
 import type { MapViewProps } from './MapView';
 
-// An iPhone has Google's map only in a build with a key for it.
+// On iOS Google Maps needs a key in the build.
 const provider = process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY ? PROVIDER_GOOGLE : PROVIDER_DEFAULT;
 
 export const MapView = ({ mapRef, markers, markerPicture, onPress, ...map }: MapViewProps) => (

@@ -29,7 +29,7 @@ export function MapView({
     let isGone = false;
     let made: DrawnMap | undefined;
     let draw: typeof import('./drawnMap').drawnMap | undefined;
-    // A map without a size could not tell how far to zoom in.
+    // The map can only compute its zoom once its element has a size.
     const fit = () => {
       if (made) made.resize();
       else if (draw && element.clientWidth && element.clientHeight) {
@@ -84,5 +84,5 @@ export function MapView({
   return <div ref={box} role="region" aria-label={accessibilityLabel} style={style} />;
 }
 
-// Its own layer: a map's parts would otherwise lie over what is drawn on the map.
+// A stacking context of its own, so that the map's layers don't cover what is drawn over it.
 const style = { position: 'absolute', inset: 0, isolation: 'isolate', background: '#eceeef' } as const;

@@ -14,12 +14,12 @@ interface Events {
 
 export type DrawnMap = ReturnType<typeof drawnMap>;
 
-/** A map that moves and zooms by hand, wheel and keys. */
+/** Draws a map that can be moved and zoomed by drag, wheel and keyboard. */
 export function drawnMap(element: HTMLElement, region: Region, events: Events) {
   const map = createMap(element, {
     attributionControl: false,
     zoomControl: false,
-    // Any zoom, not only whole steps: a region fits exactly, and two fingers end where they let go.
+    // Allows fractional zoom levels, so that a region fits exactly and pinching ends where the fingers let go.
     zoomSnap: 0,
     minZoom: 2,
     maxZoom: 18,
@@ -29,7 +29,7 @@ export function drawnMap(element: HTMLElement, region: Region, events: Events) {
   map.addLayer(tileLayer(settings.URL_MAP_TILES, { updateWhenZooming: false, keepBuffer: 4 }));
   map.on('click', ({ latlng }) => events.onPress(coordinateOf(latlng)));
   let pins = new Map<string, ReturnType<typeof pin>>();
-  /** The keyboard passes only the pins in sight. */
+  /** Excludes pins outside the visible area from the tab order. */
   const hideDistantPins = () => {
     const bounds = map.getBounds();
     for (const one of pins.values()) {
@@ -67,7 +67,7 @@ export function drawnMap(element: HTMLElement, region: Region, events: Events) {
   });
 
   return {
-    /** A marker that stays keeps its open title. */
+    /** Reuses existing markers, so that an open title stays open. */
     setMarkers(places: readonly MapMarker[], picture: string | undefined) {
       const former = pins;
       pins = new Map();

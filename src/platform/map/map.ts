@@ -3,14 +3,14 @@ export interface Coordinate {
   longitude: number;
 }
 
-/** The part of the world that a map shows: its middle and how far it reaches, in degrees. */
+/** The visible part of the map: its centre and its extent, in degrees. */
 export interface Region extends Coordinate {
   latitudeDelta: number;
   longitudeDelta: number;
 }
 
 export interface MapMarker extends Coordinate {
-  /** What the marker is told apart by, and its title. */
+  /** Title of the marker, which also identifies it. */
   name: string;
 }
 

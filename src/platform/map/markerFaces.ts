@@ -9,7 +9,7 @@ const PIN =
   '<path d="M22 42C13 31 9.5 25.5 9.5 18a12.5 12.5 0 0 1 25 0C34.5 25.5 31 31 22 42z" fill="#d93025" stroke="#fff" stroke-width="1.5"/>' +
   '<circle cx="22" cy="18" r="4.5" fill="#fff"/></svg>';
 
-/** Stands on the middle of the lower edge of its 44 by 44 points. */
+/** Creates a marker element of 44 by 44 points, anchored at the middle of its lower edge. */
 export function markerFace(picture: string | undefined) {
   const box = element('div', 'width:44px;height:44px');
   if (picture) {
@@ -32,7 +32,7 @@ export function titleFace(name: string) {
   return title;
 }
 
-/** Where the customer is. */
+/** Creates the element that marks the customer's position. */
 export const userFace = () =>
   element(
     'div',

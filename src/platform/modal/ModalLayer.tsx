@@ -10,7 +10,7 @@ import { notifyModalClosed } from './PaneAfterModal';
 export interface ModalLayerProps {
   children: ReactNode;
   isVisible?: boolean | undefined;
-  /** The box that holds the content: it fills the screen but for a margin and centres what it holds. */
+  /** Style of the content box, which by default fills the screen except for a margin, and centres its children. */
   style?: StyleProp<ViewStyle> | undefined;
   animationIn?: MotionName | undefined;
   animationInTiming?: number | undefined;
@@ -19,18 +19,17 @@ export interface ModalLayerProps {
   onBackdropPress?: (() => void) | undefined;
   onBackButtonPress?: (() => void) | undefined;
   onRequestClose?: (() => void) | undefined;
-  /** Accessibility label. */
   accessibilityLabel?: string | undefined;
   accessibilityViewIsModal?: boolean | undefined;
-  /** Drawn over the content, across the whole screen. */
+  /** Rendered over the content, across the whole screen. */
   overlay?: ReactNode;
   isAboveAll?: boolean | undefined;
   testID?: string | undefined;
 }
 
 /**
- * An overlay with a backdrop. Whatever may be dismissed by a press on the backdrop also closes by the back button, by
- * Escape and by the screen reader's gesture for it.
+ * An overlay with a backdrop. If a press on the backdrop closes it, so do the back button, Escape and the screen
+ * reader's escape gesture.
  */
 export function ModalLayer({
   children,
@@ -56,7 +55,7 @@ export function ModalLayer({
   return (
     <ModalWindow onRequestClose={close} label={accessibilityLabel} isAboveAll={isAboveAll}>
       <Motion play="fadeIn" durationMs={animationInTiming} style={styles.fill}>
-        {/* No button: it must neither take the focus nor be read. An iPhone ignores presses on what can't be seen. */}
+        {/* Not a button: it must neither take the focus nor be read out. Nested, since iOS ignores presses on views that are nearly transparent. */}
         <View
           aria-hidden
           style={styles.fill}

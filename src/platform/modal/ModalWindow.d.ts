@@ -2,13 +2,12 @@ import type { ReactElement, ReactNode } from 'react';
 
 export interface ModalWindowProps {
   children: ReactNode;
-  /** The back button, and Escape on the web. */
+  /** Called by the back button, and by Escape in a browser. */
   onRequestClose: (() => void) | undefined;
-  /** Accessibility label. */
   label?: string | undefined;
-  /** Also shows above another overlay that is already open. */
+  /** Whether it also appears above an overlay that is already open. */
   isAboveAll?: boolean | undefined;
 }
 
-/** The system's own see-through window over the whole screen. */
+/** A transparent system window over the whole screen. */
 export function ModalWindow(props: ModalWindowProps): ReactElement;

@@ -4,7 +4,7 @@ import { FullWindowOverlay } from 'react-native-screens';
 import type { ModalWindowProps } from './ModalWindow';
 
 export function ModalWindow({ children, onRequestClose, isAboveAll }: ModalWindowProps) {
-  // An iPhone shows no second Modal of the same screen while a first one is open.
+  // iOS shows no second Modal of a screen while another one is open.
   if (isAboveAll && Platform.OS === 'ios') {
     return <FullWindowOverlay unstable_accessibilityContainerViewIsModal>{children}</FullWindowOverlay>;
   }

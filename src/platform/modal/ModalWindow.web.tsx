@@ -4,12 +4,12 @@ import { Modal } from 'react-native';
 import { useBackButton } from '../backButton/useBackButton';
 import type { ModalWindowProps } from './ModalWindow';
 
-/** The last one is on top. */
+/** Open windows, the topmost one last. */
 const open: { close?: (() => void) | undefined }[] = [];
 
 /**
- * Escape closes the window on top, from the moment that it can be seen: react-native-web's own listener follows later,
- * on a busy phone much later.
+ * Closes the topmost window on Escape as soon as it is visible: react-native-web adds its own listener later, much
+ * later on a busy phone.
  */
 function useEscape(close: (() => void) | undefined) {
   const entry = useRef<(typeof open)[number]>({});
@@ -31,8 +31,8 @@ function useEscape(close: (() => void) | undefined) {
 }
 
 /**
- * Traps the focus and restores it on closing. The window itself gets it first, so that no button has a focus ring; after
- * that only its content can have it. The window opened last is on top.
+ * Traps the focus and restores it on closing. The window itself is focused first, so that no button starts with a focus
+ * ring; afterwards only its content can be focused. The window opened last is on top.
  */
 export function ModalWindow({ children, onRequestClose, label }: ModalWindowProps) {
   const [isNew, setNew] = useState(true);

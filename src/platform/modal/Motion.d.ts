@@ -4,13 +4,13 @@ import type { ViewProps } from 'react-native';
 import type { MotionName } from './motions';
 
 export interface MotionProps extends ViewProps {
-  /** Plays when the view appears and whenever the name changes. */
+  /** Played on mount and whenever the name changes. */
   play: MotionName;
   durationMs?: number | undefined;
   delayMs?: number | undefined;
 }
 
-/** A view that moves into its place, at once where the system is set to reduce motion. */
+/** A view with an entry animation; without animation if the customer prefers reduced motion. */
 export function Motion(props: MotionProps): ReactElement;
 
 export function prefersReducedMotion(): boolean;

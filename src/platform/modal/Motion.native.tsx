@@ -4,7 +4,7 @@ import { AccessibilityInfo, Animated, Dimensions, Easing } from 'react-native';
 import type { MotionProps } from './Motion';
 import { motions } from './motions';
 
-// The setting is read asynchronously, so it is prefetched.
+// Prefetched, since the system returns the setting asynchronously.
 let isReduced = false;
 const remember = (value: boolean) => void (isReduced = value);
 AccessibilityInfo.isReduceMotionEnabled().then(remember, () => {});

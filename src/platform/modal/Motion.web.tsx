@@ -7,7 +7,7 @@ const EASE_OUT = 'cubic-bezier(0.2, 0.8, 0.2, 1)';
 
 export const prefersReducedMotion = () => !!globalThis.matchMedia?.('(prefers-reduced-motion: reduce)').matches;
 
-/** The browser moves the view by itself, also while the JavaScript thread is busy. */
+/** Animated by CSS, which also runs while the JavaScript thread is busy. */
 export function Motion({ play, durationMs = 250, delayMs = 0, style, ...others }: MotionProps) {
   const motion = prefersReducedMotion()
     ? { opacity: motions[play].opacity[1] }
@@ -15,7 +15,7 @@ export function Motion({ play, durationMs = 250, delayMs = 0, style, ...others }
   return <View {...others} style={[style, motion]} />;
 }
 
-// Keyframes are known to react-native-web, but not to React Native's types.
+// react-native-web supports keyframes, but React Native's types don't have them.
 const keyframes = ({ opacity, up, left, scale }: (typeof motions)[MotionName]) =>
   ({
     animationKeyframes: {

@@ -5,12 +5,12 @@ const STAY_MS = 250;
 
 let show = () => {};
 
-/** Called when a modal has closed. */
+/** Must be called when a modal has closed. */
 export const notifyModalClosed = () => show();
 
 /**
- * Lies over the whole app for a moment after a modal has closed, and takes the presses: the second of two quick ones would
- * otherwise land on what lay below the modal.
+ * Covers the app for a moment after a modal has closed, and swallows presses: the second press of a double tap would
+ * otherwise hit the screen below the modal.
  */
 export function PaneAfterModal() {
   const [closedAt, setClosedAt] = useState(0);

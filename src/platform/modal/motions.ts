@@ -1,4 +1,4 @@
-/** How a view comes in, and for "fadeOut" goes. `up` and `left` are how far below and right of its place it begins. */
+/** Entry animations; "fadeOut" is an exit. `up` and `left` are the start position's offset below and to the right. */
 export const motions = {
   fadeIn: { opacity: [0, 1], up: 0, left: 0, scale: 1 },
   fadeOut: { opacity: [1, 0], up: 0, left: 0, scale: 1 },

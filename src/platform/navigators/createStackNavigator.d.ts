@@ -1,4 +1,4 @@
 import type { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-/** A stack of screens with the phone's own transitions; a browser shows the top one. */
+/** Creates a stack with native transitions; a browser shows only the top screen. */
 export const createStackNavigator: typeof createNativeStackNavigator;

@@ -20,16 +20,16 @@ type Options = DefaultNavigatorOptions<
   unknown
 >;
 
-/** Only a stack inside a tab hears of presses on it. */
+/** Only a stack inside a tab receives `tabPress` events. */
 interface TabEvents {
   addListener: (type: 'tabPress', listener: (event: { readonly defaultPrevented: boolean }) => void) => () => void;
 }
 
-// The library's own view for browsers brings headers that no screen shows, and measures each screen as it appears.
+// The library's own web view renders headers that the app never shows, and measures each screen on mount.
 function StackNavigator(options: Options) {
   const { state, descriptors, navigation, render } = useNavigationBuilder(StackRouter, options);
 
-  // A press on the tab that is shown leads back to its first screen.
+  // Pressing the active tab returns to its first screen.
   useEffect(() => {
     const { addListener } = navigation as unknown as Partial<TabEvents>;
     return addListener?.('tabPress', (event) => {

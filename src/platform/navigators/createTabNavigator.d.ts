@@ -1,4 +1,4 @@
 import type { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
-/** Screens side by side, each made when it is first shown and kept from then on. */
+/** Creates a tab navigator whose screens mount when first shown and stay mounted. */
 export const createTabNavigator: typeof createBottomTabNavigator;

@@ -28,7 +28,7 @@ function TabNavigator({ tabBar, ...options }: Options) {
 
   return render(
     <>
-      {/* As on phones, a bar that isn't laid over the screens stands below them. */}
+      {/* As on phones, a tab bar without absolute positioning stands below the screens. */}
       <View style={styles.screens}>
         {state.routes.map(({ key }) => {
           const descriptor = descriptors[key];

@@ -3,8 +3,8 @@ export interface NetworkState {
   readonly isConnected: boolean;
   readonly details: { readonly ssid?: string } | null;
 }
-/** Calls the listener at once and after each change; returns the unsubscribe function. */
+/** Calls the listener immediately and after each change. Returns the unsubscribe function. */
 export declare function onNetworkChange(listener: (state: NetworkState) => void): () => void;
-/** The device's own address; "0.0.0.0" where nobody tells it. */
+/** Resolves to the device's IP address; "0.0.0.0" if unknown. */
 export declare function ipAddress(): Promise<string>;
 export declare function networkState(kind?: string): Promise<NetworkState>;

@@ -11,10 +11,10 @@ const read = ({ type, isConnected }: Network.NetworkState): NetworkState => ({
 const NO_ADDRESS = '0.0.0.0';
 export const ipAddress = () => Network.getIpAddressAsync().catch(() => NO_ADDRESS);
 
-/** The Wi-Fi with its name, which a phone tells only to who may know its position. */
+/** Returns the Wi-Fi connection with its name, which phones only reveal to apps with the location permission. */
 async function wifiState(): Promise<NetworkState> {
   const { configure, fetch } = await import('@react-native-community/netinfo');
-  // Without asking a vendor's server whether the internet is there.
+  // Disables the library's requests to a vendor's server, which test whether the internet is reachable.
   configure({ shouldFetchWiFiSSID: true, reachabilityShouldRun: () => false });
   const { type, isConnected, details } = await fetch('wifi');
   const { ssid } = (details ?? {}) as { readonly ssid?: string | null };

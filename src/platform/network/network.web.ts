@@ -2,7 +2,7 @@ import type { NetworkState } from './network';
 
 const state = (): NetworkState => ({ type: 'other', isConnected: navigator.onLine !== false, details: null });
 
-// A browser would have to ask a foreign service.
+// A browser could only find out through a third-party service.
 export const ipAddress = () => Promise.resolve('0.0.0.0');
 
 export const networkState = () => Promise.resolve(state());

@@ -6,18 +6,19 @@ import { discover, exchangeCode, type OpenIdClient } from './openId';
 
 const PATH = 'oauth2redirect';
 
-/** Lets the phone's browser start while the app still prepares the sign-in. */
+/** Starts the phone's browser in the background while the sign-in is prepared. */
 export function prepareBrowser() {
   if (Platform.OS === 'android') warmUpAsync().catch(() => {});
 }
 
-/** In a browser, the window of the sign-in comes back to the app's own page: true there, and the window closes. */
+/** In a browser, the sign-in's popup returns to the app's page: there this returns true and the popup closes. */
 export const finishSignIn = () => maybeCompleteAuthSession().type === 'success';
 
 /**
- * Signs somebody in on the server's own page, which the system's browser shows. Rejects when that is given up or refused.
+ * Signs the customer in on the server's own page in the system's browser. Rejects when the customer cancels or the
+ * server refuses.
  *
- * @param scheme the app's own, for the way back
+ * @param scheme URL scheme of the app, for the redirect
  */
 export async function authorize(
   { issuer, clientId, scopes }: OpenIdClient,

@@ -1,24 +1,24 @@
 import settings from '#settings';
 
-/** An OpenID Connect server, and how an app is known to it. */
+/** An OpenID Connect server and the app's registration there. */
 export interface OpenIdClient {
   readonly issuer: string;
   readonly clientId: string;
   readonly scopes: readonly string[];
 }
 
-/** A server may leave one out. */
+/** Tokens of a sign-in; the server may omit either one. */
 export interface Tokens {
   readonly accessToken?: string | undefined;
   readonly refreshToken?: string | undefined;
 }
 
-/** The server has refused: asking again is of no use. */
+/** Thrown when the server refused the code or token, so that retrying is pointless. */
 export class GrantRefused extends Error {}
 
 const TIMEOUT_MS = 30_000;
 
-/** Secrets go there, so that only the local back-end may do without encryption. */
+/** Secrets are sent to this address: only the local back-end may use plain HTTP. */
 function assertSafe(address: string) {
   if (!address.startsWith('https://') && settings.NAME === 'production') throw new Error('no secure identity server');
 }
@@ -49,12 +49,12 @@ async function requestTokens(tokenEndpoint: string, form: Readonly<Record<string
 
 interface Code {
   readonly code: string;
-  /** Proves that whoever brings the code has asked for it. */
+  /** PKCE verifier: proves that the code is redeemed by the app that requested it. */
   readonly verifier: string;
   readonly redirectUri: string;
 }
 
-/** The first tokens, for the code that the server's own page has sent back. */
+/** Exchanges the authorisation code for the first tokens. */
 export const exchangeCode = (tokenEndpoint: string, clientId: string, { code, verifier, redirectUri }: Code) =>
   requestTokens(tokenEndpoint, {
     grant_type: 'authorization_code',
@@ -64,7 +64,7 @@ export const exchangeCode = (tokenEndpoint: string, clientId: string, { code, ve
     code_verifier: verifier,
   });
 
-/** New tokens for a refresh token. Rejects with `GrantRefused` when that is no longer good. */
+/** Fetches new tokens with a refresh token. Rejects with `GrantRefused` if that is no longer valid. */
 export async function renewTokens({ issuer, clientId, scopes }: OpenIdClient, refreshToken: string) {
   const { tokenEndpoint } = await discover(issuer);
   return requestTokens(tokenEndpoint, {

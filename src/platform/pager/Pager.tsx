@@ -32,26 +32,26 @@ export interface PagerHandle {
 export interface PagerProps {
   ref?: Ref<PagerHandle> | undefined;
   children?: ReactNode;
-  /** Nothing on the pages can be pressed: a keyboard reaches the row itself, and scrolls it. */
+  /** Whether the pages hold nothing to press. Then the row itself can be focused and scrolled with the keyboard. */
   hasPlainPages?: boolean | undefined;
-  /** Shown first. */
+  /** Index of the first page shown. */
   startPage?: number | undefined;
   autoplay?: boolean | undefined;
-  /** After the last page comes the first. */
+  /** Whether the first page follows the last one. */
   loop?: boolean | undefined;
   /** Seconds between automatic pages. */
   duration?: number | undefined;
   onIndexChanged?: ((index: number) => void) | undefined;
   style?: StyleProp<ViewStyle> | undefined;
-  /** Turns a page back (-1) or on (1); drawn at the sides. */
+  /** Renders the button at each side, for the previous (-1) and the next page (1). */
   renderButton?: ((step: 1 | -1, turn: () => void) => ReactNode) | undefined;
-  /** The layer over the pages in which the buttons lie. */
+  /** Style of the layer over the pages that holds the buttons. */
   buttonsStyle?: StyleProp<ViewStyle> | undefined;
   renderDot?: ((isActive: boolean) => ReactNode) | undefined;
   dotsStyle?: StyleProp<ViewStyle> | undefined;
 }
 
-/** Pages beside each other that are swiped, turned by buttons or turn by themselves. */
+/** Pages in a row that customers swipe or turn with buttons, and that can advance automatically. */
 export function Pager({
   ref,
   children,
@@ -69,7 +69,7 @@ export function Pager({
 }: PagerProps) {
   const pages = Children.toArray(children);
   const count = pages.length;
-  // To go round, the row has the last page once more at its start and the first one at its end.
+  // For the loop, the row starts with a copy of the last page and ends with a copy of the first one.
   const isRound = loop && count > 1;
   const first = isRound ? 1 : 0;
 
@@ -80,7 +80,7 @@ export function Pager({
   const showSlide = (slide: number, animated: boolean) => scroller.current?.scrollTo({ x: slide * width, animated });
 
   const [hasFocus, setFocus] = useState(false);
-  /** Where it turns to by itself, and what is in sight on the way. */
+  /** Target of a programmatic scroll, and the page currently in view. */
   const way = useRef<{ target?: number | undefined; page: number }>({ page: startPage });
   const handlePageReached = (page: number) => {
     way.current = { page };
@@ -94,12 +94,12 @@ export function Pager({
       const slide = Math.round(position);
       const page = (slide - first + count) % count;
       way.current.page = page;
-      // Nobody has chosen the pages that it passes.
+      // Pages passed on the way to the target don't count as selected.
       if ((way.current.target ?? page) === page) handlePageReached(page);
       const isSettled = Math.abs(position - slide) * width < 1;
       if (isSettled && slide !== first + page) showSlide(first + page, false);
     },
-    // A finger may have stopped it on its way.
+    // The customer may have stopped a programmatic scroll.
     () => handlePageReached(way.current.page),
   );
   const goToPage = (page: number) => {
@@ -139,7 +139,7 @@ export function Pager({
 
   return (
     <View
-      // A keyboard's focus must not be carried out of sight.
+      // Pauses the autoplay while the keyboard's focus is inside, so that it stays visible.
       onFocus={() => setFocus(isUsingKeyboard())}
       onBlur={() => setFocus(false)}
       style={[styles.pager, style]}
@@ -185,7 +185,7 @@ interface TurnButtonProps {
 
 const TurnButton = ({ render, step, onTurn }: TurnButtonProps) => render(step, onTurn);
 
-/** Takes the copies out of the tab order in a browser. */
+/** Excludes the copied pages from the tab order in a browser. */
 const makeInert = (view: object | null) => {
   if (view && 'inert' in view) view.inert = true;
 };

@@ -43,7 +43,7 @@ export const checkSystemPermission = (kind: PermissionKind) => put(kind, 'check'
 export const requestSystemPermission = (kind: PermissionKind) => put(kind, 'ask');
 export const openSystemSettings = () => Linking.openSettings();
 
-// iPhones are asked by the push service when it registers the device.
+// On iOS the push service requests the permission when it registers the device.
 export async function requestNotificationPermission() {
   if (Platform.OS === 'android' && Number(Platform.Version) >= 33) {
     await PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS');

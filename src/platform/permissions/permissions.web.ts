@@ -7,7 +7,7 @@ const names: Record<PermissionKind, string | undefined> = {
   MICROPHONE: 'microphone',
   CALENDAR: undefined,
 };
-// "prompt": the customer was not asked yet.
+// "prompt" means that the customer hasn't been asked yet.
 const answers: Record<string, PermissionAnswer> = { granted: 'granted', denied: 'blocked', prompt: 'denied' };
 
 export async function checkSystemPermission(kind: PermissionKind): Promise<PermissionAnswer> {
@@ -28,7 +28,7 @@ async function ask(kind: PermissionKind) {
   }
 }
 
-/** A browser shows its permission dialog when the feature is first used. */
+/** Uses the feature once, since browsers only show their permission dialog then. */
 export async function requestSystemPermission(kind: PermissionKind): Promise<PermissionAnswer> {
   if (!names[kind]) return 'unavailable';
   await ask(kind).catch(() => {});
@@ -37,5 +37,5 @@ export async function requestSystemPermission(kind: PermissionKind): Promise<Per
 
 export const openSystemSettings = () => Promise.resolve();
 
-// A page may ask only after the customer did something; the web app sends no notifications of its own.
+// Browsers allow the request only after a press, and the web app sends no notifications of its own.
 export const requestNotificationPermission = () => Promise.resolve();

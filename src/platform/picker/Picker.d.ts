@@ -3,19 +3,18 @@ import type { StyleProp, TextStyle } from 'react-native';
 
 export interface PickerProps {
   labels: readonly string[];
-  /** The index of the label that is chosen; -1 for none. */
+  /** Index of the selected label; -1 for none. */
   selected: number;
   onSelect: (index: number) => void;
-  /** All labels lie open and turn; otherwise they unfold on a press. An iPhone only has wheels. */
+  /** Whether all labels are visible, as a wheel. Otherwise a press opens them. Always a wheel on iOS. */
   isWheel?: boolean | undefined;
   enabled?: boolean | undefined;
-  /** How Android unfolds them. */
+  /** How Android opens the list. */
   mode?: 'dialog' | 'dropdown' | undefined;
-  /** Accessibility label. */
   accessibilityLabel?: string | undefined;
   style?: StyleProp<TextStyle>;
   testID?: string | undefined;
 }
 
-/** The system's own list to choose one thing from. */
+/** The system's own selection list. */
 export function Picker(props: PickerProps): ReactElement;

@@ -3,7 +3,7 @@ import { Picker as SystemPicker } from '@react-native-picker/picker';
 import type { PickerProps } from './Picker';
 
 export const Picker = ({ labels, selected, onSelect, isWheel: _isWheel, ...others }: PickerProps) => (
-  // The system also reports the row that it shows first.
+  // The system also reports the initially shown row.
   <SystemPicker
     {...others}
     selectedValue={selected}

@@ -10,7 +10,7 @@ const chevron = `url("data:image/svg+xml,${encodeURIComponent(
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" fill="none" stroke="#4a4a4a" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"><path d="M6 9l6 6l6-6"/></svg>',
 )}")`;
 
-/** The browser's own list, which the keyboard moves through and searches. */
+/** The browser's own list, with its keyboard navigation and search. */
 export function Picker({
   labels,
   selected,

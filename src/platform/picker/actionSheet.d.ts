@@ -1,4 +1,4 @@
-/** The system's sheet of options to press, where it has one. `onChoose` gets the index of the option. */
+/** The system's action sheet; `show` is undefined where there is none. `onChoose` receives the option's index. */
 export const actionSheet: {
   show?: ((options: string[], cancelIndex: number, onChoose: (index: number) => void) => void) | undefined;
 };

@@ -1,13 +1,13 @@
 import type { ViewProps } from 'react-native';
 
 /**
- * Props of a list that belongs to a text box. In a browser a press on it would first take the focus out of the box, and
- * so the list away from under the press.
+ * Props for the suggestion list of a text field. In a browser, a press on the list would first blur the field, which
+ * hides the list before the press ends.
  */
 export const suggestionListProps: ViewProps;
 
 /**
- * Calls `onLeave` when the focus has left the text box and its list, given the box's blur event: with the keyboard one
- * walks from the box into the list.
+ * Calls `onLeave` when the focus has left both the text field and its list; the keyboard moves it from the field into
+ * the list. Takes the field's blur event.
  */
 export function handleOutsideBlur(blurEvent: unknown, onLeave: () => void): void;

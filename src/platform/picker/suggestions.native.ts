@@ -1,3 +1,3 @@
-// A phone's touches never take the focus by themselves.
+// On phones, touches don't move the focus.
 export const suggestionListProps = {};
 export const handleOutsideBlur = (_blurEvent: unknown, onLeave: () => void) => onLeave();

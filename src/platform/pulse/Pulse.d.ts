@@ -3,9 +3,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface PulseProps {
   style: StyleProp<ViewStyle>;
-  /** The time from invisible to visible, and that of the way back. */
+  /** Duration of the fade-in, and of the fade-out. */
   durationMs: number;
 }
 
-/** A view that comes and goes without end, off the JavaScript thread. */
+/** A view that fades in and out endlessly, off the JavaScript thread. */
 export function Pulse(props: PulseProps): ReactElement;

@@ -7,7 +7,7 @@ export const Pulse = ({ style, durationMs }: PulseProps) => (
 );
 
 const styles = StyleSheet.create({
-  // Keyframes are known to react-native-web, but not to React Native's types.
+  // react-native-web supports keyframes, but React Native's types don't have them.
   pulse: {
     animationKeyframes: { from: { opacity: 0 }, to: { opacity: 1 } },
     animationDirection: 'alternate',

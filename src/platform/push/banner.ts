@@ -6,7 +6,7 @@ const look = `position: fixed; z-index: 2147483647; top: 8px; left: 8px; right: 
   padding: 12px 16px; border: 0; border-radius: 16px; background: #fff; color: #222; text-align: left;
   font: 14px/20px system-ui; box-shadow: 0 4px 24px rgba(0, 0, 0, 0.3); white-space: pre-line`;
 
-/** What a phone's system draws over the app when a message comes. */
+/** Shows a push message over the app, as a phone's system would. */
 export function showBanner({ title, body }: PushPayload, onPress: () => void) {
   const banner = document.createElement('button');
   banner.style.cssText = look;

@@ -1,11 +1,11 @@
-/** A push message as its sender wrote it. */
+/** A push message as it was sent. */
 export interface PushPayload {
   readonly gcm?: { readonly message_id?: string | undefined };
   readonly title?: string | null;
   readonly subtitle?: string | null;
   readonly body?: string | null;
   readonly sound?: string | null;
-  /** Names the screen that the message is about. */
+  /** Deep link of the screen to open. */
   readonly action?: string | null;
   readonly data?: Readonly<Record<string, unknown>> | null;
   readonly [key: string]: unknown;
@@ -19,26 +19,26 @@ export interface Presentation {
   readonly sound: boolean;
   readonly badge: boolean;
 }
-/** The system shows a message only as far as the listener tells it to. */
+/** Tells the system how to show the message; without a call it isn't shown. */
 export type Present = (options: Presentation) => void;
 
-/** The phone's push messages. What subscribes returns the unsubscribe function. */
+/** Push messages of the phone. The `on…` functions return the unsubscribe function. */
 export declare const push: {
-  /** Whether the phone lets the app receive messages. */
+  /** Resolves to whether the app may receive messages. */
   register(): Promise<boolean>;
-  /** Where back-ends send this phone's messages to. */
+  /** Resolves to the device's address for push messages. */
   getToken(): Promise<string | null>;
-  /** The same at Apple's push service; nothing on other phones. */
+  /** Resolves to the address at Apple's push service; null on other phones. */
   getAppleToken(): Promise<string | null>;
   onTokenRefresh(listener: (token: string) => void): () => void;
   onForeground(listener: (payload: PushPayload, present: Present) => void): () => void;
   onBackground(listener: (payload: PushPayload, present: Present) => void): () => void;
-  /** The customer tapped a message while the app ran. */
+  /** Calls the listener when the customer taps a message while the app runs. */
   onOpened(listener: (notification: PushNotification) => void): () => void;
-  /** The message whose tap started the app, once a run. */
+  /** Resolves to the message whose tap started the app, at the first call only; then to null. */
   consumeInitialNotification(): Promise<PushNotification | null>;
-  /** Ends the token, and takes the messages that the phone still shows, and their number, away. */
+  /** Invalidates the token, and removes displayed messages and the icon's badge. */
   unregisterCustomer(): Promise<void>;
-  /** The number on the app's icon. */
+  /** Sets the number on the app's icon. */
   setBadge(count: number): Promise<void>;
 };

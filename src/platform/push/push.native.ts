@@ -5,7 +5,7 @@ import type { push as Push, PushPayload } from './push';
 
 type Expo = typeof import('expo-notifications');
 
-// Loaded after the home, so that it doesn't delay the start.
+// Loaded lazily, so that it doesn't delay the start.
 const load = () => import('expo-notifications');
 
 function subscribe(start: (expo: Expo) => { remove(): void }) {
@@ -21,14 +21,14 @@ function subscribe(start: (expo: Expo) => { remove(): void }) {
 }
 
 function payloadOf({ request: { identifier, content, trigger } }: Notification): PushPayload {
-  // On iPhones `data` holds only a part of what was sent.
+  // On iOS `data` contains only part of what was sent.
   const sent = (trigger && 'payload' in trigger && trigger.payload) || content.data;
   const { title, subtitle, body } = content;
   return { ...sent, title, subtitle, body, data: sent, gcm: { message_id: identifier } };
 }
 
 const told = new Set<string>();
-/** The message that starts the app may be reported twice: as the one that did, and as one that was opened. */
+/** The system may report the message that started the app twice: as the initial one and as an opened one. */
 function isNew({ request: { identifier } }: Notification) {
   if (told.has(identifier)) return false;
   told.add(identifier);
@@ -46,7 +46,7 @@ async function getNewNotifications({ getPresentedNotificationsAsync }: Expo) {
 
 export const push: typeof Push = {
   async register() {
-    // Android has asked for the permission at the start.
+    // On Android the permission was requested at the start.
     if (Platform.OS !== 'ios') return true;
     const { requestPermissionsAsync } = await load();
     return (await requestPermissionsAsync()).granted;
@@ -74,7 +74,8 @@ export const push: typeof Push = {
       });
       return { remove: () => setNotificationHandler(null) };
     }),
-  // The system shows these by itself. The app sees them in the tray once it is back.
+  // The system displays messages that arrive in the background. The app finds them among the displayed ones when it
+  // returns to the foreground.
   onBackground: (listener) =>
     subscribe((expo) => {
       const before = getNewNotifications(expo);
@@ -101,7 +102,7 @@ export const push: typeof Push = {
 
   async unregisterCustomer() {
     const { dismissAllNotificationsAsync, unregisterForNotificationsAsync } = await load();
-    // Each on its own: without a connection Android keeps the token.
+    // Independent steps: without a connection Android can't invalidate the token.
     await Promise.allSettled([dismissAllNotificationsAsync(), push.setBadge(0), unregisterForNotificationsAsync()]);
   },
   async setBadge(count) {

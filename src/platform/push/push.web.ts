@@ -8,12 +8,12 @@ import { urbanAirship } from '../urbanAirship/urbanAirship';
 import { showBanner } from './banner';
 import type { push as Push, PushNotification, PushPayload } from './push';
 
-// A browser hears only the local back-end, which speaks on its live channel.
+// In a browser only the local back-end can send messages, through its live channel.
 const canHear = settings.NAME === 'sandbox';
 
 interface Sent {
   readonly payload: PushPayload;
-  /** The customer taps it at once. */
+  /** Simulates the customer's tap on the message. */
   readonly isOpened?: boolean;
 }
 

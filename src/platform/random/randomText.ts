@@ -1,10 +1,10 @@
 import { getRandomValues } from 'expo-crypto';
 
 const CHARACTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
-// Larger bytes would make the first characters more likely.
+// Discards larger bytes, which would make the first characters more likely.
 const LARGEST = 256 - (256 % CHARACTERS.length);
 
-/** Letters and digits that nobody can guess. */
+/** Returns cryptographically random letters and digits. */
 export function randomText(length: number) {
   let text = '';
   while (text.length < length) {

@@ -17,7 +17,7 @@ const asTexts = (values: object): Values =>
     Object.entries(values).map(([key, value]) => [key, typeof value === 'string' ? value : JSON.stringify(value)]),
   );
 
-/** Named texts that the company changes without a release. What was fetched last also serves the next start. */
+/** Named texts that can change without a release. The values fetched last are cached for the next start. */
 export const remoteConfig = {
   async setSettings(options: { readonly minimumFetchIntervalMillis: number }) {
     minimumFetchIntervalMs = options.minimumFetchIntervalMillis;
@@ -34,7 +34,7 @@ export const remoteConfig = {
     return Promise.resolve();
   },
 
-  /** Whether the values have changed. */
+  /** Resolves to whether the values have changed. */
   async fetchAndActivate() {
     if (fetchedAt && Date.now() - fetchedAt < minimumFetchIntervalMs) return false;
     const response = await fetch(settings.URL_REMOTE_CONFIG, { signal: AbortSignal.timeout(FETCH_TIMEOUT_MS) });

@@ -1,4 +1,4 @@
 import type { ComponentType } from 'react';
 
-/** Renders the app. `begin` runs first, to prefetch what the first screen needs. */
+/** Renders the app. `begin` runs first, to start prefetching. */
 export function openRoot(begin: () => void, getApp: () => ComponentType): void;

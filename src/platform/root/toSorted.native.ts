@@ -1,4 +1,4 @@
-// The phones' JavaScript engine has no Array.prototype.toSorted, which the app and its libraries call.
+// Hermes lacks `Array.prototype.toSorted`, which the app and its libraries use.
 if (!('toSorted' in Array.prototype)) {
   Object.defineProperty(Array.prototype, 'toSorted', {
     value(this: readonly unknown[], compare?: (a: unknown, b: unknown) => number) {

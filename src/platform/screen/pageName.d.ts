@@ -1,2 +1,2 @@
-/** Names the browser's page after the title of the screen that shows. */
+/** Sets the browser's page title to that of the current screen. */
 export function namePage(): void;

@@ -1,4 +1,4 @@
-/** The title may come with what the screen loads. */
+/** Delays at which to read the title, since some screens set it after loading. */
 const LOOKS_MS = [100, 800, 3000];
 
 const app = document.title;

@@ -1,2 +1,2 @@
-/** What the system keeps of the screen at the app's start, in points: bars, notches and rounded corners. */
+/** Safe area insets at the app's start, in points: bars, notches and rounded corners. */
 export declare const screenEdges: { readonly top: number; readonly bottom: number; readonly statusBar: number };

@@ -3,7 +3,7 @@ import { useEffect, useId } from 'react';
 
 const ignore = () => {};
 
-/** Keeps the phone's screen from going dark. A browser or a phone that saves its battery may refuse. */
+/** Keeps the screen on while needed. A browser, or a phone in battery saver mode, may refuse. */
 export function useKeepScreenOn(isNeeded: boolean) {
   const tag = useId();
   useEffect(() => {

@@ -1,4 +1,4 @@
-// A page can't keep a browser from taking pictures of it.
+// Web pages can't prevent screenshots.
 export const PreventScreenshotModule = {
   forbid: () => Promise.resolve(),
   allow: () => Promise.resolve(),

@@ -1,6 +1,6 @@
 import type { ScreenReader } from './screenReader';
 
-// What stands here is read aloud as soon as it changes.
+// Screen readers announce changes to this element.
 function liveRegion() {
   const id = 'announcements';
   const existing = document.getElementById(id);
@@ -19,7 +19,7 @@ export const screenReader: ScreenReader = {
   announce(text) {
     const region = liveRegion();
     region.textContent = '';
-    // A change in the same step, to the same text, would go unnoticed.
+    // Setting the same text again in one step would not be announced.
     setTimeout(() => {
       region.textContent = text;
     }, 50);

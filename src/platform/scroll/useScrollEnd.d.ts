@@ -13,7 +13,7 @@ export type ScrollRestProps = Pick<
 >;
 
 /**
- * Props with which a scroll view calls `onRest` whenever a scroll has come to rest: at the end of its momentum, or 200 ms
- * after a drag that had none. A browser tells of neither, so there it is the time without a movement that counts.
+ * Returns props with which a scroll view calls `onRest` when scrolling has ended: at the end of its momentum, or 200 ms
+ * after a drag without momentum. Browsers report neither, so there it is called after a pause in the scroll events.
  */
 export declare function useScrollEnd(onRest: () => void): ScrollRestProps;

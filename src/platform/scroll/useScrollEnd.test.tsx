@@ -22,7 +22,7 @@ test("on phones a scroll rests 200 ms after a drag, or at its momentum's end", (
   tell('onMomentumScrollEnd');
   expect(onRest).toHaveBeenCalledTimes(2);
 
-  // The finger is back, or the screen gone, before the wait is over.
+  // The next drag or the unmount interrupts the wait.
   for (const interrupt of [() => tell('onScrollBeginDrag'), unmount]) {
     tell('onScrollEndDrag');
     interrupt();

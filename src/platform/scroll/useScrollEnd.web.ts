@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import type { ScrollRestProps } from './useScrollEnd';
 
-// React Native Web tells of the end of a movement once more after 100 ms, and the wait begins anew.
+// React Native Web repeats the last scroll event after 100 ms, which restarts the wait.
 const REST_MS = 100;
 
 export function useScrollEnd(onRest: () => void): ScrollRestProps {
@@ -18,7 +18,7 @@ export function useScrollEnd(onRest: () => void): ScrollRestProps {
     const stopWaiting = () => clearTimeout(timer);
     const wait = () => {
       clearTimeout(timer);
-      // A finger may hold the page still and then go on.
+      // A finger may pause on the page and then scroll on.
       if (!isScrolling || isHeld) return;
       timer = setTimeout(() => {
         isScrolling = false;

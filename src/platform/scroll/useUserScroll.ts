@@ -3,10 +3,13 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, Platform, type Scrol
 
 import { useScrollEnd } from './useScrollEnd';
 
-/** The longest duration of a browser's programmatic scroll. */
+/** Maximum duration of a browser's programmatic scroll. */
 const OWN_SCROLL_MS = 1000;
 
-/** Whether the customer scrolls a list. A browser doesn't tell: there each scroll counts that the app hasn't started. */
+/**
+ * Tracks whether the customer scrolls. Browsers don't report this: there every scroll counts that the app didn't
+ * announce.
+ */
 export function useUserScroll(
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>, isByHand: boolean) => void,
   onRest?: () => void,

@@ -1,2 +1,2 @@
-/** Opens the system's share sheet with the text. Gives false where there is none. */
+/** Opens the system's share sheet with the text. Resolves to false where there is none. */
 export declare const share: (message: string) => Promise<boolean>;

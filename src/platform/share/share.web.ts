@@ -5,7 +5,7 @@ export async function share(message: string) {
     await navigator.share({ text: message });
     return true;
   } catch (error) {
-    // The customer closed it.
+    // The customer closed the share sheet.
     return (error as Error).name === 'AbortError';
   }
 }

@@ -20,10 +20,13 @@ export interface SheetHandle {
 
 interface Props {
   readonly ref?: Ref<SheetHandle>;
-  /** The part that stays visible when closed, and the drag handle. The position runs from 0, open, to 1. */
+  /**
+   * Renders the part that stays visible when closed, which is also the drag handle. `position` runs from 0 (open) to 1
+   * (closed).
+   */
   readonly renderHead: (position: Animated.Value) => ReactNode;
   readonly headHeight: number;
-  /** Between the top of the screen and the open sheet. */
+  /** Distance between the top of the screen and the open sheet. */
   readonly top?: number;
   readonly onMove: () => void;
   readonly onRest: (isOpen: boolean) => void;
@@ -75,7 +78,7 @@ export function Sheet({ ref, renderHead, headHeight, top = 0, onMove, onRest, st
         <View ref={head} {...moves.panHandlers}>
           {renderHead(moves.position)}
         </View>
-        {/* Out of sight it takes neither the focus nor room, and keeps its state. */}
+        {/* Hidden instead of unmounted, which keeps its state. */}
         <View ref={body} style={isClosed ? styles.hidden : styles.body}>
           {wasOpened && children}
         </View>
@@ -87,7 +90,7 @@ export function Sheet({ ref, renderHead, headHeight, top = 0, onMove, onRest, st
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none', zIndex: 1001, elevation: 1001 },
   sheet: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  // What hangs below it lies over the body.
+  // Lets the head's overhanging parts cover the body.
   head: { zIndex: 1 },
   body: { flex: 1 },
   hidden: { display: 'none' },

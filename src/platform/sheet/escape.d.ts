@@ -1,5 +1,5 @@
-/** Listens for Escape as long as no window lies over the page. Returns the unsubscribe function. */
+/** Listens for Escape while no modal window is open. Returns the unsubscribe function. */
 export function onEscape(press: () => void): () => void;
 
-/** Moves the focus to the first thing in `to` that can be pressed, if it is in `from`, which is about to go. */
+/** If the focus is inside `from`, which is about to be hidden, moves it to the first pressable element in `to`. */
 export function moveFocus(from: object | null, to: object | null): void;

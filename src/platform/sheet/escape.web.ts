@@ -2,7 +2,7 @@ export function onEscape(press: () => void) {
   const listen = ({ key }: KeyboardEvent) => {
     if (key === 'Escape' && !document.querySelector('[aria-modal="true"]')) press();
   };
-  // While it is being captured, the window that it closes is still there.
+  // In the capture phase a modal window closed by the same key press is still in the document.
   document.addEventListener('keyup', listen, true);
   return () => document.removeEventListener('keyup', listen, true);
 }

@@ -5,13 +5,13 @@ import { prefersReducedMotion } from '../modal/Motion';
 const OPEN = 0;
 const CLOSED = 1;
 const GLIDE_MS = 280;
-/** Points that a finger moves before a press becomes a drag. */
+/** Distance in points from which a press becomes a drag. */
 const DRAG_FROM = 6;
-/** Points in a millisecond that throw the sheet to its other end. */
+/** Speed in points per millisecond from which a drag moves the sheet to its other end. */
 const THROW_SPEED = 0.4;
 
 interface Surroundings {
-  /** Points from the open to the closed sheet. */
+  /** Distance in points between the open and the closed position. */
   readonly distance: number;
   readonly onMove: () => void;
   readonly onRest: (isOpen: boolean) => void;
@@ -19,7 +19,7 @@ interface Surroundings {
 
 const clamp = (value: number) => Math.min(CLOSED, Math.max(OPEN, value));
 
-/** What moves a sheet between its two resting points. Its position runs from 0, open, to 1. */
+/** Moves a sheet between its two resting positions. `position` runs from 0 (open) to 1 (closed). */
 export function createSheetMoves() {
   const position = new Animated.Value(CLOSED);
   let around: Surroundings = { distance: 1, onMove() {}, onRest() {} };

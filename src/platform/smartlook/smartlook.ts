@@ -2,7 +2,7 @@ import { sendToVendor } from '../vendors/sendToVendor';
 
 let projectKey: string | undefined;
 
-/** Records nothing until it is started: recording is the company's choice, made by remote configuration. */
+/** Records nothing before the start, which remote config decides on. */
 function record(event: string, payload: object) {
   if (projectKey !== undefined) sendToVendor('smartlook', event, payload);
 }

@@ -1,5 +1,5 @@
 /**
- * Opens a provider's consent page over the app and gives the code that it answers with. Rejects when the customer
- * cancels, or when the answer belongs to another question.
+ * Opens a provider's consent page over the app. Resolves to the authorisation code. Rejects when the customer cancels,
+ * or when the response has another `state`.
  */
 export declare function requestConsent(page: string, clientId: string): Promise<string>;

@@ -1,7 +1,7 @@
 import { AuthRequest, makeRedirectUri, ResponseType } from 'expo-auth-session';
 
 export async function requestConsent(page: string, clientId: string) {
-  // The request makes a `state` of its own and refuses answers with another.
+  // The request generates a `state` and rejects responses with another one.
   const request = new AuthRequest({
     clientId,
     redirectUri: makeRedirectUri({ path: 'oauth' }),

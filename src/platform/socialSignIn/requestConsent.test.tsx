@@ -1,6 +1,6 @@
 import { requestConsent } from './requestConsent';
 
-/** A browser whose window comes back with this answer; "$" is the state that it was opened with. */
+/** Simulates a popup that returns with this query; "$" stands for the `state` it was opened with. */
 function answerWith(answer: string) {
   vi.stubGlobal('open', (address: string) => {
     const asked = new URL(address).searchParams;

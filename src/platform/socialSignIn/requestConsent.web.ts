@@ -4,7 +4,7 @@ const WINDOW = 'popup,width=480,height=680';
 const randomText = () =>
   [...crypto.getRandomValues(new Uint8Array(16))].map((byte) => byte.toString(16).padStart(2, '0')).join('');
 
-/** The popup's address; empty while it shows a page of another origin. */
+/** Returns the popup's address; empty while it shows a page of another origin. */
 function addressOf(opened: Window) {
   try {
     return opened.location.href;
@@ -27,10 +27,10 @@ async function waitForReturn(opened: Window, returnPage: string) {
 
 export async function requestConsent(page: string, clientId: string) {
   const state = randomText();
-  // An empty page: the popup closes as soon as it gets there.
+  // An empty page, since the popup closes as soon as it gets there.
   const returnPage = `${location.origin}/signed-in.html`;
   const query = new URLSearchParams({ response_type: 'code', client_id: clientId, redirect_uri: returnPage, state });
-  // Browsers open a window only right after a press: nothing may be awaited before.
+  // Browsers open popups only directly after a press, so nothing may be awaited before.
   const opened = window.open(`${page}?${query}`, 'consent', WINDOW);
   if (!opened) throw new Error('blocked');
   const answer = await waitForReturn(opened, returnPage);

@@ -5,19 +5,19 @@ import { requestConsent } from './requestConsent';
 
 export type SocialProvider = 'google.com' | 'facebook.com' | 'apple.com';
 
-/** A provider's proof that the customer consented. */
+/** Proof from a provider that the customer has consented. */
 export interface SocialCredential {
   readonly providerId: SocialProvider;
   readonly credential: string;
 }
 
-/** The identity platform's account for a credential. */
+/** The account of the identity platform that belongs to a credential. */
 export interface SocialUser {
   readonly providerId: SocialProvider;
   readonly displayName: string | null;
   readonly email: string | null;
   readonly phoneNumber: string | null;
-  /** What other back-ends take as proof of the social account. */
+  /** Proves the social account to other back-ends. */
   readonly idToken: string;
 }
 
@@ -27,9 +27,9 @@ const clients: Partial<Record<SocialProvider, string>> = { 'google.com': setting
 
 let user: SocialUser | undefined;
 
-/** The social providers, and the identity platform that vouches for their customers. */
+/** Sign-in with social providers, through the identity platform. */
 export const socialSignIn = {
-  /** The provider's own sign-in. Rejects when the customer cancels it. */
+  /** Opens the provider's sign-in. Rejects when the customer cancels. */
   async requestCredential(providerId: SocialProvider): Promise<SocialCredential> {
     const page = `${settings.URL_ORIGIN}oauth/${providerId.replace('.com', '')}`;
     return { providerId, credential: await requestConsent(page, clients[providerId] ?? settings.BRAND) };
@@ -47,7 +47,7 @@ export const socialSignIn = {
     return user;
   },
 
-  /** Signs out. Google's consent is revoked too: it would not ask for an account again otherwise. */
+  /** Signs out. Also revokes Google's consent, or the next sign-in wouldn't offer a choice of accounts. */
   signOut() {
     if (user?.providerId === 'google.com') sendToVendor(SDK, 'revoke_access', { providerId: user.providerId });
     if (user) sendToVendor(SDK, 'sign_out', { providerId: user.providerId });

@@ -1,9 +1,9 @@
-/** The phone's status bar. A browser has none. */
+/** The phone's status bar. Does nothing in a browser. */
 export interface StatusBar {
   setHidden(hidden: boolean): void;
-  /** The colour of the bar's own texts and icons. */
+  /** Sets the colour of the bar's texts and icons. */
   setStyle(style: 'dark-content' | 'light-content'): void;
-  /** Android draws the app behind a transparent bar: what shows there is the colour of the root view. */
+  /** Sets the root view's background on Android, where the status bar is transparent. */
   setBackgroundColor(color: string): void;
 }
 export declare const statusBar: StatusBar;

@@ -1,9 +1,9 @@
-/** The device's key-value storage for texts. */
+/** Key-value storage of the device. */
 export interface KeyValue {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;
 }
 export declare const keyValue: KeyValue;
-/** The same for secrets: encrypted by the phone. A browser has only its own storage. */
+/** Like `keyValue`, for secrets: encrypted on phones. Browsers only have their normal storage. */
 export declare const secureKeyValue: KeyValue;

@@ -9,10 +9,11 @@ export const keyValue: KeyValue = {
   removeItem: (key) => AsyncStorage.removeItem(key),
 };
 
-// The secure storage takes letters, digits, ".", "-" and "_" only.
+// The secure storage only accepts letters, digits, ".", "-" and "_" in keys.
 const plain = (key: string) => key.replace(/[^\w.-]/g, '_');
 
-// The iOS keychain survives an uninstall: a mark in the plain storage tells this installation's secrets from old ones.
+// The iOS keychain survives an uninstall. A marker in the plain storage tells this installation's secrets from old
+// ones.
 const markOf = (key: string) => `secret:${key}`;
 
 export const secureKeyValue: KeyValue = {

@@ -1,6 +1,6 @@
 import type { KeyValue } from './keyValue';
 
-// Browsers refuse storage in private windows or when it is full, and tests run without one.
+// Fallback for private windows, full storage and tests, where browsers refuse to store.
 const memory = new Map<string, string>();
 const browser = () => {
   try {

@@ -1,13 +1,16 @@
-// A browser may show the app in several windows, which share the device's storage. A phone has one window only.
+// A browser may show the app in several windows with a common storage. Phones have one window only.
 
-/** Loads the app anew in this window. */
+/** Reloads the app in this window. */
 export declare function restartWindow(): void;
 
-/** This window starts anew when another changes the entry in a way that demands it; a removed one is null. */
+/**
+ * Reloads this window when another one changes the stored entry and `mustRestart` returns true for its new value, null
+ * if it was removed.
+ */
 export declare function restartAfterChangeElsewhere(key: string, mustRestart: (text: string | null) => boolean): void;
 
-/** A lock across all windows: the others wait for their turn. */
+/** Runs the task under a lock that all windows share; the others wait. */
 export declare function withWindowLock<T>(name: string, task: () => Promise<T>): Promise<T>;
 
-/** How much later than one window the others may see what it has stored. */
+/** Maximum delay in milliseconds until other windows see a stored value. */
 export declare const STORAGE_LAG_MS: number;

@@ -3,10 +3,10 @@ import { File, Paths } from 'expo-file-system';
 
 import { type KeyValue, secureKeyValue } from './keyValue';
 
-// Backups leave this folder out.
+// Backups exclude this folder.
 const fileOf = (key: string) => new File(Paths.cache, `${key.replace(/\W/g, '_')}.sealed`);
 
-/** Each file is encrypted with a key of its own in the secure storage: without that it can't be read any more. */
+/** Encrypts each file with a key of its own, kept in the secure storage. Without the key the file can't be read. */
 export const secureFiles: KeyValue = {
   async getItem(key) {
     const [secret, file] = [await secureKeyValue.getItem(key), fileOf(key)];

@@ -24,7 +24,7 @@ vi.mock('expo-file-system', () => ({
   },
 }));
 
-// The document's own type is not that of what the encryption returns.
+// The test environment's `ArrayBuffer` differs from the one that the encryption returns.
 beforeAll(async () => {
   const { constructor } = await crypto.subtle.digest('SHA-256', new Uint8Array());
   vi.stubGlobal('ArrayBuffer', constructor);
@@ -45,7 +45,7 @@ test('a photo lies encrypted on the phone, and is gone for good when it is remov
   const [[path, bytes]] = [...disk] as [[string, Uint8Array]];
   await secureFiles.removeItem('front');
   expect([disk.size, await secureFiles.getItem('front')]).toEqual([1, null]);
-  // Whoever restores the file has lost its key.
+  // A restored file can't be decrypted, since its key is gone.
   disk.set(path, bytes);
   expect(await secureFiles.getItem('front')).toBeNull();
   expect(await keyValue.getItem('front')).toBeNull();

@@ -1,6 +1,6 @@
-/** The phone's own question for stars in the app store. */
+/** The system's dialog for rating the app. */
 export declare const storeReview: {
   isAvailable(): boolean;
-  /** The phone decides whether it really asks. */
+  /** Requests the dialog; the system decides whether to show it. */
   ask(): Promise<void>;
 };

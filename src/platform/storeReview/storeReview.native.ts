@@ -1,6 +1,6 @@
 import type { storeReview as StoreReview } from './storeReview';
 
-// Asked at the start: whoever wants to know later can't wait.
+// Determined at startup, since `isAvailable` is synchronous.
 let isThere = false;
 const loaded = import('expo-store-review');
 loaded

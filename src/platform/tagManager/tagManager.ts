@@ -3,7 +3,7 @@ type Values = Readonly<Record<string, unknown>>;
 interface Configuration {
   readonly partnerId: string;
   readonly hasConsentManagement: boolean;
-  /** The containers, in memory only. */
+  /** Values by container, in memory only. */
   readonly storage: Map<string, Values>;
 }
 
@@ -13,12 +13,12 @@ let lastPageId = '';
 
 const newPageId = () => `${Date.now().toString(36)}${Math.random().toString(36).slice(2, 10)}`;
 
-/** The client of the retail-media service: named containers of values, and an id for each page shown. */
+/** Client of the retail-media service: named containers of values, and an id for each page view. */
 export const tagManager = {
   get isConfigured() {
     return Boolean(configuration);
   },
-  /** Empty until the configuration. */
+  /** Empty before `configure`. */
   get pageId() {
     return pageId;
   },
@@ -41,7 +41,7 @@ export const tagManager = {
     configuration?.storage.delete(container);
   },
 
-  /** Fire and forget: answers and failures are ignored. */
+  /** Fire and forget: responses and failures are ignored. */
   send(url: string, container: string) {
     if (!configuration) return;
     const { partnerId, hasConsentManagement } = configuration;

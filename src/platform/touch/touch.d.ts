@@ -6,10 +6,10 @@ export interface TouchHelp extends Pick<TouchableOpacityProps, 'accessibilityRol
 }
 
 /**
- * The props with which a touchable is easy to reach: what is smaller than a fingertip gets that much room to be hit,
- * and in a browser the keyboard presses whatever it can reach.
+ * Returns props that make a touchable easy to reach: a hit area of at least 44 points, and in a browser the keys that
+ * press it.
  */
 export declare function useTouchProps(given: TouchHelp): TouchHelp;
 
-/** In a browser, the ring round what the keyboard has reached. A phone draws its own. */
+/** Sets the colour of the focus ring in a browser. Phones draw their own. */
 export declare function drawFocusRing(color: string): void;

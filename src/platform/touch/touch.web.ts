@@ -5,7 +5,7 @@ import type { TouchHelp } from './touch';
 
 const pressable = ':is(a, button, [tabindex="0"]):not(input, textarea, select, [role="presentation"])';
 
-// The hit area lies behind the content, so that pressable children still get their presses.
+// The hit area lies behind the content, so that pressable children still receive their presses.
 const rules = (color: string) => `
 ${pressable}::before {
   content: ""; position: absolute; z-index: -1; left: 50%; top: 50%; transform: translate(-50%, -50%);
@@ -15,13 +15,13 @@ ${pressable}:focus { outline: none; }
 :root[data-keys] ${pressable}:focus-visible { outline: 3px solid ${color}; outline-offset: 2px; box-shadow: 0 0 0 2px white; }
 [tabindex="-1"]:focus { outline: none; }`;
 
-// React Native Web leaves these keys to the browser, which knows them only on its own links and boxes.
+// React Native Web leaves these keys to the browser, which only supports them on native links and checkboxes.
 const keys: Readonly<Record<string, string>> = { link: 'Enter', checkbox: ' ', radio: ' ', switch: ' ', tab: ' ' };
 const isOwnKeyPress = ({ key, target, currentTarget }: KeyboardEvent<HTMLElement>) =>
   target === currentTarget && key === keys[currentTarget.getAttribute('role') ?? ''];
 
 const keyboard = {
-  // The space bar would scroll the page as well.
+  // Prevents the space bar from scrolling the page.
   onKeyDownCapture: (event: KeyboardEvent<HTMLElement>) => isOwnKeyPress(event) && event.preventDefault(),
   onKeyUp: (event: KeyboardEvent<HTMLElement>) => isOwnKeyPress(event) && event.currentTarget.click(),
 };
@@ -33,7 +33,7 @@ function hand(element: HostInstance | null, ref: TouchHelp['ref']) {
 
 export function useTouchProps({ accessibilityRole, ref, onLayout }: TouchHelp) {
   const isButton = accessibilityRole === 'button';
-  // React Native Web would make a <button> of it, which may hold no other button, as a card does.
+  // React Native Web would render a <button>, which must not contain other buttons, as cards do.
   const setButton = useCallback(
     (element: HostInstance | null) => {
       (element as unknown as Element | null)?.setAttribute('role', 'button');
@@ -44,7 +44,10 @@ export function useTouchProps({ accessibilityRole, ref, onLayout }: TouchHelp) {
   return { ...keyboard, onLayout, ...(isButton ? { ref: setButton } : { ref, accessibilityRole }) };
 }
 
-/** Only these keys move the focus: who types in a search field, or closes a dialog with Escape, needs no focus ring. */
+/**
+ * Only these keys move the focus: typing in a search field or closing a dialog with Escape must not show the focus
+ * ring.
+ */
 const moving = /^(Tab|Arrow)/;
 
 function trackKeyboardUse() {

@@ -7,5 +7,7 @@ export interface TurnProps extends Omit<ViewProps, 'children'> {
   readonly isTurned: boolean;
 }
 
-/** A view with a back, turned about its upright axis; at once where motion is reduced. */
+/**
+ * A view with two sides that flips around its vertical axis; without animation if the customer prefers reduced motion.
+ */
 export function Turn(props: TurnProps): ReactElement;

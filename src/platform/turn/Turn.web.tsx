@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { prefersReducedMotion } from '../modal/Motion';
 import type { TurnProps } from './Turn';
 
-/** The browser turns both sides by itself. */
+/** Animated by CSS transitions. */
 export function Turn({ front, back, isTurned, ...others }: TurnProps) {
   const side = (degrees: number) => [
     StyleSheet.absoluteFill,
@@ -22,7 +22,7 @@ export function Turn({ front, back, isTurned, ...others }: TurnProps) {
   );
 }
 
-// Transitions are known to react-native-web, but not to React Native's types.
+// react-native-web supports transitions, but React Native's types don't have them.
 const turning = {
   transitionProperty: 'transform',
   transitionDuration: '500ms',

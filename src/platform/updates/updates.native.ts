@@ -8,7 +8,7 @@ const FAILED = 'failedUpdate';
 
 const metadataOf = (manifest: object) => (manifest as { metadata?: { mandatory?: string } }).metadata ?? {};
 
-/** The phone checks each update's signature, and goes back by itself from one that doesn't start. */
+/** The phone verifies each update's signature, and rolls back an update that doesn't start. */
 export const updates: Updates = {
   async confirmStart() {
     const tried = await keyValue.getItem(TRIED);
@@ -38,14 +38,14 @@ export const updates: Updates = {
 
   async install({ id }, isAtOnce) {
     await keyValue.setItem(TRIED, id);
-    // Without that the phone takes the newest download when the app starts next.
+    // Otherwise the phone applies the latest download at the next start.
     if (isAtOnce) await ExpoUpdates.reloadAsync();
   },
 
   getRunning: () =>
     Promise.resolve(ExpoUpdates.isEmbeddedLaunch || !ExpoUpdates.updateId ? null : { id: ExpoUpdates.updateId }),
 
-  // Old downloads are the phone's own business; what can be forgotten is which of them failed.
+  // The system manages the downloads; only the record of failed ones can be cleared.
   async clear() {
     await keyValue.removeItem(TRIED);
     await keyValue.removeItem(FAILED);

@@ -10,8 +10,8 @@ interface Offer {
   readonly files: readonly { readonly path: string; readonly bytes: number }[];
 }
 
-// Cookies for the web server. It serves a release on trial once, and marks it: unless the release has confirmed its
-// start, the next load gets the previous one.
+// Cookies for the web server. It serves a trial release once and marks it. Unless the release then confirms its start,
+// the next load gets the previous one.
 const RELEASE = 'release';
 const TRIAL = 'release-trial';
 const GIVEN = '~';
@@ -34,7 +34,7 @@ function setCookie(name: string, value: string) {
 async function restartWithUpdate(id: string) {
   await keyValue.setItem(TRIED, id);
   setCookie(TRIAL, id);
-  // As on a phone, the link that opened the app opens it again.
+  // As on phones, the link that opened the app is opened again.
   const link = await getInitialLink();
   if (link) history.replaceState(history.state, '', link);
   location.reload();
@@ -69,7 +69,7 @@ export const updates: Updates = {
     return { id, isMandatory, hasFailed: (await keyValue.getItem(FAILED)) === id } satisfies Update;
   },
 
-  /** Brings the release's files into the browser's cache. */
+  /** Downloads the release's files into the browser's cache. */
   async download(_, onProgress) {
     const total = files.reduce((sum, { bytes }) => sum + bytes, 0);
     let received = 0;

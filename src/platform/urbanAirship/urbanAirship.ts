@@ -6,7 +6,7 @@ import { sendToVendor } from '../vendors/sendToVendor';
 interface DeepLinkEvent {
   readonly deepLink?: string | null;
 }
-/** The customer tapped one of the vendor's notifications. */
+/** Event of a tap on one of the vendor's notifications. */
 export interface NotificationResponse {
   readonly notification: { readonly extras?: Readonly<Record<string, unknown>> };
 }
@@ -18,7 +18,7 @@ export interface InboxMessage {
   readonly extras: Readonly<Record<string, string>>;
 }
 
-/** Messages that the vendor sent carry it. */
+/** Field that only the vendor's messages have. */
 export const VENDOR_PUSH_ID = 'com.urbanairship.push.PUSH_ID';
 
 const SDK = 'urbanAirship';
@@ -37,7 +37,7 @@ function listeners<T>() {
 const deepLinks = listeners<DeepLinkEvent>();
 const responses = listeners<NotificationResponse>();
 
-/** The inbox of the named user; without a named user there is none. */
+/** Sends a request to the named user's inbox. Resolves to `nothing` without a named user. */
 async function requestInbox<T>(path: string, nothing: T, init?: RequestInit) {
   const user = await urbanAirship.getNamedUser();
   if (!user) return nothing;
@@ -46,10 +46,10 @@ async function requestInbox<T>(path: string, nothing: T, init?: RequestInit) {
   return (await response.json()) as T;
 }
 
-/** The SDK for push messages. What subscribes returns the unsubscribe function. */
+/** The SDK for push messages. The `on…` functions return the unsubscribe function. */
 export const urbanAirship = {
   setUserNotificationsEnabled: (isEnabled: boolean) => sendToVendor(SDK, 'userNotifications', { isEnabled }),
-  /** Whether the SDK shows a message centre of its own. */
+  /** Sets whether the SDK shows its own message centre. */
   setAutoLaunchDefaultMessageCenter: (isOn: boolean) => sendToVendor(SDK, 'autoLaunchMessageCenter', { isOn }),
 
   getNamedUser: () => keyValue.getItem(NAMED_USER),
@@ -69,9 +69,9 @@ export const urbanAirship = {
 
   onNotificationResponse: responses.add,
   onDeepLink: deepLinks.add,
-  /** A notification with this link was opened. */
+  /** Must be called when a notification with this link was opened. */
   openDeepLink: (deepLink: string) => deepLinks.notify({ deepLink }),
-  /** A message was opened, the vendor's or another. */
+  /** Must be called for every opened message; ignores those of other senders. */
   reportOpened(payload: Readonly<Record<string, unknown>>) {
     if (!payload[VENDOR_PUSH_ID]) return;
     responses.notify({ notification: { extras: payload } });

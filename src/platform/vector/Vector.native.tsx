@@ -2,7 +2,7 @@ import { type JsxAST, parse, SvgAst } from 'react-native-svg';
 
 import type { VectorProps } from './Vector';
 
-// A list shows the same icon many times: its markup is read once.
+// Lists show the same icon many times, so parsed markup is cached.
 const parsed = new Map<string, JsxAST | null>();
 
 function treeOf(markup: string, [width, height]: VectorProps['grid']) {

@@ -5,13 +5,13 @@ import type { VectorProps } from './Vector';
 const style = { display: 'block', flexShrink: 0 };
 
 /**
- * Names are the whole page's in a browser, and a gradient that two drawings share is gone as soon as the first of them is
- * hidden.
+ * Makes ids unique: they are global in a browser, and a gradient shared by two drawings would disappear as soon as the
+ * first one is hidden.
  */
 const withUniqueIds = (markup: string, id: string) =>
   markup.includes('url(#') ? markup.replace(/( id="|url\(#)(\w+)/g, `$1$2-${id.replace(/\W/g, '')}`) : markup;
 
-/** The browser reads the markup itself, so an icon costs one element however many shapes it has. */
+/** The browser parses the markup, so an icon costs a single React element. */
 export function Vector({ markup, grid, fill, strokeWidth, width, height }: VectorProps) {
   const id = useId();
   const html = useMemo(() => ({ __html: withUniqueIds(markup, id) }), [markup, id]);

@@ -8,18 +8,18 @@ interface DrawingProps {
   height?: number | string;
 }
 
-/** A vector picture that takes a colour and a size; what is passed wins over its own defaults. */
+/** A vector image. Its props override the defaults. */
 export type Drawing = ComponentType<DrawingProps>;
 
 export interface Art {
-  /** SVG elements. Those without a colour, and those in "currentColor", follow the colour that is passed. */
+  /** SVG elements. Shapes without a colour, or with "currentColor", take the colour of `fill`. */
   markup: string;
-  /** The size of the grid it is drawn on, and its own when none is passed. */
+  /** Size of the view box, and the default size in points. */
   grid: readonly [width: number, height: number];
   fill?: string;
 }
 
-/** A drawing whose SVG is built lazily, when it is first shown. */
+/** Creates a drawing whose SVG is built when it is first rendered. */
 export function drawing(getArt: () => Art): Drawing {
   let art: Art | undefined;
   return function Icon({ fill, width, height }) {
@@ -37,5 +37,5 @@ export function drawing(getArt: () => Art): Drawing {
   };
 }
 
-/** Lines grow more slowly than the icon: small icons stay readable, large ones light. */
+/** Line width for an icon's size. Grows more slowly than the icon: small icons stay legible, large ones light. */
 const lineWidth = (size: unknown) => (typeof size === 'number' && size > 0 ? 1.75 * (26 / size) ** 0.35 : 1.75);

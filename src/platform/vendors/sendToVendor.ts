@@ -15,8 +15,8 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 let pauseMs = FIRST_PAUSE_MS;
 
 /**
- * Reports what a vendor's SDK would report: in batches, deferred and with retries. When the phone stays
- * offline the oldest events are dropped first.
+ * Sends an event that a vendor's SDK would report: deferred, in batches and with retries. While the phone is offline,
+ * the oldest events are dropped first.
  */
 export function sendToVendor(sdk: string, event: string, payload: unknown = null) {
   const events = waiting.get(sdk) ?? [];
@@ -32,7 +32,7 @@ async function post(sdk: string, batch: readonly Sent[]) {
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify(batch),
   });
-  // Not retried: the server would refuse it again.
+  // Only server errors are retried: a rejected batch would be rejected again.
   if (response.status >= 500) throw new Error(`${sdk}: ${response.status}`);
 }
 
@@ -50,7 +50,7 @@ async function deliver(sdk: string, events: Sent[]) {
 
 let sending: Promise<void> | undefined;
 
-/** Flushes the queue: the phone may end an app that is in the background. */
+/** Sends the queued events now, since the system may end an app in the background. */
 export function flushEvents() {
   clearTimeout(timer);
   return (sending ??= flush().finally(() => {

@@ -1,35 +1,39 @@
 import type { ReactElement, Ref } from 'react';
 
 export interface WebPageHandle {
-  /** Back to the page before, if there is one. */
+  /** Goes back to the previous page, if there is one. */
   readonly goBack: () => void;
-  /** In a browser it reloads pages of the app's own site only. */
+  /** Reloads the page. In a browser only possible for pages of the app's own origin. */
   readonly reload: () => void;
 }
 
 export interface WebPageProps {
   readonly ref?: Ref<WebPageHandle> | undefined;
-  /** The page's address, or the page itself, which then has no access to anything that the app stores. */
+  /** URL of the page, or its HTML; an HTML page has no access to the app's storage. */
   readonly source: { readonly uri: string } | { readonly html: string };
-  /** Accessibility label. */
   readonly title?: string;
-  /** Also a page of the app's own site then has no access to anything that the app stores. */
+  /** Whether a page of the app's own origin has no access to the app's storage either. */
   readonly isApart?: boolean;
-  /** The page may ask for camera and microphone. */
+  /** Whether the page may use the camera and the microphone. */
   readonly mayUseCamera?: boolean;
-  /** Videos of the page play in their place, not over the whole screen. */
+  /** Whether videos play inline, instead of full screen. */
   readonly playsInline?: boolean;
-  /** Runs in every loaded page of the address's own site, and nowhere else. A browser allows it for the app's site only. */
+  /**
+   * Runs in every loaded page of the URL's own origin, and nowhere else. In a browser only possible for the app's
+   * origin.
+   */
   readonly injectedJavaScript?: string;
-  /** Gets what pages of the address's own site send by `ReactNativeWebView.postMessage`, and nothing from others. */
+  /**
+   * Receives what pages of the URL's own origin send with `ReactNativeWebView.postMessage`; other pages are ignored.
+   */
   readonly onMessage?: (message: string) => void;
   readonly onLoadStart?: () => void;
   readonly onLoadEnd?: () => void;
-  /** Loading has failed. In a browser only known for the app's own site. */
+  /** Called when loading fails. In a browser only known for the app's own origin. */
   readonly onLoadFailed?: () => void;
-  /** Gets the title of each loaded page, empty without one. A browser tells it of the app's own site only. */
+  /** Receives the title of each loaded page; empty without one. In a browser only known for the app's own origin. */
   readonly onTitle?: (title: string) => void;
-  /** Gets the links of the page that lead to no web page, such as telephone numbers. */
+  /** Receives links that don't lead to a web page, such as phone numbers. */
   readonly onOtherLink?: (address: string) => void;
 }
 

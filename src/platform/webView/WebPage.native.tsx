@@ -49,12 +49,12 @@ export const WebPage = ({
     onError={onLoadFailed}
     onNavigationStateChange={({ loading, title: pageTitle }) => !loading && onTitle?.(pageTitle)}
     onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= SERVER_ERROR && onLoadFailed?.()}
-    // Without it Android opens any window that a page asks for.
+    // Without this Android opens every window that a page requests.
     onOpenWindow={({ nativeEvent }) => onOtherLink?.(nativeEvent.targetUrl)}
-    // Every address is asked about here: the web view would hand those that it doesn't list to any app.
+    // Allows every address here, so that all are checked below: the web view would pass unlisted ones to any other app.
     originWhitelist={['*']}
     onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-      // Android asks about whole pages only, and doesn't say so.
+      // Android only checks top-level pages and leaves `isTopFrame` undefined.
       if (isTopFrame === false || /^(https?:|about:(blank|srcdoc)$)/i.test(url)) return true;
       onOtherLink?.(url);
       return false;

@@ -14,7 +14,7 @@ function isServerError(page: Window) {
   return !!visit && visit.responseStatus >= SERVER_ERROR;
 }
 
-/** The frame's own way back: the browser's history holds the app's too. */
+/** Navigation API of the frame; the window's history also contains the app's entries. */
 interface FrameNavigation {
   readonly canGoBack: boolean;
   readonly back: () => void;
@@ -41,12 +41,12 @@ export function WebPage({
   useEffect(() => {
     latest.current = onLoadStart;
   });
-  // An iframe has no event for the start of loading.
+  // Iframes have no event for the start of loading.
   useEffect(() => latest.current?.(), [page]);
 
   useImperativeHandle(ref, () => ({
     goBack() {
-      // Cross-origin frames give no access to their history.
+      // Cross-origin frames don't expose their history.
       if (!frame.current?.contentDocument) return;
       const { navigation } = frame.current.contentWindow as unknown as { readonly navigation?: FrameNavigation };
       if (navigation?.canGoBack) navigation.back();
@@ -58,7 +58,7 @@ export function WebPage({
 
   const load = () => {
     const { contentDocument: document, contentWindow: window } = frame.current ?? {};
-    // There is a document for the pages of the app's site only, and not for the one that tells of a failure.
+    // Only pages of the app's own origin expose their document; the browser's error page doesn't.
     if (!isInline && document && window) {
       if (onMessage) Object.assign(window, { ReactNativeWebView: { postMessage: onMessage } });
       if (injectedJavaScript) {
@@ -80,8 +80,8 @@ export function WebPage({
       {...(isInline ? { srcDoc: page } : { src: page })}
       title={title}
       allow={mayUseCamera ? 'camera; microphone' : undefined}
-      // An inline page would otherwise share the app's address, and with it the customer's sign-in.
-      // The app's own site is trusted: with scripts and the same origin it could remove its sandbox anyway.
+      // Sandboxed: an inline page would otherwise share the app's origin, and with it the customer's session. The app's
+      // own origin is trusted, since with scripts and the same origin it could remove its sandbox anyway.
       sandbox={isInline ? RIGHTS : !isOwnSite(page) ? `${RIGHTS} allow-same-origin` : isApart ? RIGHTS : undefined}
       onLoad={load}
       style={style}

@@ -1,7 +1,7 @@
 import { type Art, type Drawing, drawing } from '@/platform/vector/drawing';
 import { joinTables } from '@/utils/joinTables';
 
-/** One-colour icon on a grid of 24: the path of its lines, or that and the path of its filled shapes. */
+/** A one-colour icon on a grid of 24: its stroke path, or its stroke and fill paths. */
 export type Glyph = string | readonly [lines: string, filled: string];
 
 function glyphArt(glyph: Glyph): Art {

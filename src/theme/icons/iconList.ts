@@ -6,11 +6,11 @@ import { commonIconList } from './common/commonIconList';
 import type { keIconList } from './ke/keIconList';
 import type { ruIconList } from './ru/ruIconList';
 
-/** The icons of both brands: a name of the other brand is known, but has no drawing in this build. */
+/** Icon names of both brands. Those of the other brand have no drawing in this build. */
 export type IconName = keyof typeof commonIconList | keyof typeof ruIconList | keyof typeof keIconList;
 
-/** Every icon of this build: the brand's own drawing wins over the common one of its name. */
+/** All icons of this build. The brand's icons override common ones of the same name. */
 export const iconList: Readonly<Partial<Record<IconName, Drawing>>> = joinTables(commonIconList, brandIconList);
 
-/** For a name that comes from a server. */
+/** Casts a name that comes from a server. */
 export const toIconName = (name: string) => name as IconName;

@@ -12,7 +12,7 @@ import { iconList, type IconName, toIconName } from './iconList';
 
 const words = (text: string) => text.trim().split(/\s+/);
 
-// Servers send icons by name, so each must stay.
+// Servers refer to icons by these names, so all of them must exist.
 const common = words(`
   add_product airplane alcohol-content alert apple-logo bar-code bar-code2 barcode-scan barrel basket bell
   blog_ruvena calendar calendar2 camera camera-outline car car-and-store car3 cart cart-with-check cart2 cart3
@@ -96,7 +96,7 @@ test('a one-colour icon has no colour of its own, whether it is made of lines or
   }
 });
 
-/** The code points that a TrueType font has glyphs for, from the segments of its character map. */
+/** Returns the code points that a TrueType font has glyphs for, read from its character map. */
 function charactersOf(file: Buffer) {
   const tables = Array.from({ length: file.readUInt16BE(4) }, (_, i) => 12 + i * 16);
   const map = file.readUInt32BE((tables.find((at) => file.toString('latin1', at, at + 4) === 'cmap') ?? 0) + 8);

@@ -2,7 +2,7 @@ import type { ImageRequireSource } from 'react-native';
 
 import type { common } from './common';
 
-/** A source for an image component, or nothing where the picture is not drawn yet: then none is shown. */
+/** Source for an image component. Undefined if the image doesn't exist: then none is shown. */
 export type Picture = ImageRequireSource | undefined;
 
 export const missingPicture = undefined as Picture;
@@ -72,5 +72,5 @@ interface BrandGroups {
   ORDER_ERROR: Group<'ORDER_CANCELED_ERROR' | 'QR_CODE_ERROR'>;
 }
 
-/** The pictures that are packaged with the app, by the names that screens know. */
+/** Images bundled with the app. */
 export type Images = Readonly<Omit<typeof common, keyof BrandGroups> & Record<BrandPicture, Picture> & BrandGroups>;

@@ -31,7 +31,7 @@ import star from './common/star.webp';
 import tree from './common/tree.webp';
 import { missingPicture } from './Images';
 
-/** The pictures that both brands show. */
+/** Images of both brands. */
 export const common = {
   LOGO_HORIZONTAL: logoHorizontal,
   LOGO_TITLE: logoTitle,
@@ -128,7 +128,7 @@ export const common = {
     STAR_CHECKED_FILLED: starCheckedFilled,
   },
 
-  // The brands add to these groups.
+  // Each brand adds its own images to this group.
   TUTORIAL: {
     MY_LIST_ICON: missingPicture,
     EXPRESS_CASHIER_ICON: missingPicture,
@@ -137,5 +137,5 @@ export const common = {
   },
 } as const;
 
-/** The same in the lists of both brands. */
+/** Used in the image lists of both brands. */
 export const recipes = missingPicture;

@@ -1,5 +1,5 @@
 declare module '*.webp' {
-  /** What image components take as a source. It loads when it is shown. */
+  /** Source for an image component. The image loads when it is rendered. */
   const picture: import('react-native').ImageRequireSource;
   export default picture;
 }

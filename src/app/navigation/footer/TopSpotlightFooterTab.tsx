@@ -9,7 +9,7 @@ interface TopSpotlightFooterTabProps {
   readonly numberOfTabs: number;
 }
 
-/** The bar over the chosen tab's button. */
+/** The line above the selected tab's button. */
 export function TopSpotlightFooterTab({ focusedTabIndex, numberOfTabs }: TopSpotlightFooterTabProps) {
   const [width, setWidth] = useState(0);
   const share = width / numberOfTabs;

@@ -22,7 +22,7 @@ import { ZOVTabButton } from './ZOVTabButton';
 
 type ZOVFooterTabProps = Pick<BottomTabBarProps, 'state' | 'navigation'>;
 
-/** The app's footer. It lies over the screen, and slides out of sight where a screen wants none. */
+/** The tab bar. Lies over the screen, and slides away on screens without one. */
 export function ZOVFooterTab({ state, navigation }: ZOVFooterTabProps) {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
@@ -35,7 +35,7 @@ export function ZOVFooterTab({ state, navigation }: ZOVFooterTabProps) {
   }, [dispatch, isVisible, isOrderTracked]);
 
   const focused = state.routes[state.index];
-  // A tab without a button leaves the highlight where it was.
+  // A tab without a button doesn't move the highlight.
   const [focusedTabIndex, setFocusedTabIndex] = useState(0);
   const newIndex = (focused && footerTabs[focused.name]?.index) ?? focusedTabIndex;
   if (newIndex !== focusedTabIndex) setFocusedTabIndex(newIndex);

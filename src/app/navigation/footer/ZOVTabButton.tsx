@@ -11,7 +11,7 @@ interface ZOVTabButtonProps {
   readonly onLongPress?: () => void;
   readonly label?: string;
   readonly iconName?: IconName;
-  /** Its colour applies to icon and label. */
+  /** Its colour applies to the icon and the label. */
   readonly style?: StyleProp<TextStyle>;
   readonly testID?: string;
   readonly accessibilityLabel?: string;
@@ -48,7 +48,7 @@ export function ZOVTabButton({
         v4
         textKey={label}
         numberOfLines={1}
-        // Five names share the width: larger ones would run into each other.
+        // Five labels share the width and would overlap if they were larger.
         maxFontSizeMultiplier={1.15}
         accessible={false}
         style={[width <= 370 ? styles.smallLabel : styles.label, style]}

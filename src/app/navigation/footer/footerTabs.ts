@@ -9,7 +9,7 @@ interface FooterTab {
   readonly accessibilityLabel: string;
 }
 
-/** The tabs with a button in the footer, by route name; the others are reached from menus and links. */
+/** The tabs with a button in the tab bar, by route name. Menus and links open the other tabs. */
 export const footerTabs: Readonly<Record<string, FooterTab | undefined>> = {
   [TAB.TAB_FIDELITY]: {
     index: 0,

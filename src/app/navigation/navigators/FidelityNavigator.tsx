@@ -59,7 +59,7 @@ export const FidelityNavigator = withBaseNavigator(SCREEN.HOME, [
   { name: SCREEN.ORDER_TRACKING, component: screenOf('StoreOrderTrackingScreenConnected') },
   { name: SCREEN.PRODUCT_INFORMATION, component: screenOf('ProductDetailcreenConnected') },
   { name: SCREEN.CHATBOT, component: screenOf('ChatbotScreenConnected') },
-  // An iPhone's swipe would leave the programme from any depth.
+  // The swipe gesture of iOS would close the programme from any of its pages.
   { name: SCREEN.ORBY, component: screenOf('OrbyScreen'), options: { gestureEnabled: false } },
   { name: SCREEN.NURPREAPPROVEDSCREEN, component: screenOf('NURPreApprovedScreen') },
   { name: SCREEN.LATEST_NEWS, component: screenOf('LatestNewsScreenConnected') },

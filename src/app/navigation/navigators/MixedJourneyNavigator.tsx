@@ -24,7 +24,7 @@ const scan: ScanTabOptions = { name: 'scan-and-go:menu:footer:scan', icon: 'scan
 const coffee: ScanTabOptions = { name: 'scan-and-go:menu:footer:menu-coffee', icon: 'coffee' };
 const cart: ScanTabOptions = { name: 'common:cart' };
 
-/** A store where one scans and orders coffee: both side by side, with the cart. */
+/** Tabs of a store where customers can both scan goods and order coffee. */
 export const MixedJourneyNavigator = () => (
   <Tab.Navigator tabBar={footer} screenOptions={screenOptions}>
     <Tab.Screen

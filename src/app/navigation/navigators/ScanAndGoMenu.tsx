@@ -4,11 +4,11 @@ import { pushToLastPurchases, pushToMyCards, pushToScanAndGoTutorial } from '@/c
 
 const options = [
   { text: 'common:my-cards', onPress: pushToMyCards },
-  // The cart waits until the customer comes back.
+  // Keeps the cart for the customer's next visit.
   { text: 'common:cancel-order', onPress: () => replaceToHome() },
   { text: 'common:historic', onPress: pushToLastPurchases },
   { text: 'common:how-it-works', onPress: pushToScanAndGoTutorial },
 ];
 
-/** What customers can do from everywhere in the store. */
+/** The menu in the top bar of all scan and go screens. */
 export const ScanAndGoMenu = () => <ZOVContextMenu menuOptions={options} />;

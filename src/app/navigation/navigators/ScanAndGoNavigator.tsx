@@ -80,7 +80,7 @@ const Stack = withBaseNavigator(SCREEN.SCAN_PRODUCT, [
   { name: SCREEN.ADD_EDIT_ADDRESS, component: screenOf('ShopAndGoAddressFormScreenConnected') },
   { name: SCREEN.PHONE_SCREEN, component: screenOf('PhoneConfirmationScreenConnected') },
   { name: SCREEN.EDIT_PHONE_SCREEN, component: screenOf('PhoneEditScreenConnected') },
-  // The code that a new phone gets is asked for here: the loyalty area's screen would lead back there.
+  // Registered here too, to verify a changed phone number: the loyalty tab's route would leave scan and go.
   { name: FIDELITY_STACK.SCREEN.VALIDATE_CELLPHONE, component: screenOf('ValidateCellphoneScreenConnected') },
   { name: SCREEN.QRCODE_FINISH, component: screenOf('QrCodeFinishScreenConnected') },
   { name: SCREEN.CONFIRMATION_SCREEN, component: screenOf('ServiceConfirmationConnected') },
@@ -120,7 +120,7 @@ const Stack = withBaseNavigator(SCREEN.SCAN_PRODUCT, [
   },
 ]);
 
-/** All screens of a visit, whose cart is followed as long as one of them is open. */
+/** All scan and go screens. The cart gets its live updates while one of them is open. */
 export const ScanAndGoNavigator = (props: ComponentProps<typeof Stack>) => (
   <>
     <Stack {...props} />

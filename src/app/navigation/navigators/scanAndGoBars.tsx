@@ -5,11 +5,11 @@ import { ZOVPaymentSecurityHeaderIcon } from '@/features/scan/scanPayment/ZOVPay
 import { ScanAndGoMenu } from './ScanAndGoMenu';
 import { titled } from './titled';
 
-/** Params of a route whose top bar holds the menu of the visit. */
+/** Params of a route whose top bar has the scan and go menu. */
 export const withMenu = (title: string, topBar?: TopBarParams) =>
   titled(title, { rightButtons: [{ component: ScanAndGoMenu }], ...topBar });
 
-/** The same for the screens that a visit begins with: going back leaves the store. */
+/** Same as `withMenu`, for the first screens: going back leaves scan and go. */
 export const asFirstScreen = (title: string, topBar?: TopBarParams) =>
   withMenu(title, { onBackButtonPress: () => replaceToHome(), ...topBar });
 

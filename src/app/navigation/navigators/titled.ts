@@ -1,2 +1,2 @@
-/** Params of a route whose top bar shows the text of this key. */
+/** Params of a route whose top bar shows the text with this key. */
 export const titled = (text: string, topBar?: object) => ({ topBar: { title: { text }, ...topBar } });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { screenOf, type ScreenOfIndex } from '../screenOf';
 
-/** A screen that ends above what stands at its foot. */
+/** A screen with a component below it, rather than over it. */
 export function withFoot(name: ScreenOfIndex, Foot: ComponentType) {
   const Screen = screenOf(name);
   return function ScreenWithFoot(props: ComponentProps<typeof Screen>) {

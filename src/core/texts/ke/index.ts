@@ -7,7 +7,7 @@ import { guidedPurchaseKe } from './guidedPurchaseKe';
 import { nurOpenBankingKe } from './nurOpenBankingKe';
 import { oldTextsKe } from './oldTextsKe';
 
-/** What this brand says differently, laid over the common texts. */
+/** Texts of this brand that override the common ones. */
 export const ke = joinTables(oldTextsKe, commonTextsKe, fidelityKe, ecomKe, guidedPurchaseKe, nurOpenBankingKe);
 
 export const brandTexts = ke;

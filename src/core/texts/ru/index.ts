@@ -9,7 +9,7 @@ import { nurOpenBankingRu } from './nurOpenBankingRu';
 import { oldTextsRu } from './oldTextsRu';
 import { sameHour } from './sameHour';
 
-/** What this brand says differently, laid over the common texts. */
+/** Texts of this brand that override the common ones. */
 export const ru = joinTables(
   oldTextsRu,
   cozivoOrders,

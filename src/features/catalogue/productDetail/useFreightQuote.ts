@@ -14,7 +14,7 @@ import { cepMask } from '@/utils/masks';
 
 const ZIP_CODE_LENGTH = 8;
 
-/** Whether this seller was asked. A seller who was open before may have a quote under way. */
+/** Status of this seller's quote. `isLoading` may belong to the seller selected before. */
 type Status = 'idle' | 'asking' | 'answered';
 
 export interface QuotedOffer {
@@ -27,11 +27,11 @@ export interface QuotedOffer {
   readonly productFromCDNal?: boolean;
   readonly productQuantityInCart: number;
   readonly isLoading?: boolean | undefined;
-  /** Marketplace sellers are asked before the customer does. */
+  /** Whether to request a marketplace seller's freight before the customer does. */
   readonly deliveryOptions3PCallAPIWhenOpenScreen?: boolean | undefined;
 }
 
-/** The freight of one seller's offer: for the customer's address, or for the postal code that is typed. */
+/** Freight of one seller's offer, for the customer's address or the entered postal code. */
 export function useFreightQuote({
   sellType,
   sellerId,
@@ -46,7 +46,7 @@ export function useFreightQuote({
   const dispatch = useAppDispatch();
   const addressZipCode = useAppSelector(selectAddress)?.zipCode;
   const quotes = useAppSelector(selectProductQuotes);
-  /** Nothing until the customer types: then the address's counts. */
+  /** Entered postal code; undefined while that of the address applies. */
   const [typed, setTyped] = useState<string>();
   const [status, setStatus] = useReducer((_: Status, next: Status) => next, 'idle');
   const cep = typed ?? addressZipCode ?? '';
@@ -74,7 +74,7 @@ export function useFreightQuote({
   const askForAddress = useEffectEvent(() => {
     if (typed === undefined && (isOwn || deliveryOptions3PCallAPIWhenOpenScreen)) ask();
   });
-  // The store brings any quantity for the same price: its freight counts for the whole purchase.
+  // The store delivers any quantity at the same price, since its freight covers the whole purchase.
   const quotedQuantity = isOwn && !productFromCDNal ? 0 : productQuantityInCart;
   useEffect(
     () => askForAddress(),
@@ -91,7 +91,7 @@ export function useFreightQuote({
     ],
   );
 
-  // A change of the delivery forgets all quotes, also the one that is shown.
+  // A new delivery option clears all quotes, so the one on the page is requested again.
   const follow = useEffectEvent(() => {
     if (status === 'asking' && quote) setStatus('answered');
     if (status === 'answered' && !quote && !isLoading) ask();

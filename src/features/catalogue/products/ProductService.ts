@@ -28,7 +28,7 @@ interface EanAnswer {
 
 export interface InstallmentPrices {
   readonly productPrice: number;
-  /** What the product costs with the brand's credit card. */
+  /** Price with the brand's credit card. */
   readonly nurProductPrice?: number | string | null | undefined;
 }
 
@@ -39,7 +39,7 @@ export interface InstallmentOption {
   readonly productPrice: number;
 }
 
-/** One product with its best prices, live prices of many, instalments, and what bar codes stand for. */
+/** Best prices of one product, live prices of several, instalments, and look-up by barcode. */
 export class ProductService extends BaseService {
   constructor() {
     super(API.SEARCH);

@@ -2,14 +2,14 @@ import settings from '#settings';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import type { ZOVSellTypeEnum } from '@/core/enums/ZOVSellTypeEnum';
 
-/** The envelope of the e-commerce back-end's answers. `content` is unchecked: read it with `readProducts`. */
+/** Response body of the e-commerce back-end. `content` is unchecked: read it with `readProducts`. */
 export interface Content {
   readonly content?: unknown;
 }
 
 export type ProductKey = string | number;
 
-/** Where and for whom prices count: the store, its variant, whether the customer is in the loyalty programme. */
+/** Determines the prices: store, shop, and whether the customer is in the loyalty programme. */
 export type Market = [storeId?: ProductKey, ecomType?: string, isRuvix?: boolean];
 export type SellerMarket = [...Market, sellType?: ZOVSellTypeEnum | null];
 

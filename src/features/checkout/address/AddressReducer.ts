@@ -21,15 +21,15 @@ import {
 import { SAVE_ADDRESS_SUCCESS, type saveAddressSuccess } from './saved/actions';
 
 export interface AddressState {
-  /** The address that the customer shops for. */
+  /** The customer's current address. */
   readonly address: AddressRecord | null;
-  /** Where the main order goes: the same, or the store where it is collected. */
+  /** Destination of the main order: the customer's address, or the pick-up store. */
   readonly deliveryAddress: DeliveryAddress | null;
-  /** Where marketplace sellers send theirs. */
+  /** Destination of goods from marketplace sellers. */
   readonly deliveryAddress3P: Partial<AddressRecord> | null;
-  /** A search for the latest address runs. */
+  /** The current address is being loaded. */
   readonly isLoading: boolean;
-  /** The loyalty home asked for it. */
+  /** The loyalty home requested it. */
   readonly fromHomeFidelity: boolean;
 }
 
@@ -47,12 +47,12 @@ const initial: AddressState = {
   fromHomeFidelity: false,
 };
 
-type Heard =
+type HandledAction =
   | AddressAction
   | ReturnType<typeof loadDeliveryOptionsSuccess | typeof saveAddressSuccess>
   | { readonly type: typeof RESTORED };
 
-export function AddressReducer(state = initial, action: Heard): AddressState {
+export function AddressReducer(state = initial, action: HandledAction): AddressState {
   switch (action.type) {
     case LOAD_LATEST_ADDRESS:
       return { ...state, isLoading: true, fromHomeFidelity: action.payload.fromHomeFidelity };

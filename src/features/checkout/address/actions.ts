@@ -11,23 +11,23 @@ export const SET_USER_ADDRESS = 'ADDRESS.SET_USER_ADDRESS';
 export const UPDATE_DELIVERY_ADDRESS = 'ADDRESS.UPDATE_DELIVERY_ADDRESS';
 export const SET_DYNAMIC_DELIVERY_ADDRESS = 'ADDRESS.SET_DYNAMIC_DELIVERY_ADDRESS';
 
-/** Finds the address that the customer shops for; the loyalty home asks too, without leading to a form. */
+/** Finds the customer's current address. On the loyalty home a customer without one isn't led to the form. */
 export const loadLatest = (fromHomeFidelity = false) =>
   ({ type: LOAD_LATEST_ADDRESS, payload: { fromHomeFidelity } }) as const;
 export const loadLatestAddressFailed = () => ({ type: LOAD_LATEST_ADDRESS_FAILED }) as const;
 export const latestAddressSuccess = (address: AddressRecord) =>
   ({ type: LATEST_ADDRESS_SUCCESS, payload: address }) as const;
-/** The goods go to the customer's address. */
+/** Delivers to the customer's address. */
 export const setDeliveryAddress = (address: AddressRecord | null) =>
   ({ type: SET_DELIVERY_ADDRESS, payload: address }) as const;
-/** The goods go to a store, where the customer collects them. */
+/** The customer picks up the order in this store. */
 export const setStoreAddress = (store: PickUpStore | null) => ({ type: SET_STORE_ADDRESS, payload: store }) as const;
-/** Another address from now on. */
+/** Changes the customer's current address. */
 export const setUserAddress = (address: AddressRecord) => ({ type: SET_USER_ADDRESS, payload: address }) as const;
-/** The cart goes to this address of the customer's, as was chosen elsewhere. */
+/** Follows a change of the cart's address that was made elsewhere. */
 export const updateDeliveryAddress = (address: AddressRecord) =>
   ({ type: UPDATE_DELIVERY_ADDRESS, payload: address }) as const;
-/** What marketplace sellers send goes here. */
+/** Sets the destination of goods from marketplace sellers. */
 export const setDynamicDeliveryAddress = (address: AddressRecord | null | undefined) =>
   ({ type: SET_DYNAMIC_DELIVERY_ADDRESS, payload: { address } }) as const;
 

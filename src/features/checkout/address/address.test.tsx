@@ -60,17 +60,17 @@ async function enter(cpf: string) {
   jumpToEcom();
 }
 
-/** Ana, at the choice of delivery, which has found her address and what serves it. */
+/** Signs Ana in and opens the delivery screen, with her address and its options loaded. */
 async function openShop() {
   await enter(ana);
   const settled = { isLoading: false, options: { length: 4 } };
   await vi.waitFor(() => expect(app.state().deliveryOptionsSelect).toMatchObject(settled));
 }
 
-test('a customer without an address is led to the form and, once it is saved, back to where it was asked for', async () => {
+test('a customer without an address is led to the form and, after saving, back to the delivery screen', async () => {
   await enter(gabi);
   await app.shown(FORM);
-  // Also when she comes back after giving up.
+  // Also after she left the form without an address.
   leaveAddressForm();
   await app.shown('Início');
   jumpToEcom();
@@ -81,9 +81,9 @@ test('a customer without an address is led to the form and, once it is saved, ba
   await vi.waitFor(() => expect(names()).toEqual(['Mãe']));
 });
 
-test('an address added from the list leads past it, and is the one that counts', async () => {
+test('an address added from the list becomes the current one and closes the list', async () => {
   await openShop();
-  // The back-end tells the last one last, and nobody has ordered yet.
+  // The back-end returns the newest address last. Ana hasn't ordered yet.
   expect(app.state().address.address?.name).toBe('Trabalho');
   expect(names()).toEqual(['Trabalho', 'Cadastral']);
   pushToMyAddresses();
@@ -95,13 +95,13 @@ test('an address added from the list leads past it, and is the one that counts',
   expect(app.state().addresses.selected?.name).toBe('Mãe');
 });
 
-test('the next day the shop opens for the address that its cart goes to', async () => {
+test('after a restart the shop opens with the address of its cart', async () => {
   await openShop();
   await vi.waitFor(() => expect(app.state().stomp.settings.isClientConnected).toBe(true));
   const [, home] = app.state().addresses.addresses;
   app.dispatch(confirm(home!));
   await chooseDelivery(app, 4);
-  // What a restart forgets.
+  // Lost on a restart.
   app.dispatch(fetchAddressesSuccess([]));
   app.dispatch(loadLatest());
   await vi.waitFor(() => expect(app.state().address).toMatchObject({ isLoading: false, address: { id: home!.id } }));
@@ -117,14 +117,14 @@ test.each<[string, object, object, string[]]>([
     { default: 'Ocorreu um erro ao salvar o endereço' },
     ['addressaddeditscreen:error-saving-address'],
   ],
-])('the back-end refuses an address for %s, and the customer hears why', async (_, wrong, errors, toasts) => {
+])('the form shows why the back-end refused an address: %s', async (_, wrong, errors, toasts) => {
   await openShop();
   expect(await save({ ...mother, ...wrong })).toEqual(errors);
   expect(app.toasts).toEqual(toasts);
   expect(app.state().addresses).toMatchObject({ isLoading: false, alertNameAddressError: 'name' in errors });
 });
 
-test('an address whose answer was lost is not refused for its own name when it is saved again', async () => {
+test('an address can be saved again after its response was lost', async () => {
   await openShop();
   sandbox.fail('POST /api/ecommerce/:brand/client/addresses/saveAddress', { drop: true, times: 1 });
   expect(await save(mother)).toEqual({ default: 'Ocorreu um erro ao salvar o endereço' });
@@ -134,14 +134,14 @@ test('an address whose answer was lost is not refused for its own name when it i
   await vi.waitFor(() => expect(names()).toEqual(['Mãe', 'Trabalho', 'Cadastral']));
 });
 
-test('an answer without the address leaves the one that counts', async () => {
+test('a response without the address keeps the current one', async () => {
   await openShop();
   sandbox.fail('POST /api/ecommerce/:brand/client/addresses/saveAddress', { status: 200, body: { content: {} } });
   expect(await save(mother)).toEqual({ default: 'Ocorreu um erro ao salvar o endereço' });
   expect([app.state().address.address?.name, app.state().deliveryOptionsSelect.isLoading]).toEqual(['Trabalho', false]);
 });
 
-test('a postal code fills the form, unless it holds another one by now', async () => {
+test('a postal code fills the form unless it was changed meanwhile', async () => {
   await openShop();
   const values = () => app.state().form[ADDRESS_FORM]?.values;
   const type = (zipCode: string) => {
@@ -167,7 +167,7 @@ test('a postal code fills the form, unless it holds another one by now', async (
   await vi.waitFor(() => expect(app.state().addresses).toMatchObject({ hasCep: true, hasLookUpFailed: false }), 3000);
 });
 
-test('the list that does not come is asked for again, without a form in the way', async () => {
+test('a list that failed to load can be requested again, and no form opens', async () => {
   await app.signIn(ana);
   await app.start([inStore]);
   await app.shown('Início');
@@ -184,7 +184,7 @@ test('the list that does not come is asked for again, without a form in the way'
   await vi.waitFor(() => expect(names()).toHaveLength(2));
 });
 
-test('a list that could not be refreshed keeps nobody out of the shop', async () => {
+test('a list that could not be refreshed does not block the shop', async () => {
   await openShop();
   sandbox.fail('GET /api/ecommerce/:brand/client/addresses');
   pushToMyAddresses();
@@ -197,7 +197,7 @@ test('a list that could not be refreshed keeps nobody out of the shop', async ()
 
 const store = { id: 3, addressId: 57, zipCode: '01310100', street: 'Avenida Paulista' } as PickUpStore;
 
-test('who collects the order may send what others sell elsewhere', async () => {
+test('a picked-up order can have another address for marketplace sellers', async () => {
   await openShop();
   const [work, home] = app.state().addresses.addresses;
   app.dispatch(setDeliveryOption(new StoreDeliveryModel()));
@@ -211,7 +211,7 @@ test('who collects the order may send what others sell elsewhere', async () => {
   expect(app.state().address).toMatchObject({ address: home, deliveryAddress: null });
 });
 
-test('a cart whose delivery was changed elsewhere takes the app along', async () => {
+test('the app follows a cart whose delivery was changed elsewhere', async () => {
   await openShop();
   app.dispatch(fetchAvailableStoreSuccess([store]));
   app.dispatch(updateActualAddress({ addressId: 3001 }));
@@ -223,12 +223,12 @@ test('a cart whose delivery was changed elsewhere takes the app along', async ()
   await vi.waitFor(() => expect(app.toasts).toEqual(['cart:error:unavailable']));
 });
 
-test('a purchase made in the store goes where that store delivers', async () => {
+test('a purchase in a store can be sent to addresses that the store delivers to', async () => {
   await openShop();
   const { addresses } = sandbox.world.accounts.byCpf(ana)!.account;
   addresses.unshift({ ...addresses[0]!, id: 3000, name: 'Mãe', cep: '80020310' });
   addresses.push({ ...addresses[0]!, id: 3009, name: 'Antigo', active: false });
-  // Neither hides the others.
+  // Neither record hides the others.
   addresses.push({ ...addresses[0]!, id: 3010, name: 'Sítio', cep: '' }, null!);
   const slice = () => app.state().userAddresses;
   const known = () => slice().userAddresses.map(({ name, deliveryAvailable }) => [name, deliveryAvailable]);
@@ -242,7 +242,7 @@ test('a purchase made in the store goes where that store delivers', async () => 
   await vi.waitFor(() => expect(known()).toEqual(list));
   expect(slice().selected?.name).toBe('Cadastral');
 
-  // Without one of the answers nothing is certain.
+  // Keeps the known list when one of the requests fails.
   addresses.shift();
   sandbox.fail('GET /api/ecommerce/:brand/delivery/shopgo/:cep', { status: 503, times: 1 });
   app.dispatch(fetchUserAddresses());

@@ -24,7 +24,7 @@ const service = new AddressService();
 
 type Answer = ReturnType<typeof fetchAddressesSuccess | typeof fetchAddressesFailed>;
 
-/** Loads the saved addresses and waits for them; none when there is none, or when the request fails. */
+/** Loads the saved addresses. Returns an empty list if there are none or the request fails. */
 export function* loadSavedAddresses(fromHomeFidelity = false) {
   yield* put(fetchAddresses(fromHomeFidelity));
   const answer = yield* take<Answer>([FETCH_ADDRESSES_SUCCESS, FETCH_ADDRESSES_FAILED]);
@@ -38,12 +38,12 @@ function* fetchLastAddress() {
     return answer?.content?.address;
   } catch (error) {
     reportHandled(error, 'address of the last order');
-    // The saved addresses do as well.
+    // Falls back to the saved addresses.
     return undefined;
   }
 }
 
-/** Delivery options can't be requested without a postal code. */
+/** Without a postal code no delivery options can be requested. */
 const isUsable = ({ zipCode }: AddressRecord) => !!zipCode;
 
 function* findAddress({ payload: { fromHomeFidelity } }: ReturnType<typeof loadLatest>) {

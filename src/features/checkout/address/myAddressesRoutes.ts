@@ -13,8 +13,8 @@ const routes: readonly string[] = [ECOM_STACK, ADEGA_STACK, SAME_HOUR_STACK, COZ
 export const isMyAddresses = (route: { readonly name: string } | undefined) => !!route && routes.includes(route.name);
 
 /**
- * Back to the list that led to the form. Where the form opened by itself, the shop below would only open it again: the
- * way out leads to the loyalty home.
+ * Returns to the list of addresses if it opened the form. Otherwise the shop opened it, and would do so again: goes to
+ * the loyalty home.
  */
 export function leaveAddressForm() {
   if (isMyAddresses(getPreviousRoute())) goBack();

@@ -9,5 +9,5 @@ export const selectHaveAddressesFailed = ({ address, addresses }: RootState) =>
   addresses.hasFailed && (!address.address || addresses.addresses.length === 0);
 export const selectIsAddressLoading = (state: RootState) => state.address.isLoading;
 export const selectIsChosenOnHome = (state: RootState) => state.address.fromHomeFidelity;
-/** Where marketplace sellers deliver. */
+/** Returns the destination of goods from marketplace sellers. */
 export const selectAddressOfSellers = (state: RootState) => state.address.deliveryAddress3P;

@@ -13,7 +13,7 @@ import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import { confirm } from './saved/actions';
 
-// A home with nothing on it but the cart.
+// A home that shows nothing but the cart.
 vi.mock('@/app/navigation/screenOf', async (original) => {
   const { screenOf } = await original<{ readonly screenOf: (name: string) => ComponentType }>();
   const { withCart } = await import('@/features/checkout/cart/sheet/withCart');
@@ -24,7 +24,7 @@ vi.mock('@/app/navigation/screenOf', async (original) => {
 const sandbox = useSandbox();
 const app = testApp(sandbox);
 
-test('who collects the order changes only the address of what a seller sends', async () => {
+test("for a picked-up order only the address for a seller's goods can be changed", async () => {
   await enterShop(app);
   await vi.waitFor(() => expect(app.state().store.storesDriveThru.length).toBeGreaterThan(0));
   app.dispatch(checkStoreSchedule(app.state().store.storesDriveThru[0]!));

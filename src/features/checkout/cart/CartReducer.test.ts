@@ -18,7 +18,7 @@ test.each([
   expect(CartReducer(held, replaceCart(JSON.parse(String(incoming)) as object)).actual).toMatchObject({ id, version });
 });
 
-test("a card's discount leaves the cart with the choice of the card, unless the cart has changed since", () => {
+test('unselecting a card removes its discount from the cart, unless the cart has changed since', () => {
   const held = CartReducer(undefined, createSuccess(new BasketGroup({ id: 7, version: 1, totalPricePromotion: 20 })));
   const offer = (total: number) => updateCart({ basketGroupProcessOfferOut: { totalPricePromotion: total } });
   const reset = resetPaymentsSuccess({ selected: {} });
@@ -29,7 +29,7 @@ test("a card's discount leaves the cart with the choice of the card, unless the 
   expect(CartReducer(changed, reset).actual).toMatchObject({ version: 2 });
 });
 
-test('the payment changes amounts, and the products stay', () => {
+test('a payment response changes the amounts and keeps the products', () => {
   const baskets = [{ id: 11, totalPrice: 20, productList: [{ id: 1, quantity: 2 }] }, { id: 12 }];
   const held = CartReducer(undefined, createSuccess(new BasketGroup({ id: 7, version: 1, baskets })));
   const changes = [{ basketId: 11, totalPrice: 10 }];

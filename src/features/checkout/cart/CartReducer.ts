@@ -61,7 +61,7 @@ import {
 import { getMostRecentBasket } from './getMostRecentBasket';
 import { mergeCart } from './mergeCart';
 
-/** What a counter shows as long as the cart doesn't know it yet. */
+/** A quantity that a counter shows but the cart doesn't hold yet. */
 export interface ShownQuantity {
   readonly product: BuyableProduct;
   readonly quantity: number;
@@ -71,32 +71,32 @@ export interface ShownQuantity {
 
 export interface CartState {
   readonly actual: BasketGroup | null;
-  /** The cart without the offer that a chosen payment brings; none as long as there is no such offer. */
+  /** The cart without the discount of the selected payment; null if there is no discount. */
   readonly beforeOffer: BasketGroup | null;
   /** By product and seller. */
   readonly shownQuantities: Readonly<Record<string, ShownQuantity>>;
-  /** A request for the cart runs. */
+  /** A request for the cart is running. */
   readonly isLoading: boolean;
   /** The last payment was completed. */
   readonly hasFinished: boolean;
-  /** The cart that became an order last, until there is another one. */
+  /** Id of the last cart that became an order; null once there is a new cart. */
   readonly paidId: BasketGroup['id'] | null;
   readonly isAdding: boolean;
   readonly quantity: number;
-  /** What the customer has taken out, for lists that mark it. */
+  /** Products that the customer has removed, for lists that mark them. */
   readonly deleted: readonly { readonly id: unknown }[];
-  /** The sheet opens or closes as soon as it can. */
+  /** Opens or closes the sheet as soon as that is possible. */
   readonly willCartBeOpened: boolean;
   readonly willCartBeClosed: boolean;
   readonly renderCartFooter: boolean;
-  /** The cart fits the delivery that it was made for. */
+  /** The cart fits the selected delivery. */
   readonly isCartValid: boolean;
-  /** The cart is checked before the payment: counters rest. */
+  /** The cart is being checked before the payment; counters ignore presses. */
   readonly isRedirectingToPayment: boolean;
   readonly isQuotingFreight: boolean;
-  /** The basket whose slot or way of sending is being saved. */
+  /** Id of the basket whose slot or freight option is being saved. */
   readonly savingSlotOf: string | number | null;
-  /** The basket whose slot is being chosen. */
+  /** Id of the basket whose slot is being selected. */
   readonly selectedBasketId: string | number | null;
 }
 
@@ -128,7 +128,7 @@ const initial: CartState = {
 
 export const quantityKey = ({ id, sellerId }: Pick<BuyableProduct, 'id' | 'sellerId'>) => `${id} ${sellerId || ''}`;
 
-/** How many the product's counter shows. */
+/** Returns the quantity that the product's counter shows. */
 export const shownQuantity = (state: CartState, product: Pick<BuyableProduct, 'id' | 'sellerId'>) =>
   state.shownQuantities[quantityKey(product)]?.quantity ??
   state.actual?.getProductInBaskets(product.id, product.sellerId)?.quantity ??
@@ -147,19 +147,19 @@ function settle(state: CartState, key: string): CartState {
   return settled ? { ...state, shownQuantities } : state;
 }
 
-/** What is emptied is not filled again by a press from before. */
+/** Drops a seller's pending quantities: they must not refill a basket that was emptied. */
 const removeSellerQuantities = ({ shownQuantities }: CartState, sellerId: BuyableProduct['sellerId']) =>
   Object.fromEntries(
     Object.entries(shownQuantities).filter(([, { product }]) => (product.sellerId || '') !== (sellerId || '')),
   );
 
-/** Only a new cart opens another store's. A late answer about the cart of the store before doesn't bring that one back. */
+/** Ignores a late response about another store's cart: only a new cart changes the store. */
 function latestInStore(held: BasketGroup | null, incoming: BasketGroup) {
   const [here, there] = [held?.storeTypeUrl, incoming.storeTypeUrl];
   return here && there && here !== there ? held : getMostRecentBasket(held, incoming);
 }
 
-type Heard =
+type HandledAction =
   | CartAction
   | ScheduleAction
   | ReturnType<typeof selectDelivery | typeof resetToDeliveryScreen>
@@ -171,7 +171,7 @@ type Heard =
         | typeof RESET_PAYMENTS_SUCCESS;
     };
 
-function reduce(state: CartState, action: Heard): CartState {
+function reduce(state: CartState, action: HandledAction): CartState {
   const withLatest = (group: BasketGroup) => ({
     ...state,
     actual: latestInStore(state.actual, group),
@@ -230,7 +230,7 @@ function reduce(state: CartState, action: Heard): CartState {
     case DELETE_BASKET_PRODUCTS_FAILED:
     case VALIDATE_SELECTED_SCHEDULE_FAILED:
       return { ...state, isLoading: false };
-    // The freight, and with it the total, is not known until this ends.
+    // Loading until the end: the new slot changes the freight and the total.
     case SAVE_SCHEDULE_DELIVERY:
       return { ...state, isLoading: true, savingSlotOf: action.payload.basketGroupId ?? null };
     case SAVE_SCHEDULE_FAILED:
@@ -241,7 +241,7 @@ function reduce(state: CartState, action: Heard): CartState {
     case QUOTATE_DELIVERY_FREIGHT_NON_MODIFIED:
       return { ...state, isLoading: false, isQuotingFreight: false };
     case FETCH_CART_FAILED: {
-      // Paid goods must not stay in the cart: they would be paid twice.
+      // Ordered goods must not stay in the cart: they would be paid twice.
       const actual = state.actual?.id === state.paidId ? null : state.actual;
       return { ...state, actual, isLoading: false, isCartValid: false };
     }
@@ -261,7 +261,7 @@ function reduce(state: CartState, action: Heard): CartState {
 
     case COMPLETE_PAYMENT_SUCCESS:
       return { ...state, hasFinished: true, paidId: state.actual?.id ?? null };
-    // A Pix order that was not paid is an order all the same: its cart is gone.
+    // An unpaid Pix order is an order too: its cart is gone.
     case ORDER_FAILURE:
     case ORDER_REPLACE:
       return { ...state, paidId: state.actual?.id ?? null };
@@ -275,7 +275,7 @@ function reduce(state: CartState, action: Heard): CartState {
   }
 }
 
-export function CartReducer(state = initial, action: Heard): CartState {
+export function CartReducer(state = initial, action: HandledAction): CartState {
   const next = reduce(state, action);
   if (next.actual === state.actual) return next;
   return { ...next, beforeOffer: action.type === UPDATE_CART ? (state.beforeOffer ?? state.actual) : null };

@@ -18,13 +18,13 @@ const headers = () =>
 
 type Answer = object | null | undefined;
 
-/** The cart of the grocery store. Each operation answers the whole cart. */
+/** Requests for the grocery store's cart. Each returns the whole cart. */
 export class CartService extends EcomBaseService {
   constructor() {
     super(API.ECOMMERCE, { headers: headers() });
   }
 
-  /** The cart that the customer has open, if any. */
+  /** Returns the customer's open cart, if there is one. */
   validateCurrentBasket() {
     return this.post<Answer>('v2/baskets/ecom/create', {});
   }
@@ -46,7 +46,7 @@ export class CartService extends EcomBaseService {
     return this.post<Answer>(`v2/baskets/${basketGroupId}/products`, item);
   }
 
-  /** No quantity removes the product. */
+  /** A quantity of 0 removes the product. */
   updateProduct(basketGroupId: Id, productId: Id, change: QuantityChange) {
     return this.patch<Answer>(`v2/baskets/${basketGroupId}/products/${productId}`, change);
   }
@@ -75,7 +75,7 @@ export class CartService extends EcomBaseService {
     return this.post<Answer>(`v2/baskets/${basketGroupId}/saveScheduleDelivery`, schedule);
   }
 
-  /** Empty when there is nothing to quote. */
+  /** Resolves to nothing when there is no freight to quote. */
   getFreightQuotation(basketGroupId: Id) {
     return this.get<Answer>(`v2/baskets/${basketGroupId}/quotations`);
   }

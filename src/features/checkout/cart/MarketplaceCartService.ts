@@ -6,7 +6,7 @@ import type { Id, ItemToAdd, QuantityChange } from './baskets';
 
 type Answer = object | null | undefined;
 
-/** The cart as the marketplace knows it. Each operation answers the whole cart. */
+/** Requests for the marketplace's cart. Each returns the whole cart. */
 export class MarketplaceCartService extends BaseService {
   constructor() {
     super(API.ECOMMERCE, { headers: EcomBaseService.getMarketPlaceHeader() });
@@ -24,7 +24,7 @@ export class MarketplaceCartService extends BaseService {
     return this.patch<Answer>(`v2/baskets/${basketGroupId}/products/${productId}`, change);
   }
 
-  /** Empties what one seller sends; without a seller what the store itself does. */
+  /** Empties a seller's basket; without `sellerId` the store's own. */
   deleteBasketProducts(basketGroupId: Id, sellerId?: Id | null) {
     return this.delete<Answer>(`v2/baskets/${basketGroupId}/products?sellerId=${encodeURIComponent(sellerId ?? '')}`);
   }

@@ -1,4 +1,4 @@
-/** Thrown by what needs an open cart. */
+/** Thrown by everything that needs an open cart. */
 export class NoCart extends Error {
   constructor() {
     super('no cart is open');

@@ -8,7 +8,7 @@ interface Listed {
   readonly id: Id;
 }
 
-/** The cart of the department stores. Each operation answers the whole cart, unless it says otherwise. */
+/** Requests for a department store's cart. Each returns the whole cart unless stated otherwise. */
 export class OldDepartmentCartService extends BaseService {
   constructor() {
     super(API.ECOMMERCE);
@@ -19,7 +19,7 @@ export class OldDepartmentCartService extends BaseService {
     return this.post<Answer>(`v2/baskets/${department}/create`, pickFields(fields, names));
   }
 
-  /** The customer's open baskets in that store. */
+  /** Returns the customer's open baskets in this store. */
   getAvailableOnCustomer(customerId: Id, department: string) {
     return this.get<readonly Listed[] | null>(`v2/baskets/list/${department}/${customerId}`);
   }
@@ -28,7 +28,7 @@ export class OldDepartmentCartService extends BaseService {
     return this.get<Answer>(`v2/baskets/${basketGroupId}`);
   }
 
-  /** Answers the id by which the cart is read. */
+  /** Returns the id under which the cart can be fetched. */
   setCurrentDelivery(basketId: Id, fields: BasketTarget, department: string) {
     const names = ['storeId', 'storeDeliveryTypeId', 'zipCode', 'addressId', 'extensionId'] as const;
     return this.post<Listed | null>(`v2/baskets/${department}/${basketId}`, pickFields(fields, names));

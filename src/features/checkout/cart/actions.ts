@@ -51,7 +51,7 @@ export const CONTEXTUALIZATION_FINISHED = 'CART.CONTEXTUALIZATION_FINISHED';
 export const CHANGE_SHOWN_QUANTITY = 'CART.CHANGE_SHOWN_QUANTITY';
 export const SHOWN_QUANTITY_SETTLED = 'CART.SHOWN_QUANTITY_SETTLED';
 
-/** A product as a card, its page or a line of the cart hands it over. */
+/** A product as passed by a product card, a product page or a line of the cart. */
 export interface BuyableProduct extends TrackedProduct {
   readonly type?: Maybe<string>;
   readonly hasStock?: Maybe<boolean>;
@@ -59,40 +59,40 @@ export interface BuyableProduct extends TrackedProduct {
   readonly trackingId?: Maybe<string>;
 }
 
-/** Puts the group set up for the chosen delivery into the store. */
+/** Stores the cart that was set up for the selected delivery. */
 export const createSuccess = (group: BasketGroup) => ({ type: CREATE_SUCCESS, payload: group }) as const;
 export const fetchAvailable = () => ({ type: GET_AVAILABLE_START }) as const;
-/** Gives an open basket of a department the chosen delivery. */
+/** Sets the selected delivery on an open basket of a department store. */
 export const updateBasketDelivery = (basket: { readonly id: Id }) =>
   ({ type: UPDATE_BASKET_DELIVERY, payload: { actualBasket: basket } }) as const;
-/** Gives the customer a cart with the delivery that was just chosen. */
+/** Sets up a cart for the delivery that was just selected. */
 export const createBasketGroup = () => ({ type: CREATE_BASKET_GROUP }) as const;
-/** Opens the basket of a seller, or the cart itself without one. */
+/** Opens a seller's basket; without `sellerId` the cart itself. */
 export const createBasket = (sellerId?: Maybe<Id>) => ({ type: CREATE_BASKET, payload: { sellerId } }) as const;
 export const selectSuccess = (answer: object) => ({ type: SELECT_SUCCESS, payload: answer }) as const;
 
 interface Addition {
   readonly product: BuyableProduct;
-  /** One when absent. */
+  /** Defaults to 1. */
   readonly quantityToAdd?: number | undefined;
-  /** Called when the product could not be added as wished. */
+  /** Called when the cart didn't take the whole quantity. */
   readonly handleError?: (() => void) | undefined;
   readonly isSuggestion?: boolean | undefined;
-  /** Asked for in the cart itself. */
+  /** Added from within the cart. */
   readonly isCart?: boolean | undefined;
-  /** Called at the end, whatever came of it. */
+  /** Called at the end, also after a failure. */
   readonly onEnd?: (() => void) | undefined;
 }
 export const addProduct = (addition: Addition) => ({ type: ADD_PRODUCT_START, payload: addition }) as const;
 export const addProductSuccess = (group: BasketGroup) => ({ type: ADD_PRODUCT_SUCCESS, payload: group }) as const;
-/** Tells those who led the customer to the product. */
+/** Tells the features that led the customer to the product. */
 export const productAdded = (product: Addition['product']) => ({ type: PRODUCT_ADDED, payload: product }) as const;
 export const addProductFailed = () => ({ type: ADD_PRODUCT_FAILED }) as const;
 
 interface Change extends Pick<Addition, 'product' | 'handleError' | 'onEnd'> {
   readonly newQuantity: number;
 }
-/** Leaves fewer of a product in the cart, or none. */
+/** Lowers the quantity of a product; 0 removes it. */
 export const removeProduct = (change: Change) => ({ type: REMOVE_PRODUCT_START, payload: change }) as const;
 export const removeProductSuccess = (group: BasketGroup) => ({ type: REMOVE_PRODUCT_SUCCESS, payload: group }) as const;
 export const removeProductFailed = () => ({ type: REMOVE_PRODUCT_FAILED }) as const;
@@ -100,20 +100,20 @@ export const deleteProduct = (product: Pick<BuyableProduct, 'id' | 'sellerId'>) 
   ({ type: DELETE_PRODUCT_START, payload: product }) as const;
 
 interface Press extends Pick<Addition, 'product' | 'isSuggestion' | 'isCart'> {
-  /** How many more, or fewer. */
+  /** Change of the quantity; negative for fewer. */
   readonly step: number;
 }
-/** A counter was pressed. Debounced: the cart is changed once the presses have stopped. */
+/** A counter was pressed. Debounced: the request follows once the presses pause. */
 export const changeShownQuantity = (press: Press) => ({ type: CHANGE_SHOWN_QUANTITY, payload: press }) as const;
-/** From here on the counter shows what the cart holds. */
+/** The counter shows the cart's own quantity again. */
 export const shownQuantitySettled = (key: string, hasFailed = false) =>
   ({ type: SHOWN_QUANTITY_SETTLED, payload: { key, hasFailed } }) as const;
 
-/** The cart sheet came to rest open. */
+/** The cart sheet opens. */
 export const sync = () => ({ type: SYNC }) as const;
-/** Takes over a cart, unless an older state of the same one. */
+/** Stores a cart, unless it is an older version of the current one. */
 export const replaceCart = (answer: object) => ({ type: REPLACE_CART, payload: answer }) as const;
-/** It is unknown whether the last change was saved. */
+/** The response to a change was lost: the cart may have changed. */
 export const answerLost = () => ({ type: ANSWER_LOST }) as const;
 export const stockLimitReached = () => ({ type: STOCK_LIMIT_REACHED }) as const;
 
@@ -139,7 +139,7 @@ interface SlotScreen {
   readonly deliveryInfo: { readonly isNal: boolean; readonly deliveryDescription?: string | undefined };
   readonly basketId: Id;
 }
-/** Opens the choice of a slot for one basket. */
+/** Opens the selection of a slot for one basket. */
 export const navigateToScheduleScreen = ({ deliveryInfo, basketId }: SlotScreen) =>
   ({ type: NAVIGATE_TO_SCHEDULE_SCREEN, payload: { deliveryInfo, selectedBasketId: basketId } }) as const;
 export const navigateToDeliveryScreen = () => ({ type: NAVIGATE_TO_DELIVERY_SCREEN }) as const;
@@ -148,28 +148,31 @@ interface Validation {
   /** Called with true when the cart holds products that can't be bought. */
   readonly onNALInvalidProductAlert?: ((isVisible: boolean) => void) | null;
 }
-/** Goes on to the payment when nothing in the cart stands against it. */
+/** Checks the cart and opens the payment if nothing is wrong with it. */
 export const validateBasketForPayment = ({ onNALInvalidProductAlert }: Validation = {}) =>
   ({ type: VALIDATE_BASKET_FOR_PAYMENT, payload: { onNALInvalidProductAlert } }) as const;
 export const validateBasketForPaymentSuccess = (basketGroup: BasketGroup) =>
   ({ type: VALIDATE_BASKET_FOR_PAYMENT_SUCCESS, payload: { basketGroup } }) as const;
 export const validateBasketForPaymentFailed = () => ({ type: VALIDATE_BASKET_FOR_PAYMENT_FAILED }) as const;
 
-/** What the payment says of the cart: fields of the group, and of each basket by its id. */
+/** Changes of the cart from a payment response: fields of the cart, and of its baskets by `basketId`. */
 export interface CartContent {
   readonly basketGroupProcessOfferOut?: object | null;
   readonly baskets?: readonly ({ readonly basketId?: Id } & Partial<Pick<Basket, 'totalPrice'>>)[] | null;
 }
 export const updateCart = (content: CartContent) => ({ type: UPDATE_CART, payload: { cart: content } }) as const;
 
-/** Tells the back-end where the cart goes; of a picked-up one only what other sellers send. */
+/**
+ * Sends the cart's delivery address. For a cart that is picked up, `isDynamicBasket` sends only the address for other
+ * sellers.
+ */
 export const setBasketDeliveryAddress = (basketGroupId: Id, isDynamicBasket?: boolean) =>
   ({ type: SET_BASKET_DELIVERY_ADDRESS, payload: { basketGroupId, isDynamicBasket } }) as const;
 
 interface Slot {
-  /** Of one basket or of the whole group. */
+  /** Id of one basket or of the whole cart. */
   readonly basketGroupId: Maybe<Id>;
-  /** The seller's way of sending, where that is the choice; otherwise the chosen day and hour count. */
+  /** Id of the seller's freight option; without it the selected day and hour are saved. */
   readonly selectedOption?: number | undefined;
 }
 export const saveScheduleDelivery = ({ basketGroupId, selectedOption }: Slot) =>
@@ -178,13 +181,13 @@ export const saveScheduleSuccess = (basketGroup: BasketGroup) =>
   ({ type: SAVE_SCHEDULE_SUCCESS, payload: { basketGroup } }) as const;
 export const saveScheduleFailed = () => ({ type: SAVE_SCHEDULE_FAILED }) as const;
 
-/** Asks what it costs to send what doesn't come in a slot. */
+/** Quotes the freight of baskets that aren't delivered in a slot. */
 export const quotateDeliveryFreightStart = () => ({ type: QUOTATE_DELIVERY_FREIGHT_START }) as const;
 export const quotateDeliveryFreightSuccess = (basketGroup: BasketGroup) =>
   ({ type: QUOTATE_DELIVERY_FREIGHT_SUCCESS, payload: { basketGroup } }) as const;
 export const quotateDeliveryFreightFailed = () => ({ type: QUOTATE_DELIVERY_FREIGHT_FAILED }) as const;
 export const quotateDeliveryFreightNonModified = () => ({ type: QUOTATE_DELIVERY_FREIGHT_NON_MODIFIED }) as const;
-/** The back-end knows where the new cart goes. */
+/** The back-end knows the delivery address of the new cart. */
 export const contextualizationFinished = () => ({ type: CONTEXTUALIZATION_FINISHED }) as const;
 
 export type CartAction = ReturnType<

@@ -1,6 +1,6 @@
 export type Id = string | number;
 
-/** Where a basket goes, or whose it is. */
+/** Delivery of a basket, or its owner. */
 export interface BasketTarget {
   readonly storeId?: number | undefined;
   readonly storeDeliveryTypeId?: number | undefined;
@@ -19,7 +19,7 @@ export interface ItemToAdd extends QuantityChange {
   readonly id: Id;
 }
 
-/** A slot, or the seller's way of sending. */
+/** A slot, or a seller's freight option. */
 export type SlotToSave =
   | { readonly intelipostMethodId: number }
   | {
@@ -33,6 +33,6 @@ export type SlotToSave =
       readonly freightName: string | undefined;
     };
 
-/** Keeps only the fields that an operation of the back-end accepts. */
+/** Picks the fields that a request accepts. */
 export const pickFields = <T extends object, K extends keyof T>(fields: T, names: readonly K[]) =>
   Object.fromEntries(names.map((name) => [name, fields[name]])) as Partial<Pick<T, K>>;

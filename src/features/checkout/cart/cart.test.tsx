@@ -27,7 +27,7 @@ const sandbox = useSandbox();
 const app = testApp(sandbox);
 const cart = () => app.state().cart;
 const types = () => app.actions.map(({ type }) => type);
-/** What was asked of the baskets, without ids. */
+/** Requests to the baskets, without their ids. */
 const asked = () =>
   sandbox.requests('/baskets/').map((request) => request.replace(/\/api.*\/baskets/, '').replaceAll(/\/\d+/g, ''));
 
@@ -54,7 +54,7 @@ async function openShop(ecom: ZOVEcomTypeEnum = ZOVEcomTypeEnum.STORE) {
 describe('a counter', () => {
   beforeEach(() => openShop());
 
-  test('makes one request of ten quick presses, and shows them at once', async () => {
+  test('sends one request for ten quick presses, and shows them at once', async () => {
     for (let i = 0; i < 10; i++) press(BANANA, 1);
     expect(shown(BANANA)).toBe(10);
     await settled();
@@ -68,7 +68,7 @@ describe('a counter', () => {
     expect(app.toasts).toEqual([]);
   });
 
-  test('asks for nothing when it ends where it began', async () => {
+  test('sends no request when the quantity ends up unchanged', async () => {
     press(BANANA, 1);
     press(BANANA, -1);
     await settled();
@@ -82,7 +82,7 @@ describe('a counter', () => {
     expect(asked()).toHaveLength(1);
   });
 
-  test('counts no unit twice that is pressed while an answer is on its way', async () => {
+  test('counts a unit once that is added during a request', async () => {
     sandbox.fail(`POST ${BASKETS}/:group/products`, { delayMs: 400, times: 1 });
     press(BANANA, 1);
     await vi.waitFor(() => expect(asked()).toHaveLength(1));
@@ -96,9 +96,9 @@ describe('a counter', () => {
     ['the store takes no more', { status: 422, body: { error: 'quantity.on.store.exceeded' } }, 'cart:buying:limit', 2],
     ['it is sold out', { status: 422, body: { error: 'product.out.of.stock' } }, 'product:stock:limit', 2],
     ['the delivery no longer fits', { status: 404, body: { code: 404 } }, 'cart:error:unavailable', 2],
-    // The back-end has added them: the live channel tells.
+    // The back-end has added them: the live channel reports it.
     ['there is no answer', { drop: true }, 'error:connection', 5],
-  ])('returns to what the cart holds and says so when %s', async (_why, fault, text, held) => {
+  ])("returns to the cart's quantity with a message when %s", async (_why, fault, text, held) => {
     press(BANANA, 2);
     await settled();
     sandbox.fail(`POST ${BASKETS}/:group/products`, fault);
@@ -110,7 +110,7 @@ describe('a counter', () => {
     expect(types().includes('DELIVERY_OPTIONS.RESET_TO_DELIVERY_SCREEN')).toBe(text === 'cart:error:unavailable');
   });
 
-  test('stops at the most that one may buy', async () => {
+  test("stops at the product's limit", async () => {
     const { id, details } = sandbox.world.products.all.find((one) => one.details.limit === 3)!;
     press(id, 5);
     await settled();
@@ -118,7 +118,7 @@ describe('a counter', () => {
     expect(app.toasts).toEqual(['product:buying:limit']);
   });
 
-  test("of the store's own offer leaves another seller's alone", async () => {
+  test("of the store's own offer does not change another seller's", async () => {
     const product = sandbox.world.products.all.find(({ offers }) => !offers[0]!.seller && offers[1]?.seller)!;
     const sellerId = product.offers[1]!.seller!.id;
     press(product.id, 1, sellerId);
@@ -146,7 +146,7 @@ describe('a counter', () => {
 describe('on the way to the payment', () => {
   beforeEach(() => openShop());
 
-  test('what was pressed last is in the cart that is checked', async () => {
+  test('the last presses are in the cart that is checked', async () => {
     press(BANANA, 2);
     app.dispatch(validateBasketForPayment());
     press(BANANA, 1);
@@ -168,7 +168,7 @@ describe('on the way to the payment', () => {
     expect(cart().isRedirectingToPayment).toBe(false);
   });
 
-  test('sold out goods are named, and a check without an answer can be tried again', async () => {
+  test('products that are sold out open an alert, and a check without a response can be repeated', async () => {
     press(BANANA, 2);
     await settled();
     find(BANANA).offers[0]!.stock = 0;
@@ -183,7 +183,7 @@ describe('on the way to the payment', () => {
     expect(inCart(BANANA)).toBe(2);
   });
 
-  test('a cart that is gone, perhaps ordered, leads back to the choice of delivery', async () => {
+  test('a cart that no longer exists leads back to the delivery screen', async () => {
     press(BANANA, 2);
     await settled();
     sandbox.fail(`GET ${BASKETS}/:group/validate/checkout`, { status: 404 });
@@ -195,7 +195,7 @@ describe('on the way to the payment', () => {
 });
 
 describe('a delivery', () => {
-  test('at a store that no search has listed is the one that was chosen', async () => {
+  test('from a store outside the last search is the selected one', async () => {
     const paulista = toPickUpStore(
       {
         id: 101,
@@ -223,7 +223,7 @@ describe('a delivery', () => {
     expect(app.toasts).toEqual([]);
   });
 
-  test('in the wine store fills the basket that is open there', async () => {
+  test('in the wine store reuses the open basket', async () => {
     const customer = sandbox.world.accounts.byCpf(ANA)!;
     const open = sandbox.world.baskets.open(customer, 'adega', {});
     await openShop(ZOVEcomTypeEnum.ADEGA);
@@ -235,7 +235,7 @@ describe('a delivery', () => {
   });
 });
 
-test('an order can be bought again, and the next one starts with a new cart', async () => {
+test('an order can be repeated, and the next one starts with a new cart', async () => {
   await openShop();
   press(BANANA, 2);
   await settled();
@@ -247,7 +247,7 @@ test('an order can be bought again, and the next one starts with a new cart', as
   await settled();
   expect(inCart(BANANA)).toBe(0);
 
-  // Pressed twice, and the answer gets lost.
+  // Pressed twice, and the first response is lost.
   sandbox.fail('POST /api/ecommerce/:brand/v2/baskets/:group/merge/order/:order', { drop: true, times: 1 });
   app.dispatch(redoPurchase('4711'));
   app.dispatch(redoPurchase('4711'));

@@ -4,13 +4,13 @@ import type { Basket } from '@/models/Basket';
 
 import { useSellerInfo } from './useSellerInfo';
 
-/** How the cart sheet stands that a component is drawn in. */
+/** State of the cart sheet around a component. */
 export const CartBackdropContext = createContext({ isOpen: false, isSnapping: false });
 
-/** The id of the basket whose card is drawn. */
+/** Id of the basket whose card is rendered. */
 export const SellerCardContext = createContext<string | number | null>(null);
 
-/** A piece of a seller's card. It is drawn anew only when the fields that it takes of its basket change. */
+/** Connects a part of a seller's card to its basket. It renders again only when the selected fields change. */
 export function withSellerContext<Fields extends object, Own extends object = object>(
   Piece: ComponentType<Fields & Own>,
   select: (basket: Basket | undefined) => Fields,

@@ -24,7 +24,7 @@ const changes = () => sandbox.requests('/products').length;
 
 async function openWineStore() {
   app.dispatch(setCurrentEcom(ZOVEcomTypeEnum.ADEGA));
-  // The cart that is still held was changed elsewhere.
+  // The cart in the state has meanwhile changed on another device.
   const held = app.state().cart.actual!;
   app.dispatch(replaceCart(Object.assign({}, held, { version: held.version! + 1 })));
   app.dispatch(loadLatest());
@@ -34,7 +34,7 @@ async function openWineStore() {
   await vi.waitFor(() => expect(app.state().cart.actual?.storeTypeUrl).toBe('adega'));
 }
 
-test('what was pressed in one store reaches its cart, and late answers leave the next store its own', async () => {
+test("pending presses reach their own store's cart, and late responses do not replace the next store's", async () => {
   await openShop(app);
   press(BANANA, 1);
   press(SOAP, 1);

@@ -7,10 +7,10 @@ interface Overlay {
   readonly baskets?: readonly Fields[] | null;
 }
 
-/** The cart with what the payment says of it: fields of the whole, and of single baskets by their `basketId`. */
+/** Merges a payment response into the cart: fields of the cart, and of single baskets by `basketId`. */
 export function mergeCart(cart: BasketGroup | null, { basketGroupProcessOfferOut, ...content }: CartContent) {
   const overlay: Overlay = basketGroupProcessOfferOut ?? content;
-  // Changes of baskets have no products: they don't stand in for the baskets themselves.
+  // Partial baskets have no id and no products: they must not replace the cart's own.
   const isWhole = overlay.baskets?.every(({ id }) => id !== undefined);
   const baskets = (isWhole ? overlay.baskets : (cart?.baskets as readonly object[] | undefined)) ?? [];
   const changes = new Map((content.baskets ?? []).map((change) => [change.basketId, change]));

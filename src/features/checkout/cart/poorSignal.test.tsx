@@ -32,7 +32,7 @@ async function chooseSlot() {
   await vi.waitFor(() => expect(cart()).toMatchObject({ savingSlotOf: null, isLoading: false }));
 }
 
-/** The customer adds one on another device. */
+/** Adds one unit on another device. */
 async function addElsewhere(id: number) {
   const { accounts, url } = sandbox.world;
   const authorization = `Bearer ${accounts.signIn(accounts.byCpf(ANA)!).access_token}`;
@@ -43,7 +43,7 @@ async function addElsewhere(id: number) {
 
 beforeEach(() => openShop(app));
 
-test('a press during the request is kept, though the product comes near its limit', async () => {
+test('a press during a request is kept when the product is near its limit', async () => {
   const { id, details } = sandbox.world.products.all.find((one) => (one.details.limit ?? 0) >= 3)!;
   sandbox.fail(`POST ${BASKETS}/:group/products`, { holdMs: 400, times: 1 });
   press(id, details.limit! - 1);
@@ -53,11 +53,11 @@ test('a press during the request is kept, though the product comes near its limi
   expect([inCart(id), selectShownQuantity(app.state(), { id })]).toEqual([details.limit, details.limit]);
 });
 
-test('who puts the phone away right after a press finds the unit in the cart', async () => {
+test('a press right before the app goes to the background reaches the cart', async () => {
   press(BANANA, 1);
   const isHidden = vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
   document.dispatchEvent(new Event('visibilitychange'));
-  // Without the pause after the last press.
+  // Doesn't wait for the pause after the last press.
   expect(count('CART.ADD_PRODUCT_START')).toBe(1);
   isHidden.mockRestore();
   document.dispatchEvent(new Event('visibilitychange'));
@@ -65,7 +65,7 @@ test('who puts the phone away right after a press finds the unit in the cart', a
   expect(inCart(BANANA)).toBe(1);
 });
 
-test('the check before the payment waits for the coupon, and sees what another device adds meanwhile', async () => {
+test('the check before the payment waits for the coupon and includes changes from another device', async () => {
   press(BANANA, 12);
   await settled();
   await chooseSlot();
@@ -93,7 +93,7 @@ test('a coupon that is pressed twice is applied once, without an error', async (
   expect(onFail).not.toHaveBeenCalled();
 });
 
-test('a change whose answer got lost shows in the cart, also while the live channel is down', async () => {
+test('a change whose response was lost appears in the cart, also without the live channel', async () => {
   vi.spyOn(sandbox.world.live, 'publish').mockReturnValue(0);
   sandbox.fail(`POST ${BASKETS}/:group/products`, { drop: true, times: 1 });
   press(BANANA, 12);
@@ -108,7 +108,7 @@ test('a change whose answer got lost shows in the cart, also while the live chan
   await vi.waitFor(() => expect(cart().actual?.baskets[0]?.schedule?.barrelDay).toBeTruthy());
 });
 
-test('a line that could not be deleted stays, and the cart is none the worse', async () => {
+test('a line that could not be deleted stays, and the cart remains valid', async () => {
   press(BANANA, 1);
   press(SOAP, 1);
   await settled();
@@ -121,7 +121,7 @@ test('a line that could not be deleted stays, and the cart is none the worse', a
 });
 
 test.each(['COMPLETE_PAYMENT_SUCCESS', 'ORDER_REPLACE', 'ORDER_FAILURE'])(
-  'after %s ordered goods leave the cart, though no other one can be had',
+  'after %s the ordered goods leave the cart even if no new one can be created',
   async (end) => {
     press(BANANA, 2);
     await settled();
@@ -133,7 +133,7 @@ test.each(['COMPLETE_PAYMENT_SUCCESS', 'ORDER_REPLACE', 'ORDER_FAILURE'])(
   },
 );
 
-test('the first products of two sellers wait each for their basket', async () => {
+test('the first products of two sellers each wait for their basket', async () => {
   const offers = sandbox.world.products.all.flatMap(({ id, offers: all }) =>
     all.flatMap(({ seller }) => (seller ? [{ id, sellerId: seller.id }] : [])),
   );
@@ -152,7 +152,7 @@ test('the first products of two sellers wait each for their basket', async () =>
   expect(hadBasket).toEqual([true, true]);
 });
 
-test('what a customer pressed as they signed out holds up no later press', async () => {
+test('a press interrupted by signing out does not block later presses', async () => {
   const { id, offers } = sandbox.world.products.all.find((one) => one.offers.some(({ seller }) => seller))!;
   const sellerId = offers.find(({ seller }) => seller)!.seller!.id;
   sandbox.fail(`POST ${BASKETS}/:department/create`, { delayMs: 300, times: 1 });

@@ -12,7 +12,7 @@ import { withEcom } from '@/utils/withEcom';
 
 const { ADEGA, SAME_HOUR, COZIVO_ORDERS, SHOPGO } = ZOVEcomTypeEnum;
 
-/** The grocery store's step or that of the department stores. In shop and go nothing runs. */
+/** Runs the grocery store's step or that of the department stores; nothing in shop and go. */
 export const inShop = <T>(store: SagaGenerator<T>, department: SagaGenerator<T>) =>
   withEcom<T>(store, department, department, department);
 
@@ -23,17 +23,17 @@ const appProducts: Readonly<Record<string, string | undefined>> = {
   [SHOPGO]: undefined,
 };
 
-/** The part of the app that events name. */
+/** Returns the part of the app that analytics events name. */
 export function selectAppOrigin(state: RootState) {
   const running = selectCurrentRunning(state);
   return running && running in appProducts ? appProducts[running] : ZOVAppProductEnum.ECOM;
 }
 
-/** The store that collects the order, or the option by which it is brought. */
+/** Returns the pick-up store or the delivery option, whichever is selected. */
 export const selectDeliveryTarget = (state: RootState) =>
   whichDelivery(selectCurrentStore(state), selectDeliveryOption(state));
 
-/** Where the cart goes, as the back-end wants to know it. */
+/** Returns the cart's delivery in the back-end's format; throws if none is selected. */
 export function selectDeliveryFields(state: RootState) {
   const target = selectDeliveryTarget(state);
   const address = selectDeliveryAddress(state);

@@ -9,10 +9,10 @@ import { formatDateString } from '@/utils/dates';
 type Maybe<T> = T | null | undefined;
 
 interface Estimate {
-  /** Sent within some days instead of brought in a slot. */
+  /** Sent within some days instead of delivered in a slot. */
   readonly isDynamicDelivery?: Maybe<boolean>;
   readonly freightEstimateDays?: Maybe<number>;
-  /** "YYYY-MM-DD" where it needs a format, otherwise as it is shown. */
+  /** "YYYY-MM-DD" with `needFormatter`, otherwise as shown. */
   readonly selectedDeliveryDay?: Maybe<string>;
   /** "HH:mm" */
   readonly selectedInitialHour?: Maybe<string>;
@@ -22,7 +22,7 @@ interface Estimate {
 
 const hour = (time: string) => formatDateString(time, 'HH:mm', 'HH[h]mm');
 
-/** The delivery estimate of a basket, as a line of text; undefined as long as there is none. */
+/** Returns the text of a basket's delivery estimate; undefined if there is none. */
 export function useDeliveryEstimateTextProps({
   isDynamicDelivery,
   freightEstimateDays: estimate,

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/state';
 
 import { type SellerBasket, selectBasketsWithProducts } from './selectors';
 
-/** What the selector makes of one seller's basket in the cart. Draws anew only when a field of that changes. */
+/** Selects from one seller's basket. Renders again only when a selected field changes. */
 export const useSellerInfo = <T>(
   basketId: string | number | null | undefined,
   selector: (basket: SellerBasket | undefined) => T,

@@ -3,5 +3,5 @@ import { useAppSelector } from '@/core/state';
 import { styleText } from '@/theme/sheet';
 import { getStoreColor } from '@/utils/storeTheme';
 
-/** The colour of the shop that is open. */
+/** Returns the colour of the open shop. */
 export const useStoreColor = () => styleText(getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined));

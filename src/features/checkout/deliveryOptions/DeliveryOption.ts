@@ -1,26 +1,26 @@
-/** A way to get the goods: what the back-end offers for a postal code, or pick-up in a store. */
+/** A delivery offered for a postal code, or pick-up in a store. */
 export interface DeliveryOption {
   /** The back-end's name of the delivery type. */
   readonly name: string;
   readonly typeId?: number;
-  /** The store that serves it. */
+  /** Id of the store that delivers. */
   readonly storeId?: number;
   /** "<brand> - <store>" */
   readonly storeName?: string | null;
   readonly erpCode?: string;
-  /** It can be chosen now. */
+  /** Whether it can be selected now. */
   readonly isAvailable?: boolean;
-  /** The first slot, "HH:MM" or "HHhMM". */
+  /** Start and end of the first slot, "HH:MM" or "HHhMM". */
   readonly ini?: string | null;
   readonly end?: string | null;
   readonly text?: string | null;
-  /** Only of a pick-up. */
+  /** Only for pick-up. */
   readonly type?: string;
-  /** What a saved slot calls a pick-up. */
+  /** Name of a pick-up in a saved slot. */
   readonly deliveryTypeName?: string;
 }
 
-/** As the back-end tells it. */
+/** The option as the back-end sends it. */
 export interface RawDeliveryOption extends Omit<DeliveryOption, 'typeId' | 'storeId'> {
   readonly typeid: number;
   readonly storeid: number;

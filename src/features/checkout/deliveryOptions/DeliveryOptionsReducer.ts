@@ -14,14 +14,14 @@ import {
 import type { DeliveryOption } from './DeliveryOption';
 
 export interface DeliveryOptionsState {
-  /** How the basket reaches the customer. */
+  /** Delivery of the basket. */
   readonly deliveryOption: DeliveryOption | null;
   /** The customer's choice is being confirmed. */
   readonly isLoading: boolean;
-  /** What the options were asked for last, and in which shop. */
+  /** Postal code and store of the last request for options. */
   readonly lastFetchZipCode: string | null;
   readonly lastFetchDepartment: string | null;
-  /** The customer came from the loyalty home, and goes back there. */
+  /** The customer came from the loyalty home and returns to it after the choice. */
   readonly isFidelityFlux: boolean;
 }
 

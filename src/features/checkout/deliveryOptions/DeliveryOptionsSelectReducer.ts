@@ -31,18 +31,18 @@ import {
 import type { DeliveryOption } from './DeliveryOption';
 
 export interface DeliveryOptionsSelectState {
-  /** What the delivery screen offers, in its order. */
+  /** Options on the delivery screen, in their order. */
   readonly options: readonly DeliveryOption[];
-  /** Marked there, not yet confirmed. */
+  /** Selected on the screen, but not confirmed yet. */
   readonly selected: DeliveryOption | null;
-  /** What the loyalty home shows, once it is known whether there is anything. */
+  /** Delivery on the loyalty home; `deliveryOptionIsReady` once it is known whether there is one. */
   readonly selectedOnHomeFidelity: DeliveryOption | null;
   readonly deliveryOptionIsReady: boolean;
-  /** The options or their slots are on their way. */
+  /** The options or their slots are being loaded. */
   readonly isLoading: boolean;
   /** The last request for the options failed. */
   readonly hasFailed: boolean;
-  /** Nothing is delivered there. */
+  /** Nothing is delivered to the address. */
   readonly isOutOfArea: boolean;
 }
 
@@ -62,7 +62,7 @@ const initial: DeliveryOptionsSelectState = {
   isOutOfArea: false,
 };
 
-type Heard =
+type HandledAction =
   | DeliveryOptionsAction
   | ScheduleAction
   | ReturnType<
@@ -72,7 +72,7 @@ type Heard =
       | typeof loadStoreAsDeliverySuccess
     >;
 
-export function DeliveryOptionsSelectReducer(state = initial, action: Heard): DeliveryOptionsSelectState {
+export function DeliveryOptionsSelectReducer(state = initial, action: HandledAction): DeliveryOptionsSelectState {
   switch (action.type) {
     case SET_USER_ADDRESS:
       return { ...state, options: [], selected: null, isLoading: true, hasFailed: false, isOutOfArea: false };
@@ -86,7 +86,7 @@ export function DeliveryOptionsSelectReducer(state = initial, action: Heard): De
     case SET_DELIVERY_OPTION:
       return { ...state, isLoading: false };
     case DELIVERY_OPTIONS_FAILED:
-      // Also said when there is neither a delivery nor a store to pick up from.
+      // This action also reports that there is neither a delivery nor a pick-up store.
       return { ...state, isLoading: false, hasFailed: !state.isOutOfArea };
     case SET_DELIVERY_OPTIONS:
     case LOAD_DELIVERY_OPTIONS_SUCCESS: {

@@ -28,7 +28,7 @@ interface Quote {
 
 const settings = { headers: EcomBaseService.getNalHeader() };
 
-/** Which ways there are to get the goods, when, and for how much. */
+/** Requests for delivery options, their slots and prices. */
 export class DeliveryService extends EcomBaseService {
   constructor() {
     super(API.ECOMMERCE, settings);
@@ -49,7 +49,7 @@ export class DeliveryService extends EcomBaseService {
     );
   }
 
-  /** For products that only the distribution centre has. */
+  /** For products that only the distribution centre stocks. */
   getCDNalDeliveryOptions({ department, ...quote }: Quote) {
     return this.post<{ readonly content?: unknown }>(`delivery/${department}/quote`, quote);
   }

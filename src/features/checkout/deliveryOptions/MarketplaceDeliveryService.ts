@@ -8,13 +8,13 @@ interface SellerQuote {
   readonly products: readonly { readonly id: string | number; readonly quantity: number }[];
 }
 
-/** What marketplace sellers ask for bringing their goods. */
+/** Requests for the freight of marketplace sellers. */
 export class MarketplaceDeliveryService extends BaseService {
   constructor() {
     super(API.APP_ORIGIN);
   }
 
-  /** Fails with "quote.no.delivery.options" where the seller doesn't deliver. */
+  /** Rejects with "quote.no.delivery.options" if the seller doesn't deliver there. */
   getDeliveryOptions3P({ zipCode, ...quote }: SellerQuote) {
     return this.post<{ readonly content?: unknown }>(
       `marketplace/delivery/v1/${BRAND}/shipping/quote/${zipCode}`,

@@ -25,32 +25,32 @@ export const DELIVERY_OPTIONS_FAILED = 'DELIVERY_OPTIONS_SELECT.DELIVERY_OPTIONS
 type Option = DeliveryOption | null | undefined;
 type Options = readonly DeliveryOption[];
 
-/** The ways to get the goods at the customer's address. */
+/** The delivery options for the customer's address. */
 export const loadDeliveryOptionsSuccess = (options: Options) =>
   ({ type: LOAD_DELIVERY_OPTIONS_SUCCESS, payload: options }) as const;
-/** Makes it the delivery of the basket. */
+/** Sets the delivery of the basket. */
 export const setDeliveryOption = (option: DeliveryOption) => ({ type: SET_DELIVERY_OPTION, payload: option }) as const;
 export const setDeliveryOptions = (options: Options) => ({ type: SET_DELIVERY_OPTIONS, payload: options }) as const;
-/** Gives the customer a basket with this delivery, and opens the shop. */
+/** Sets up a basket with this delivery, and opens the shop. */
 export const confirmDeliveryOption = ({ option }: { readonly option: DeliveryOption }) =>
   ({ type: CONFIRM_DELIVERY_OPTION, payload: { option } }) as const;
 export const confirmDeliveryOptionSuccess = () => ({ type: CONFIRM_DELIVERY_OPTION_SUCCESS }) as const;
 export const confirmDeliveryOptionFailed = () => ({ type: CONFIRM_DELIVERY_OPTION_FAILED }) as const;
-/** The basket's delivery was changed elsewhere; a pick-up has no address. */
+/** The basket's delivery was changed elsewhere. Without an address it is a pick-up. */
 export const updateDeliveryOption = (delivery: {
   readonly deliveryTypeId?: number | undefined;
   readonly address?: AddressRecord | undefined;
 }) => ({ type: UPDATE_DELIVERY_OPTION, payload: delivery }) as const;
 export const updateDeliveryOptionSuccess = (option: Option) =>
   ({ type: UPDATE_DELIVERY_OPTION_SUCCESS, payload: option }) as const;
-/** The delivery no longer holds: the customer must choose again. */
+/** The delivery is no longer valid: the customer must select another. */
 export const resetToDeliveryScreen = () => ({ type: RESET_TO_DELIVERY_SCREEN }) as const;
 export const tryToNavigateToEcom = () => ({ type: TRY_TO_NAVIGATE_TO_ECOM }) as const;
 export const saveLastRequestFetchOptions = (request: {
   readonly zipCode: string;
   readonly department: string | null;
 }) => ({ type: SAVE_LAST_REQUEST_FETCH_OPTIONS, payload: request }) as const;
-/** From the loyalty home to the choice of delivery, and back there once it is made. */
+/** Leads from the loyalty home to the delivery screen, and back after the choice. */
 export const navigateToFidelityDeliveryOptions = () => ({ type: NAVIGATE_TO_FIDELITY_DELIVERY_OPTIONS }) as const;
 export const exitFidelityDeliveryOptionsFlux = () => ({ type: EXIT_FIDELITY_DELIVERY_OPTIONS }) as const;
 
@@ -59,18 +59,18 @@ export interface BasketDelivery {
   readonly zipCode: string;
   readonly deliveryTypeId: number;
   readonly storeId: number;
-  /** The customer collects it. */
+  /** Whether the customer picks it up. */
   readonly specialDelivery: boolean;
 }
-/** Finds out what the loyalty home shows of an open basket's delivery. */
+/** Finds the delivery of an open basket for the loyalty home. */
 export const fetchLastSelectedModalityOnBasket = (basket?: BasketDelivery | null) =>
   ({ type: FETCH_LAST_SELECTED_MODALITY_ON_BASKET, payload: { basket } }) as const;
 
-/** Marks it among the options offered. */
+/** Selects an option on the delivery screen. */
 export const select = (option: Option) => ({ type: SELECT_DELIVERY, payload: option }) as const;
 export const selectOnHomeFidelity = (option: Option) =>
   ({ type: SELECT_DELIVERY_ON_HOME_FIDELITY, payload: option }) as const;
-/** The store that runs delivers nothing to the address. */
+/** The open store doesn't deliver to the address. */
 export const nothingIsDelivered = () => ({ type: NOTHING_IS_DELIVERED }) as const;
 export const failed = () => ({ type: DELIVERY_OPTIONS_FAILED }) as const;
 

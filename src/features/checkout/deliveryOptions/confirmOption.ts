@@ -34,7 +34,7 @@ import { applyOption } from './watchAddress';
 
 const isNalActive = NALToggleService.isActive();
 
-/** Into the shop, or back to the loyalty home for who came from there. */
+/** Opens the shop, or returns to the loyalty home if the customer came from there. */
 function* openShop() {
   if (yield* select(({ deliveryOptions }) => deliveryOptions.isFidelityFlux)) {
     yield* call(jumpToFidelity);
@@ -50,7 +50,7 @@ function* openShop() {
   );
 }
 
-/** What marketplace sellers send has a price of its own. */
+/** Requests the freight of marketplace sellers, who set their own prices. */
 function* quoteSellers() {
   if (!isNalActive || checkIsDepartment(yield* select(selectCurrentRunning))) return;
   yield* take([CONTEXTUALIZATION_FINISHED, FETCH_CART_FAILED]);
@@ -60,26 +60,26 @@ function* quoteSellers() {
   }
 }
 
-/** Tells whether there is one. */
+/** Returns whether the basket was created. */
 function* createBasket() {
   yield* put(createBasketGroup());
   const { type } = yield* take([CREATE_SUCCESS, FETCH_CART_FAILED]);
   return type === CREATE_SUCCESS;
 }
 
-/** Gives the customer a basket with the delivery that they chose, and opens the shop. */
+/** Sets up a basket with the selected delivery, and opens the shop. */
 export function* confirmOption({ payload: { option } }: ReturnType<typeof confirmDeliveryOption>) {
   const isStillThere = watchScreen();
-  // Whole before the basket is made: it takes its delivery from here.
+  // Set first: the new basket takes its delivery from the state.
   yield* applyOption(option);
   if (!(yield* createBasket())) {
     yield* put(confirmDeliveryOptionFailed());
-    // Marked anew, it can be confirmed again.
+    // Selects the option again, so that it can be confirmed once more.
     yield* put(selectDelivery(option));
     yield* call(ToastrService.show, 'error:connection');
     return;
   }
-  // The customer may have opened another screen meanwhile: the shop then opens on the next visit.
+  // If the customer has opened another screen meanwhile, the shop opens on the next visit.
   if (isStillThere()) yield* openShop();
   const availableOptions = yield* select(selectOfferedOptions);
   yield* call(DeliveryAnalytics.selectDeliveryType, { selectedOption: option, availableOptions });

@@ -38,19 +38,19 @@ async function openShop() {
   await vi.waitFor(() => expect(options()).toMatchObject({ isLoading: false, options: { length: 4 } }));
 }
 
-/** Moves an address of Ana's to a postal code that is served otherwise. */
+/** Moves one of Ana's addresses to a postal code with other deliveries. */
 function moveWork(cep: string) {
   const address = sandbox.world.accounts.byCpf(ana)!.account.addresses.find(({ name }) => name === 'Trabalho')!;
   address.cep = cep;
 }
 
-test('the options of an address come in their order, and those without a free slot say so', async () => {
+test('the options of an address are sorted, and those without a free slot are marked', async () => {
   await openShop();
   expect(names()).toEqual(['PRA JÁ', 'ENTREGA TRADICIONAL', 'ENTREGA EXPRESS', '(DROGARIA)']);
   expect([options().selected?.name, app.state().deliveryOptions.deliveryOption?.erpCode]).toEqual(['PRA JÁ', '0101']);
   expect(app.state().schedule.options).toHaveLength(3);
 
-  // Another look at the same address asks nothing, another shop does.
+  // Returning to the same address sends no request, opening another shop does.
   const before = asked('');
   app.dispatch(loadLatest());
   await vi.waitFor(() => expect(options().isLoading).toBe(false));
@@ -60,7 +60,7 @@ test('the options of an address come in their order, and those without a free sl
   await vi.waitFor(() => expect(names()).toEqual(['TRADICIONAL ADEGA', 'EXPRESS 4H ADEGA']));
 });
 
-test('options that do not come are asked for again, and never stand for another address', async () => {
+test('options that failed to load are requested again, and never belong to another address', async () => {
   await openShop();
   sandbox.fail('GET /api/ecommerce/:brand/delivery/:department/:cep', { status: 503, times: 1 });
   app.dispatch(confirm(addressOf('Cadastral')));
@@ -70,7 +70,7 @@ test('options that do not come are asked for again, and never stand for another 
   expect(app.state().deliveryOptions.lastFetchZipCode).toBe('01310100');
 });
 
-test('slots that do not come leave the delivery as it is; none at all makes it a pick-up', async () => {
+test('slots that failed to load keep the delivery; without any free slot it becomes a pick-up', async () => {
   await openShop();
   sandbox.fail('GET /api/ecommerce/:brand/delivery/:department/schedule', { status: 503, times: 1 });
   app.dispatch(fetchScheduleStart());
@@ -79,13 +79,13 @@ test('slots that do not come leave the delivery as it is; none at all makes it a
   app.dispatch(fetchScheduleStart());
   await vi.waitFor(() => expect(app.state().schedule).toMatchObject({ hasFailed: false, options: { length: 3 } }));
 
-  // In Salvador every van is taken.
+  // In Salvador all slots are taken.
   app.dispatch(confirm({ ...addressOf('Cadastral'), zipCode: '40140110' }));
   await vi.waitFor(() => expect(app.state().deliveryOptions.deliveryOption?.type).toBe('driveThru'));
   expect(names()).toEqual(['(ENTREGA TRADICIONAL)']);
 });
 
-test('where nothing is delivered the stores are left', async () => {
+test('where nothing is delivered, pick-up is offered', async () => {
   moveWork('37470000');
   await app.signIn(ana);
   await app.start();
@@ -96,7 +96,7 @@ test('where nothing is delivered the stores are left', async () => {
   expect(app.state().store.storesDriveThru.length).toBeGreaterThan(20);
 });
 
-test('an address without a postal code keeps nobody out of the shop, nor does a broken one beside it', async () => {
+test('an address without a postal code does not block the shop, and neither does a broken one', async () => {
   const { addresses } = sandbox.world.accounts.byCpf(ana)!.account;
   addresses.at(-1)!.cep = '';
   addresses.push(null!);
@@ -109,7 +109,7 @@ test('an address without a postal code keeps nobody out of the shop, nor does a 
   await vi.waitFor(() => expect(options()).toMatchObject({ hasFailed: false, options: { length: 4 } }));
 });
 
-test('an option that is none leaves the others', async () => {
+test('a broken option does not hide the others', async () => {
   await openShop();
   const deliveryTypes = [null, { name: 'ENTREGA EXPRESS', typeid: 2, storeid: 101 }];
   const answer = { status: 200, body: { content: { deliveryTypes } } };
@@ -118,7 +118,7 @@ test('an option that is none leaves the others', async () => {
   await vi.waitFor(() => expect(options()).toMatchObject({ isLoading: false, options: [{ name: 'ENTREGA EXPRESS' }] }));
 });
 
-test('the days and hours of an option: the first of each, or none', async () => {
+test('the first day and hour of an option are selected, if there are any', async () => {
   await openShop();
   const onEmpty = vi.fn();
   const slice = () => app.state().schedule;
@@ -136,7 +136,7 @@ test('the days and hours of an option: the first of each, or none', async () => 
   expect(slice()).toMatchObject({ day: '', options: [], isLoading: false, hasFailed: false });
 });
 
-test('a delivery that was changed elsewhere, and what the loyalty home shows of it', async () => {
+test('a delivery that was changed elsewhere is applied, and shown on the loyalty home', async () => {
   await openShop();
   app.dispatch(updateDeliveryOption({ deliveryTypeId: 2, address: addressOf('Cadastral') }));
   await vi.waitFor(() => expect(options().selected?.name).toBe('ENTREGA EXPRESS'));
@@ -152,7 +152,7 @@ test('a delivery that was changed elsewhere, and what the loyalty home shows of 
   expect(app.toasts).toEqual(['unexpected:error']);
 });
 
-test('the chosen delivery is the basket’s and opens the shop; without a basket the choice stays open', async () => {
+test('confirming a delivery sets it on the basket and opens the shop; without a basket it can be repeated', async () => {
   await openShop();
   const express = options().options.find(({ name }) => name === 'ENTREGA EXPRESS')!;
   const confirming = () => app.state().deliveryOptions.isLoading;
@@ -169,7 +169,7 @@ test('the chosen delivery is the basket’s and opens the shop; without a basket
   expect(confirming()).toBe(false);
 });
 
-test('a delivery that was looked at, but not confirmed, is not the one that the shop opens with', async () => {
+test('the shop does not open with a delivery that was selected but not confirmed', async () => {
   await openShop();
   await vi.waitFor(() => expect(app.state().stomp.settings.isClientConnected).toBe(true));
   await chooseDelivery(app, 4);
@@ -188,7 +188,7 @@ test('a delivery that was looked at, but not confirmed, is not the one that the 
   expect(app.screen()).toBe('ecommerce:modo-entrega');
 });
 
-test("a look at the wine store's deliveries doesn't make them those of the grocery cart", async () => {
+test("opening the wine store's deliveries does not change those of the grocery cart", async () => {
   await openShop();
   await chooseDelivery(app, 4);
   await app.shown('ecommerce:home');
@@ -199,7 +199,7 @@ test("a look at the wine store's deliveries doesn't make them those of the groce
   await app.shown('ecommerce:modo-entrega');
 });
 
-test('who goes elsewhere while the basket is made stays there, and finds the shop open later', async () => {
+test('a customer who leaves while the basket is created stays there, and the shop opens on the next visit', async () => {
   await openShop();
   sandbox.fail('POST /api/ecommerce/:brand/v2/baskets/:department/create', { delayMs: 500 });
   app.dispatch(confirmDeliveryOption({ option: options().selected! }));
@@ -211,7 +211,7 @@ test('who goes elsewhere while the basket is made stays there, and finds the sho
   await app.shown('ecommerce:home');
 });
 
-test('who has collected the order so far and marks a delivery reads where it would go', async () => {
+test("selecting a delivery after a pick-up shows the customer's address", async () => {
   await openShop();
   await vi.waitFor(() => expect(app.state().store.storesDriveThru.length).toBeGreaterThan(0));
   app.dispatch(checkStoreSchedule(app.state().store.storesDriveThru[0]!));

@@ -2,22 +2,22 @@ import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getText } from '@/core/getText';
 import type { IconName } from '@/theme/icons/iconList';
 
-// The delivery types by the back-end's names of them.
+// Delivery types by the back-end's names.
 
-/** On a day of the customer's choice. */
+/** On a day that the customer selects. */
 export const TRADITIONAL = 'ENTREGA TRADICIONAL';
 const BASIC_TRADITIONAL = 'TRADICIONAL BÁSICO';
 export const EXPRESS = 'ENTREGA EXPRESS';
 export const EXPRESS_TWO_HOURS = 'EXPRESS 2 HORAS';
 const DRUGSTORE = 'DROGARIA';
-/** At once, from a store nearby. */
+/** Immediately, from a nearby store. */
 export const FOR_NOW = 'PRA JÁ';
 export const TRADITIONAL_ADEGA = 'TRADICIONAL ADEGA';
 export const EXPRESS_ADEGA = 'EXPRESS 4H ADEGA';
-/** Pick-up in a store: the `type` of its record, no name of the back-end's. */
+/** Pick-up in a store. It is the `type` of the record, not one of the back-end's names. */
 export const STORE = 'driveThru';
 
-/** How a delivery type is shown. */
+/** Labels and icon of a delivery type. */
 export interface CardType {
   /** Text key or text. */
   readonly title: string;
@@ -29,7 +29,7 @@ export interface CardType {
 
 type ByName<T> = Readonly<Record<string, T | undefined>>;
 
-/** The wine store's names stand for those of the grocery store. */
+/** Maps the wine store's names to those of the grocery store. */
 export const ZOVDeliveryTypes: ByName<{ readonly name: string; readonly title: string }> = {
   [TRADITIONAL_ADEGA]: { name: TRADITIONAL, title: 'delivery:traditional' },
   [TRADITIONAL]: { name: TRADITIONAL, title: 'delivery:traditional' },
@@ -43,11 +43,11 @@ export const ZOVDeliveryTypes: ByName<{ readonly name: string; readonly title: s
 const LAST = 99;
 
 interface DeliveryType extends CardType {
-  /** Its place among the options. */
+  /** Position among the options. */
   readonly rank: number;
 }
 
-/** The deliveries where the settings name no label. */
+/** Default labels, for types that the settings don't name. */
 export const ZOVDeliveryTitleTypes: ByName<DeliveryType> = {
   [FOR_NOW]: { rank: 0, title: 'delivery:title:for-now', icon: 'scooter-delivery' },
   [TRADITIONAL]: { rank: 1, title: 'delivery:title:traditional', icon: 'truck' },
@@ -60,17 +60,17 @@ export const ZOVDeliveryTitleTypes: ByName<DeliveryType> = {
   [STORE]: { rank: 8, title: 'delivery:title:store', icon: 'point-map' },
 };
 
-/** Unknown names come last, in the back-end's order. */
+/** Returns the position of an option; unknown names come last, in the back-end's order. */
 export const rankOfDelivery = ({ name }: { readonly name: string }) => ZOVDeliveryTitleTypes[name]?.rank ?? LAST;
 
 type ByShop<T> = Partial<Record<ZOVEcomTypeEnum, T>>;
 
-/** What a department store calls a delivery type by itself. */
+/** Labels that a department store sets itself. */
 export const DepartmentCustomDeliveryNames: ByShop<ByName<CardType>> = {
   [ZOVEcomTypeEnum.COZIVO_ORDERS]: { [EXPRESS]: { title: getText('delivery:traditional'), icon: 'truck' } },
 };
 
-/** The delivery types of the department stores, as their screens list them. */
+/** Delivery types of the department stores, in the order of their screens. */
 export const ZOVPossibleDeliveryOptionsByDepartment: ByShop<readonly string[]> = {
   [ZOVEcomTypeEnum.ADEGA]: [TRADITIONAL_ADEGA, EXPRESS_ADEGA],
   [ZOVEcomTypeEnum.SAME_HOUR]: [EXPRESS],

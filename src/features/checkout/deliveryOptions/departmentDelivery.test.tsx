@@ -8,7 +8,7 @@ import { navigateToEcom } from '@/core/shop/actions';
 
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
-// At hand from the start, as on a phone.
+// Loads the lazy screens up front, as on a phone.
 import './screens/AdegaDeliveryScreenConnected';
 import './screens/DepartmentDeliveryScreenConnected';
 
@@ -26,7 +26,7 @@ async function openStore(ecomType: 'adega' | 'samehour', cep: string) {
   await app.signIn(ana);
   await app.start();
   await app.shown('Início');
-  // The grocery store's choice, made before.
+  // The customer has selected a delivery in the grocery store before.
   jumpToEcom();
   await vi.waitFor(() => expect(app.state().deliveryOptions.deliveryOption).toBeTruthy());
   app.dispatch(navigateToEcom(ecomType));
@@ -36,12 +36,12 @@ async function openStore(ecomType: 'adega' | 'samehour', cep: string) {
 const option = (name: RegExp) => screen.findByRole('radio', { name });
 const isDisabled = (element: HTMLElement) => element.getAttribute('aria-disabled') === 'true';
 
-test('the wine store names all its deliveries, and takes the customer home with one that reaches them', async () => {
+test('the wine store lists all its deliveries and opens with one that is available', async () => {
   sandbox.fail('GET /api/ecommerce/:brand/delivery/adega/:cep', { status: 503, times: 1 });
   await openStore('adega', '20040020');
   const goOn = async () => (await screen.findAllByTestId('delivery:continue')).at(-1)!;
   const retry = await screen.findByRole('button', { name: 'Tente novamente' });
-  // What was marked is the grocery store's.
+  // The selected option is still the grocery store's.
   expect(isDisabled(await goOn())).toBe(true);
   fireEvent.click(retry);
 
@@ -57,8 +57,8 @@ test('the wine store names all its deliveries, and takes the customer home with 
   expect(sandbox.requests('banner/adega').length).toBeGreaterThan(0);
 });
 
-test('who lives too far from the cold beer is offered another address, again after each look', async () => {
-  // Rio, where the grocery store delivers.
+test("outside the same-hour store's area another address is offered on each visit", async () => {
+  // In Rio, where the grocery store delivers.
   await openStore('samehour', '20040020');
   const text = 'Atualize seu endereço';
   const isGone = () => vi.waitFor(() => expect(screen.queryByText(text)).toBeNull());

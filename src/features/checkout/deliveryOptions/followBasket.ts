@@ -45,7 +45,7 @@ function* findOption(zipCode: string, deliveryTypeId: number | undefined) {
   return option;
 }
 
-/** The basket's delivery was changed elsewhere: the app takes it over. */
+/** Applies a change of the basket's delivery that was made elsewhere. */
 export function* applyBasketDelivery({ payload }: ReturnType<typeof updateDeliveryOption>) {
   const { deliveryTypeId, address } = payload;
   const option: DeliveryOption | undefined = address
@@ -54,7 +54,7 @@ export function* applyBasketDelivery({ payload }: ReturnType<typeof updateDelive
   if (deliveryTypeId) yield* put(updateDeliveryOptionSuccess(option));
 }
 
-/** A picked-up basket, as long as its store still hands anything over. */
+/** Returns the pick-up of a basket; null if its store no longer offers any. */
 function* findPickUp({ id: basketId, zipCode, deliveryTypeId, storeId }: BasketDelivery) {
   const department = ZOVEcomTypeEnum.STORE;
   const query = { zipCode, deliveryTypeId, storeId, department, basketId };
@@ -65,7 +65,7 @@ function* findPickUp({ id: basketId, zipCode, deliveryTypeId, storeId }: BasketD
   return new StoreDeliveryModel();
 }
 
-/** What the loyalty home shows of an open basket's delivery. */
+/** Shows the delivery of an open basket on the loyalty home. */
 export function* showBasketOnHome({ payload: { basket } }: ReturnType<typeof fetchLastSelectedModalityOnBasket>) {
   if (!basket) {
     yield* put(selectOnHomeFidelity(null));

@@ -15,7 +15,7 @@ test.each([
   expect(dayText(day)).toBe(text);
 });
 
-test('a time of today is read in both ways that the back-end writes it', () => {
+test("a time of today is parsed in both of the back-end's formats", () => {
   vi.useFakeTimers({ now: new Date('2026-12-30T13:40'), toFake: ['Date'] });
   onTestFinished(() => void vi.useRealTimers());
   expect(['14:30', '14h30'].map((time) => [minutesUntil(time), hourText(time)])).toEqual([
@@ -25,7 +25,7 @@ test('a time of today is read in both ways that the back-end writes it', () => {
   expect(minutesUntil(null)).toBeNaN();
 });
 
-test('each option gets its label, its first day and price; one that nobody has a name for is left out', () => {
+test('each option gets its label, first day and price; options without a known name are left out', () => {
   const slots = [{ name: 'x', freightValues: [{ id: '1', ini: '08:00', end: '10:00', price: '7.90' }] }];
   const schedules = [{ typeId: 1, name: 'ENTREGA TRADICIONAL', freightsScheduled: { '31/12/2026': slots } }];
   const options = [

@@ -10,14 +10,14 @@ import {
 } from './deliveryNames';
 import type { DeliveryOption } from './DeliveryOption';
 
-/** An option with all that its card shows. */
+/** An option with everything that its card shows. */
 export interface OfferedDelivery extends DeliveryOption {
   readonly freight: Freight;
   readonly deliveryType: CardType;
   readonly scheduleOption: ScheduleEntry | undefined;
 }
 
-/** The first day, and what the first slot costs. */
+/** Returns the first available day and the price of its first slot. */
 function freightOf(schedule: ScheduleEntry | undefined): Freight {
   const [first] = Object.entries(schedule?.freightsScheduled ?? {});
   if (!first) return { day: 'delivery:card:freight:calculate' };
@@ -28,13 +28,13 @@ function freightOf(schedule: ScheduleEntry | undefined): Freight {
 
 type Names = Readonly<Record<string, CardType | undefined>> | null | undefined;
 
-/** How an option is shown in a store variant: as the variant calls it, or else the settings, or else the app. */
+/** Returns the label of an option: the store variant's own, else the one from the settings, else the default. */
 export function formatDeliveryOptions(names: Names, optionName: string, variant?: ZOVEcomTypeEnum | null) {
   const own = variant ? DepartmentCustomDeliveryNames[variant]?.[optionName] : undefined;
   return own ?? names?.[optionName] ?? ZOVDeliveryTitleTypes[optionName];
 }
 
-/** Options without a known name are left out. */
+/** Adds labels and prices to the options; leaves out those without a known name. */
 export function getFilteredDeliveryOptions(
   options: readonly DeliveryOption[],
   schedules: readonly ScheduleEntry[],
@@ -51,8 +51,8 @@ export function getFilteredDeliveryOptions(
 }
 
 /**
- * The deliveries of a department store, of those that it can have. The wine store names them all: what doesn't reach
- * the address can't be chosen.
+ * Returns a department store's options among its possible ones. The wine store lists them all: those that don't reach
+ * the address can't be selected.
  */
 export function optionsOfDepartment(
   options: readonly DeliveryOption[],

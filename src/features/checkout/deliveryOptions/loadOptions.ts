@@ -28,7 +28,7 @@ export function* fetchOptions(zipCode: string, department: string) {
   return answer.content.deliveryTypes.filter(isObject).map(toDeliveryOption);
 }
 
-/** Nothing is delivered there: what is left is pick-up in a store, where there is one. */
+/** Falls back to pick-up when nothing is delivered to the address. Returns whether there is a store for it. */
 function* fallBackToPickUp() {
   yield* put(loadStoreAsDelivery());
   const { hasStore } = yield* race({
@@ -38,18 +38,18 @@ function* fallBackToPickUp() {
   return !!hasStore;
 }
 
-/** Loads what serves the postal code in the shop that is open. */
+/** Loads the open shop's delivery options for a postal code. */
 export function* loadOptions(zipCode: string) {
   const running = yield* select(selectCurrentRunning);
   const options = yield* fetchOptions(zipCode, running && checkIsDepartment(running) ? running : ZOVEcomTypeEnum.STORE);
   if (options.length === 0) {
-    // What is still offered may be another store's.
+    // The options in the state may belong to another store.
     yield* put(nothingIsDelivered());
-    // The loyalty home waits for an answer as well.
+    // The loyalty home waits for a result, too.
     if (yield* select(selectIsChosenOnHome)) yield* put(selectOnHomeFidelity(null));
     if (!(yield* fallBackToPickUp())) return;
   }
-  // Only now: after a failure the next visit must ask again.
+  // Saved only on success: after a failure the next visit must load again.
   yield* put(saveLastRequestFetchOptions({ zipCode, department: running }));
   if (options.length === 0) return;
   const sorted = options.toSorted((one, other) => rankOfDelivery(one) - rankOfDelivery(other));

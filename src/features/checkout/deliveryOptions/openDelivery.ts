@@ -25,7 +25,7 @@ function* restart(ecom: ZOVEcomTypeEnum, resetToDelivery: () => void) {
   yield* call(resetToDelivery);
 }
 
-/** The delivery no longer holds: back to the choice, in the shop that is open. */
+/** Returns to the open shop's delivery screen after the delivery has become invalid. */
 export function* chooseDeliveryAgain() {
   yield* withEcom(
     call(restart, STORE, resetToStoreDelivery),
@@ -33,11 +33,14 @@ export function* chooseDeliveryAgain() {
     call(restart, SAME_HOUR, resetToSameHourDelivery),
     call(restart, COZIVO_ORDERS, resetToCozivoDelivery),
   );
-  // Slots may have run out meanwhile. Until they are known again, nothing can be confirmed.
+  // Slots may have run out meanwhile. Nothing can be confirmed until they are loaded.
   if ((yield* select(selectOfferedOptions)).length > 0) yield* put(fetchScheduleStart());
 }
 
-/** A delivery that was only looked at isn't the basket's: the order would go elsewhere than the shop says. */
+/**
+ * Whether the basket has the selected delivery. It may have been selected but not confirmed: the order would go to
+ * another address than the shop shows.
+ */
 function selectIsDeliveryConfirmed(state: RootState) {
   const basket = selectBasketGroup(state)?.baskets.find(({ isDynamicDelivery }) => !isDynamicDelivery);
   if (!basket) return true;
@@ -45,23 +48,23 @@ function selectIsDeliveryConfirmed(state: RootState) {
   return isSameOption && basket.addressId === selectDeliveryAddress(state)?.id;
 }
 
-/** The customer has a grocery basket, and its delivery is known. */
+/** Whether the customer has a grocery basket with a known delivery. */
 function selectIsShopOpen(state: RootState) {
   const { deliveryOption, lastFetchDepartment } = state.deliveryOptions;
   const isKnown = !!deliveryOption && lastFetchDepartment === STORE;
   return isKnown && selectBasketGroup(state)?.storeTypeUrl === STORE && selectIsDeliveryConfirmed(state);
 }
 
-/** Whatever opens in the shop, its home lies below. */
+/** Opens a screen of the shop, always with its home below. */
 export function pushToShop(screen: string | null = HOME) {
   pushToStore();
   if (screen !== null && screen !== HOME) pushToStore(screen);
 }
 
-/** Into the grocery store: to the screen, or to the choice of delivery that comes first. */
+/** Opens a screen of the grocery store, or its delivery screen if no delivery is confirmed. */
 export function* openEcomAt(homeScreen: string) {
   let show = (yield* select(selectIsShopOpen)) ? () => pushToShop(homeScreen) : undefined;
-  // Left open while the customer looked at another store's deliveries.
+  // The home was left open while the customer looked at another store's deliveries.
   const isStale = !(yield* select(selectIsDeliveryConfirmed)) && isOpenInTab(ECOM_STACK.TAB_NAME, HOME);
   if (isStale) show = resetToStoreDelivery;
   yield* put(navigateToEcom(STORE, { homeScreen }));

@@ -38,7 +38,7 @@ function* handleNoDelivery() {
   yield* put(fetchFailed());
 }
 
-/** For who gets nothing delivered: pick-up becomes the delivery, when there is a store for it. */
+/** Switches to pick-up when nothing is delivered to the address, if there is a store for it. */
 function* switchToPickUp() {
   let stores: PickUpStore[];
   try {
@@ -57,7 +57,7 @@ function* switchToPickUp() {
   yield* put(setDeliveryOption(option));
 }
 
-/** Takes the store for the pick-up, if it has a free slot. */
+/** Selects the store for pick-up if it has a free slot. */
 function* checkSchedule({ payload: { store } }: ReturnType<typeof checkStoreSchedule>) {
   const department = yield* select(selectRunning);
   const option = new StoreDeliveryModel();

@@ -1,6 +1,6 @@
 import type { RootState } from '@/core/state';
 
-/** How the basket reaches the customer. */
+/** Delivery of the basket. */
 export const selectDeliveryOption = (state: RootState) => state.deliveryOptions.deliveryOption;
 export const selectOfferedOptions = (state: RootState) => state.deliveryOptionsSelect.options;
 export const selectAreOptionsLoading = (state: RootState) => state.deliveryOptionsSelect.isLoading;

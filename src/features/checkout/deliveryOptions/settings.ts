@@ -6,13 +6,13 @@ import type { CardType } from './deliveryNames';
 
 declare module '@/core/appSettings/types' {
   interface AppSettings {
-    /** How the delivery types are called, by the back-end's names of them. */
+    /** Labels of the delivery types by the back-end's names. */
     readonly customDeliveryOptionsLabel?: Readonly<Record<string, CardType | undefined>> | null;
-    /** From this age on the message is shown. */
+    /** Minimum age for `specialBarrelMessage`. */
     readonly specialBarrelYearsOld?: number;
     readonly specialBarrelMessage?: string;
     readonly forNow?: { readonly infoText?: string };
-    /** Another app's courier. */
+    /** The courier of another app. */
     readonly telvo_delivery?: {
       readonly display_as_delivery_option?: boolean;
       readonly link?: string;
@@ -28,10 +28,10 @@ declare module '@/core/appSettings/types' {
 
 const none: AppSettings = {};
 
-/** What the settings file says about deliveries. */
+/** Returns the settings about deliveries. */
 export const selectDeliverySettings = ({ appSettings }: RootState) => appSettings.settings ?? none;
 
-/** Customers of a certain age read which hours are kept for them. */
+/** Returns the message about slots reserved for customers above a certain age. */
 export function selectBarrelMessage(state: RootState) {
   const { specialBarrelYearsOld, specialBarrelMessage } = selectDeliverySettings(state);
   const age = Number(selectUser(state)?.age);

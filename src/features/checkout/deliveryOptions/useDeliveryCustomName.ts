@@ -6,7 +6,7 @@ import { type CardType, DepartmentCustomDeliveryNames, STORE, ZOVDeliveryTitleTy
 import type { DeliveryOption } from './DeliveryOption';
 import { selectDeliverySettings } from './settings';
 
-/** What an option is called, as a text key or a text. */
+/** Returns the name of a delivery option, as a text key or text. */
 export function useDeliveryCustomName(option: DeliveryOption | null | undefined): string {
   const running = useAppSelector(selectCurrentRunning);
   const { customDeliveryOptionsLabel } = useAppSelector(selectDeliverySettings);

@@ -8,8 +8,8 @@ import { selectDeliveryAddress } from '@/features/checkout/address/selectors';
 import { selectDeliveryOption, selectOfferedOptions } from './selectors';
 
 /**
- * Reports the choice of delivery once after each time the screen comes into view: when there is another option.
- * `onOther` is called for every other option.
+ * Reports the selected delivery once each time the screen comes into view, as soon as the option has changed. `onOther`
+ * is called for every change.
  */
 export function useDeliveryReport(sendToAnalytics: ScreenProps['sendToAnalytics'], onOther?: () => void) {
   const selected = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect.selected);
@@ -18,7 +18,7 @@ export function useDeliveryReport(sendToAnalytics: ScreenProps['sendToAnalytics'
   const zipCode = useAppSelector(selectDeliveryAddress)?.zipCode ?? '';
   const current = selected ?? deliveryOption;
   const isDue = useRef(false);
-  // The back-end's answers bring the same option as a new record.
+  // Compared by content: each response creates new objects for the same option.
   const key = current && `${current.name} ${current.storeId}`;
   const before = useRef(key);
 

@@ -3,5 +3,5 @@ import { isPickUp } from '@/models/StoreDeliveryModel';
 
 import { selectDeliveryOption } from './selectors';
 
-/** The customer collects the order at a store. */
+/** Whether the customer picks up the order in a store. */
 export const useIsDriveThruDelivery = () => useAppSelector((state) => isPickUp(selectDeliveryOption(state)));

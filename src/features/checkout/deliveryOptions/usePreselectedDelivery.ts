@@ -6,7 +6,7 @@ import type { RootState } from '@/core/state';
 import { select } from './actions';
 import { selectDeliveryOption } from './selectors';
 
-/** The choice of delivery opens with the one that the basket has. */
+/** Selects the basket's delivery when the screen opens. */
 export function usePreselectedDelivery() {
   const { getState, dispatch } = useStore<RootState>();
   useEffect(() => void dispatch(select(selectDeliveryOption(getState()))), [dispatch, getState]);

@@ -26,7 +26,7 @@ import type { DeliveryOption } from './DeliveryOption';
 import { loadOptions } from './loadOptions';
 import { selectDeliveryOption } from './selectors';
 
-/** Makes the option the basket's delivery, and its place the one where the goods go. */
+/** Sets the option and its address on the basket. */
 export function* applyOption(option: DeliveryOption) {
   if (isPickUp(option)) {
     yield* put(setStoreAddress(yield* select(selectCurrentStore)));
@@ -41,7 +41,7 @@ export function* applyOption(option: DeliveryOption) {
 type Found = ReturnType<typeof latestAddressSuccess>;
 type Confirmed = ReturnType<typeof confirm>;
 
-/** Whether the options on offer are those of this postal code, in the shop that is open. */
+/** Whether the loaded options are for this postal code and the open shop. */
 function* areOptionsCurrent(zipCode: string) {
   const { lastFetchZipCode, lastFetchDepartment } = yield* select(({ deliveryOptions }) => deliveryOptions);
   const { options, isOutOfArea } = yield* select(({ deliveryOptionsSelect }) => deliveryOptionsSelect);
@@ -49,7 +49,9 @@ function* areOptionsCurrent(zipCode: string) {
   return lastFetchZipCode === zipCode && lastFetchDepartment === running && (options.length > 0 || isOutOfArea);
 }
 
-/** The basket is collected: the new address is only for what marketplace sellers send. Tells whether that is so. */
+/**
+ * For a basket that is picked up, uses the new address for marketplace sellers only. Returns whether that was the case.
+ */
 function* sendToSellers({ payload: { isDriveThruSelected } }: Confirmed) {
   if (!isDriveThruSelected || checkIsDepartment(yield* select(selectCurrentRunning))) return false;
   const basketGroup = yield* select(selectBasketGroup);
@@ -63,7 +65,7 @@ function* showFailure() {
   if (yield* select(selectIsChosenOnHome)) yield* put(selectOnHomeFidelity(null));
 }
 
-/** The postal code whose options are wanted, if any. */
+/** Returns the postal code whose options must be loaded; undefined if none. */
 function* getZipCodeToLoad(action: Found | Confirmed) {
   if (action.type === LATEST_ADDRESS_SUCCESS) {
     const { zipCode } = action.payload;
@@ -73,7 +75,7 @@ function* getZipCodeToLoad(action: Found | Confirmed) {
     return undefined;
   }
   const isForSellers = yield* sendToSellers(action);
-  // The form of a new address opens from elsewhere too, and has gone back by itself.
+  // The form for a new address can be opened from elsewhere and closes itself.
   if (isMyAddresses(getCurrentRoute())) goBack();
   if (isForSellers) return undefined;
   const { zipCode } = action.payload.address;
@@ -82,8 +84,8 @@ function* getZipCodeToLoad(action: Found | Confirmed) {
 }
 
 /**
- * Loads the delivery options of the address that counts. The latest one wins, whoever named it; naming the one that is
- * being loaded doesn't start anew.
+ * Loads the delivery options of the current address. A newer address cancels the running request; the same one doesn't
+ * restart it.
  */
 export function* watchAddress() {
   let loading: Task | undefined;

@@ -2,7 +2,7 @@ import settings from '#settings';
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 
-/** The tracking picture of the firm that rates shops. */
+/** Tracking pixel of the firm that rates shops. */
 export class EBitService extends BaseService {
   constructor() {
     super(API.E_BIT_API);

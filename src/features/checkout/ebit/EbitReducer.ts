@@ -9,12 +9,12 @@ import {
   SEND_CONCLUDED_INFO_SUCCESS,
 } from './actions';
 
-/** What the ratings firm gets about a purchase, by the names of its parameters. */
+/** Data about a purchase for the ratings firm, by parameter name. */
 export type EbitInfo = Readonly<Record<string, string>>;
 
 interface EbitState {
   readonly ebitInfo: EbitInfo;
-  /** A purchase is being noted or reported. */
+  /** A purchase is being recorded or reported. */
   readonly isFetchingEbitInfo: boolean;
 }
 
@@ -28,7 +28,7 @@ const initial: EbitState = { ebitInfo: {}, isFetchingEbitInfo: false };
 
 export function EbitReducer(state = initial, action: EbitAction): EbitState {
   switch (action.type) {
-    // What is left of an earlier purchase must not be reported as this one.
+    // Clears an earlier purchase: it must not be reported as this one.
     case FETCH_SESSION_INFO:
       return { ebitInfo: {}, isFetchingEbitInfo: true };
     case SEND_CONCLUDED_INFO:

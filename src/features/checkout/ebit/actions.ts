@@ -8,12 +8,12 @@ export const SEND_CONCLUDED_INFO_SUCCESS = 'EBIT.SEND_CONCLUDED_INFO_SUCCESS';
 export const SEND_CONCLUDED_INFO_FAILED = 'EBIT.SEND_CONCLUDED_INFO_FAILED';
 export const RESET_INFO_SESSION = 'EBIT.RESET_INFO_SESSION';
 
-/** Notes what is being bought, as it stands now. */
+/** Records the purchase from the current cart. */
 export const fetchEbitSessionInfo = () => ({ type: FETCH_SESSION_INFO }) as const;
 export const fetchEbitSessionInfoSuccess = ({ ebitSession }: { readonly ebitSession: EbitInfo }) =>
   ({ type: FETCH_SESSION_INFO_SUCCESS, payload: { ebitSession } }) as const;
 export const fetchEbitSessionInfoFailed = () => ({ type: FETCH_SESSION_INFO_FAILED }) as const;
-/** Reports what was noted under the purchase's number. */
+/** Reports the recorded purchase under its number. */
 export const sendEbitConcludedInfo = ({ orderId }: { readonly orderId: string | number }) =>
   ({ type: SEND_CONCLUDED_INFO, payload: { orderId } }) as const;
 export const sendEbitConcludedInfoSuccess = () => ({ type: SEND_CONCLUDED_INFO_SUCCESS }) as const;

@@ -11,7 +11,7 @@ interface Fixture {
   readonly installments?: boolean;
 }
 
-/** As far as the report reads it. */
+/** Builds only the fields that the report reads. */
 const stateOf = ({ baskets, codes = [], inDays = 0, installments = false }: Fixture) =>
   ({
     cart: { actual: { baskets, totalPricePromotion: 80.5, freightPricePromotion: 7.9 } },
@@ -54,12 +54,12 @@ test.each([
   expect(Object.values(describePayment(state))).toEqual(expected);
 });
 
-test('a credit card in installments tells how many', () => {
+test('a credit card reports the number of installments', () => {
   const state = stateOf({ baskets: [other, own], codes: ['CartaoVisa'], installments: true });
   expect(describePayment(state).parcels).toBe('3');
 });
 
-test('what is bought keeps its place in every list', () => {
+test('a product has the same position in every list', () => {
   expect(describeOrder(stateOf({ baskets: [own, other], inDays: 1 }))).toMatchObject({
     totalSpent: '80.50',
     deliveryTax: '7.90',

@@ -16,13 +16,13 @@ const MARKETPLACE_ONLY = '1';
 const OWN_SALE = '0';
 const NEW = '0';
 
-/** Whole days from now until the day begins: 0 for today and where no day was chosen. */
+/** Returns the whole days until the day begins; 0 for today or without a day. */
 function daysUntil(day: string) {
   const date = dayjs(day, 'DD/MM/YYYY');
   return date.isValid() ? Math.max(0, Math.ceil(date.diff(dayjs(), 'day', true))) : 0;
 }
 
-/** What is bought, and how and when it comes. */
+/** Describes products and delivery of the purchase. */
 export function describeOrder(state: RootState) {
   const group = selectOpenCart(state);
   const { day, option } = selectSchedule(state);

@@ -14,7 +14,7 @@ const { AMEX, VISA, DINERS, MASTERCARD } = ZOVPaymentCardEnum;
 const { Boleto, PIX, valeCompras } = ZOVPaymentCodeEnum;
 const { CHECKOUT, DEPARTMENT_CHECKOUT, CHECKOUT_NAL, CHECKOUT_CD_NAL, MARKETPLACE } = ZOVCreationTypeEnum;
 
-/** Nothing for what is no card. */
+/** Empty for payments that aren't cards. */
 const flags: Readonly<Record<string, string | undefined>> = {
   [AMEX.code]: ZOVEbitCardFlagEnum.Amex,
   [VISA.code]: ZOVEbitCardFlagEnum.Visa,
@@ -33,7 +33,7 @@ function typeOf(code: string, options: PaymentOptions) {
   return option?.creditCard ? ZOVEbitPaymentTypeEnum.CREDIT_CARD : ZOVEbitPaymentTypeEnum.OTHERS;
 }
 
-/** The baskets whose installments count, the most important first. */
+/** Types of the baskets whose installments are reported, most important first. */
 const ranks = [[CHECKOUT, DEPARTMENT_CHECKOUT], [CHECKOUT_NAL, CHECKOUT_CD_NAL], [MARKETPLACE]] as const;
 
 function countInstallments(state: RootState) {
@@ -51,14 +51,14 @@ function countInstallments(state: RootState) {
   return offer?.installmentOptions.find(({ id }) => id === chosen)?.quantity ?? 1;
 }
 
-/** With what is paid. An item stands where its payment does: before it are as many separators as payments. */
+/** Describes the payments. In each list an item is preceded by one separator for each payment before it. */
 export function describePayment(state: RootState) {
   const { options, selected } = selectPaymentMethod(state);
   const payments = Object.values(selected).map(({ data }) => data?.paymentOptionCode ?? '');
   const list = (valueOf: (code: string) => string) =>
     payments.map((code, i) => valueOf(code) && `${i > 0 ? SEPARATOR : ''}${valueOf(code)}`).join('');
   return {
-    // What was chosen for a card stays when the customer takes another form of payment.
+    // The installments of a card stay in the state after the customer selects another payment.
     parcels: String(payments.some((code) => options[code]?.creditCard) ? countInstallments(state) : 1),
     cardFlag: list((code) => flags[code] ?? ZOVEbitCardFlagEnum.Outros),
     paymentType: list((code) => typeOf(code, options)),

@@ -39,7 +39,7 @@ function describeCustomer(state: RootState) {
   };
 }
 
-/** At once, without a request: the order is being placed, and will empty the cart. */
+/** Runs synchronously: the order is being placed and will empty the cart. */
 function* saveEbitSession() {
   const state = yield* select((all: RootState) => all);
   const ebitSession = { ...describeOrder(state), ...describePayment(state), ...describeCustomer(state) };

@@ -1,2 +1,2 @@
-/** Between the items of a list. */
+/** Separates the items of a list. */
 export const SEPARATOR = '|';

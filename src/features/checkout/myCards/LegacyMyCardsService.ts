@@ -15,7 +15,7 @@ export interface SafeToken {
   readonly cardBrand: string;
 }
 
-/** The right to pay with the co-branded card before it has arrived. */
+/** Provisional card: pays with the co-branded card before it arrives. */
 export interface NurVoucher {
   readonly cardCode: string;
   readonly expirationDate: string;
@@ -32,7 +32,7 @@ export interface CardToSave {
 
 const SAFE = 'v2/checkout/cardSafe';
 
-/** The safe in which the back-end keeps the customer's payment cards. */
+/** Requests to the safe in which the back-end stores the customer's payment cards. */
 export class LegacyMyCardsService extends BaseService {
   constructor(settings?: RequestSettings) {
     super(API.ECOMMERCE, settings);
@@ -50,7 +50,7 @@ export class LegacyMyCardsService extends BaseService {
     return this.delete(SAFE, encodeURIComponent(tokenId));
   }
 
-  /** Answers the code of the card's kind. */
+  /** Returns the code of the card's kind. */
   getCardType(cardNumber: string) {
     return this.get<{ readonly content: string }>(`v2/checkout/card/${cardNumber}`);
   }

@@ -24,18 +24,18 @@ export interface MyCardsState {
   readonly cards: {
     readonly isLoading: boolean;
     readonly hasFailed: boolean;
-    /** The voucher of the co-branded card comes first, if there is one. */
+    /** The provisional card comes first, if there is one. */
     readonly list: readonly SavedCard[];
   };
-  /** The card that is being added or shown. */
+  /** The card being added or shown. */
   readonly card: Required<SavedCard> & {
     readonly isSavingToSafe: boolean;
     readonly isDeletingFromSafe: boolean;
-    /** The back-end is asked what kind of card it is. */
+    /** The request for the kind of card is running. */
     readonly isBeingIdentified: boolean;
     /** The card isn't accepted. */
     readonly isBlackListed: boolean;
-    /** Why this purchase can't be paid with it. */
+    /** Reasons why the card can't pay the current purchase. */
     readonly isAnInvalidPaymentOption: boolean;
     readonly hasRestrictedPaymentProperties: boolean;
     readonly isAnIncompatiblePaymentOption: boolean;
@@ -83,7 +83,7 @@ function cardReducer(card: MyCardsState['card'], action: MyCardsAction): MyCards
   switch (action.type) {
     case SAVE_CARD_TO_SAFE:
       return { ...card, isSavingToSafe: true };
-    // The number goes at once. The button stays busy until the form has closed, which resets the rest.
+    // Clears the card number at once. The button stays busy until the form has closed, which resets the rest.
     case SAVE_CARD_TO_SAFE_SUCCESS:
       return { ...card, attributes: emptyAttributes };
     case SAVE_CARD_TO_SAFE_FAILED:

@@ -18,7 +18,7 @@ export const FETCH_CARD_FORM_INFO_UNANSWERED = 'CORE_MY_CARDS.FETCH_CARD_FORM_IN
 export const VALIDATE_PAYMENT_CARD_FORM_INFO = 'CORE_MY_CARDS.VALIDATE_PAYMENT_CARD_FORM_INFO';
 export const INVALIDATE_PAYMENT_CARD_FORM_INFO = 'CORE_MY_CARDS.INVALIDATE_PAYMENT_CARD_FORM_INFO';
 
-/** Fields of a payment option and the values that the card's option must have there. */
+/** Fields of a payment option, with the values that the card's option must have. */
 type CardRestrictions = Readonly<Record<string, unknown>>;
 
 interface CardFormInfo {
@@ -31,7 +31,7 @@ interface CardToCheck {
   readonly cardPaymentPropertiesRestrictions: CardRestrictions;
 }
 
-/** Why a purchase can't be paid with the card. */
+/** Reasons why a purchase can't be paid with the card. */
 export interface CardRefusals {
   readonly isAnInvalidPaymentOption?: boolean;
   readonly hasRestrictedPaymentProperties?: boolean;
@@ -57,9 +57,9 @@ export const fetchCardFormInfoSuccess = (card: SavedCard) =>
   ({ type: FETCH_CARD_FORM_INFO_SUCCESS, payload: card }) as const;
 /** The card isn't accepted. */
 export const fetchCardFormInfoFailed = () => ({ type: FETCH_CARD_FORM_INFO_FAILED }) as const;
-/** The card was not checked yet. */
+/** The request for the kind of card got no response. */
 export const fetchCardFormInfoUnanswered = () => ({ type: FETCH_CARD_FORM_INFO_UNANSWERED }) as const;
-/** The checkout answers with `fetchCardFormInfoSuccess` or `invalidatePaymentCardFormInfo`. */
+/** The checkout responds with `fetchCardFormInfoSuccess` or `invalidatePaymentCardFormInfo`. */
 export const validatePaymentCardFormInfo = (payload: CardToCheck) =>
   ({ type: VALIDATE_PAYMENT_CARD_FORM_INFO, payload }) as const;
 export const invalidatePaymentCardFormInfo = ({

@@ -29,7 +29,7 @@ export const showDeleteError = (error: unknown) => showCardError(error, deleteEr
 export const fetchTokens = async () =>
   requireValue((await listService.getMyCards()).content?.tokens, 'tokens').filter(isObject);
 
-/** The safe shows only the last digits of a number, and dates maybe written in another way. */
+/** The safe returns only the last digits of a number, and may format dates differently. */
 async function isInSafe({ cardNumber, expirationDate }: CardToSave) {
   const monthOf = (date: string) => digitsOf(date).replace(/^(..).*(..)$/, '$1$2');
   return (await fetchTokens()).some(
@@ -38,9 +38,9 @@ async function isInSafe({ cardNumber, expirationDate }: CardToSave) {
   );
 }
 
-/** Saves each card once, although an answer may get lost and the customer press again. */
+/** Creates a function that saves each card once, even if a response is lost and the customer presses again. */
 function createCardSaver() {
-  /** The last attempt may have reached the safe. */
+  /** The last request may have reached the safe. */
   let isOutcomeUnknown = false;
   return async function saveCardOnce(card: CardToSave) {
     if (!isOutcomeUnknown || !(await isInSafe(card))) {
@@ -56,7 +56,7 @@ function createCardSaver() {
 }
 export const saveCardOnce = createCardSaver();
 
-/** A card that the safe no longer holds is deleted, whatever became of the answer. */
+/** Deletes a card. After an error it still counts as deleted if the safe no longer has it. */
 export async function removeCard(tokenId: string) {
   try {
     await service.deleteCard(tokenId);

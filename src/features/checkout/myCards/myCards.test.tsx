@@ -51,7 +51,7 @@ beforeEach(async () => {
   await vi.waitFor(() => expect(app.state().user.user?.cpf).toBe(CPF));
 });
 
-test('a card of a kind that the app does not know leaves the others in the list', async () => {
+test('an unknown kind of card does not hide the others', async () => {
   sandbox.world.safeCards.get(app.state().user.user!.id!.toString())![1]!.cardCode = 'cartaoMastercard';
   await load();
   expect(lastDigits()).toEqual(['4821', '0932']);
@@ -92,12 +92,12 @@ test.each([
   [{ status: 400, body: { code: '400', error: 'card.not.allowed.to.save' } }, 'general-error'],
   [{ status: 400, body: { code: 400, error: 'constructor' } }, 'general-error'],
   [{ status: 503 }, 'general-error'],
-])('a save that fails says why: %j', async (fault, text) => {
+])('a failed save shows the reason: %j', async (fault, text) => {
   sandbox.fail(`POST ${ROUTE}`, fault);
   save();
   await vi.waitFor(() => expect(app.toasts).toEqual([`menu:my-cards:toastr:${text}`]));
   await vi.waitFor(() => expect(card().isSavingToSafe).toBe(false));
-  // To send it again.
+  // The number stays for another attempt.
   expect(card().attributes.number).toBe(VISA);
 });
 
@@ -119,7 +119,7 @@ test('a card is deleted once, and a failed deletion can be repeated', async () =
   expect(sandbox.requests('DELETE ')).toHaveLength(2);
   expect(app.toasts).toHaveLength(1);
 
-  // The list was asked for before, and comes after.
+  // The list was requested before the deletion, and its response comes later.
   const next = slice().cards.list[0]!.data.tokenId!;
   sandbox.fail(`GET ${ROUTE}`, { holdMs: 300, times: 1 });
   app.dispatch(fetchCardsFromSafe());
@@ -129,13 +129,13 @@ test('a card is deleted once, and a failed deletion can be repeated', async () =
   expect(lastDigits()).toEqual(['0932']);
 });
 
-test('an answer that gets lost neither saves a card twice nor calls a deletion failed', async () => {
+test('after a lost response a card is not saved twice, and a deletion does not fail', async () => {
   push(LOGIN_STACK.SCREEN.SIGN_UP);
   sandbox.fail(`POST ${ROUTE}`, { drop: true, times: 1 });
   save();
   await app.shown(LOGIN_STACK.SCREEN.HOME);
 
-  // Nor when the safe itself is out of reach for a while.
+  // The list of cards can't be loaded either, so the next attempt checks it first.
   push(LOGIN_STACK.SCREEN.SIGN_UP);
   sandbox.fail(`POST ${ROUTE}`, { drop: true, times: 1 });
   sandbox.fail(`GET ${ROUTE}`, { drop: true, times: 1 });
@@ -153,7 +153,7 @@ test('an answer that gets lost neither saves a card twice nor calls a deletion f
   expect(app.toasts).toHaveLength(1);
 });
 
-test('a refused or unknown card is not accepted, an unanswered question asks again', async () => {
+test('a refused or unknown card is not accepted; without a response it can be checked again', async () => {
   await identify(VISA);
   expect(card().data).toEqual({ paymentOptionCode: 'CartaoVisa' });
   expect(sandbox.requests('/checkout/card/')).toEqual(['GET /api/ecommerce/ru/v2/checkout/card/453957']);

@@ -41,14 +41,14 @@ import { LegacyMyCardsService, type NurVoucher, type SafeToken } from './LegacyM
 import { selectCard, selectSavedCards } from './selectors';
 
 const DELETE_FAILED_MS = 500;
-/** The back-end needs only these digits to tell a card's kind: the others must not leave the device. */
+/** The back-end identifies a card by these digits; the others must not leave the device. */
 const IDENTIFYING_DIGITS = 6;
 
 const service = new LegacyMyCardsService();
 
 function savedCard(token: SafeToken, document = ''): SavedCard | undefined {
   const kind = ZOVPaymentCardCodeEnum[token.cardCode];
-  // A kind that this version of the app doesn't know yet.
+  // This version of the app doesn't know the kind of card yet.
   if (!kind) return undefined;
   const { holderName, maskedCardNumber, validTo, expired, nurCard, cardCode, tokenId, dateCreated, cardBrand } = token;
   return {
@@ -66,7 +66,7 @@ const voucherCard = ({ cardCode, ...voucher }: NurVoucher): SavedCard => {
   };
 };
 
-/** The cards are shown also when the voucher can't be had. */
+/** The saved cards are shown even if the provisional card can't be loaded. */
 const fetchVoucher = () => service.getNurVoucher().catch((error: unknown) => reportHandled(error, 'card voucher'));
 
 function* handleFetchCardsFromSafe() {
@@ -94,9 +94,9 @@ function* handleSaveCardToSafe() {
     yield* call(goBack);
     return;
   }
-  // Another form may have asked to save meanwhile, which did not start: its button must not stay busy.
+  // Another form may have tried to save meanwhile and was ignored: its button must not stay busy.
   yield* put(saveCardToSafeFailed());
-  // The list was loaded before the card was in it.
+  // The list was loaded before the card was saved.
   if (getCurrentRoute()?.name === FIDELITY_STACK.SCREEN.SAVED_CARDS) yield* put(fetchCardsFromSafe());
 }
 
@@ -105,7 +105,7 @@ function handleSaveFailed() {
   return saveCardToSafeFailed();
 }
 
-/** One run at a time for each card. */
+/** Creates a worker that deletes each card only once at a time. */
 function deleting() {
   const begun = new Set<string>();
   return function* handleDeleteCardFromSafe({ payload }: ReturnType<typeof deleteCardFromSafe>) {
@@ -124,7 +124,7 @@ function deleting() {
     } finally {
       begun.delete(tokenId);
     }
-    // A list that was asked for before may still hold the card.
+    // A list requested before the deletion may still contain the card.
     if ((yield* select(selectSavedCards)).isLoading) yield* put(fetchCardsFromSafe());
     if (goToPreviousPage && isStillShown()) yield* call(goBack);
     yield* put(deleteCardFromSafeSuccess(tokenId));
@@ -132,7 +132,7 @@ function deleting() {
 }
 
 function* handleFetchCardFormInfo(action: ReturnType<typeof fetchCardFormInfo | typeof resetCardInfo>) {
-  // The form has closed or begins anew: what it asked before no longer matters.
+  // The form was closed or reset, which cancels its last request.
   if (action.type === RESET_CARD_INFO) return;
   const { cardNumber, cardPaymentPropertiesRestrictions } = action.payload;
   let code: string;

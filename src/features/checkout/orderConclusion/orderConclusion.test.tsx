@@ -12,7 +12,7 @@ import { checkoutOf } from '../../../../test/checkout';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import { ZOVSellerInfoCard } from './components/ZOVSellerInfoCard';
-// At hand from the start, as on a phone.
+// Loads the lazy screens up front, as on a phone.
 import './screens/OrderDetailScreen';
 import './screens/OrderErrorScreen';
 import './screens/OrderSummaryScreen';
@@ -52,12 +52,12 @@ test('no order is placed until a mobile number is registered', async () => {
   typeNumber('11988776655');
   await press('Alterar');
   await vi.waitFor(() => expect(app.state().user.user!.phones).toHaveLength(2));
-  // It stays a new one when the customer is loaded again, and has it by then.
+  // Still called new after the customer was loaded again with this number.
   await screen.findByText('Celular cadastrado!');
   expect(numbers()).toEqual(['32654410', '988776655']);
 });
 
-test('an order nobody knows of is looked for, not placed again; then it is shown and reported once', async () => {
+test('an order whose response was lost is looked up, not placed again; then it is shown and reported once', async () => {
   await checkout.open();
   await checkout.payWith('CartaoVisa', '4539578763621486');
   const before = sandbox.world.orders.all.length;
@@ -88,7 +88,7 @@ test('an order nobody knows of is looked for, not placed again; then it is shown
     },
   });
 
-  // Whoever looks at another tab and comes back still reads it.
+  // The purchase is still shown after a visit to another tab.
   jumpTo(TAB.TAB_MENU);
   await vi.waitFor(() => expect(app.state().payment.concludedOrder.data).toBeNull());
   jumpToEcom();
@@ -97,7 +97,7 @@ test('an order nobody knows of is looked for, not placed again; then it is shown
   expect(sandbox.events('ebit')).toHaveLength(1);
 });
 
-test('an order waits for the offer of the chosen card, and costs what comes of it', async () => {
+test('an order waits for the discount of the selected card and charges the discounted total', async () => {
   sandbox.world.products.byId(1001)!.offers[0]!.hasCardPrice = true;
   await checkout.open();
   const before = app.state().cart.actual!.totalPricePromotion!;
@@ -116,14 +116,14 @@ test('an order waits for the offer of the chosen card, and costs what comes of i
   expect(paid.reduce((sum, { value = 0 }) => sum + value, 0)).toBeCloseTo(total, 5);
 });
 
-test('who would leave while a Pix order is placed stays, and is never told that it is paid', async () => {
+test('the summary can not be left while a Pix order is being placed, and the order is not shown as paid', async () => {
   await checkout.open();
   await checkout.payWithPix();
   pushToStoreOrderSummary();
   sandbox.fail('POST /api/ecommerce/:brand/v2/checkout/process/:group', { delayMs: 800 });
   await press('Finalizar Pedido');
   fireEvent.click(screen.getAllByTestId('topBar:back-button').at(-1)!);
-  // A link may lead away all the same.
+  // A deep link can still leave the screen.
   app.dispatch(resetPayments());
   expect(app.screen()).toBe(SCREEN.ORDER_SUMMARY.replace(/^.*? - /, ''));
   await app.shown(SCREEN.PIX_PAYMENT);
@@ -145,17 +145,20 @@ test.each([
   ['PIX_PAYMENT_EXPIRED', 'O prazo para pagamento expirou!', /cancelar o seu pedido n\.º77\. Mas/],
   ['PIX_SECRET_NOT_GENERATED', 'Não conseguimos gerar outra chave PIX! :(', /seu pedido n\.º77 seja/],
   ['OTHER', 'Não conseguimos concluir o pedido!', /Houve um problema/],
-])('an order that failed with %s says why and is forgotten when its screen closes', async (code, title, text) => {
-  await openShop();
-  app.dispatch(setConcludedOrderData({ data: { id: 77 }, error: { code } }));
-  pushToStoreOrderError();
-  const heading = await screen.findByRole('heading', { name: title });
-  expect(heading.nextElementSibling!.textContent).toMatch(text);
-  fireEvent.click(screen.getAllByTestId('topBar:back-button').at(-1)!);
-  await app.shown(SCREEN.HOME);
-  await vi.waitFor(() => expect(app.state().payment.concludedOrder).toMatchObject({ data: null, error: null }));
-  expect(app.state().ecomCore.currentRunning).toBe(ZOVEcomTypeEnum.STORE);
-});
+])(
+  'the screen of an order that failed with %s shows the reason, and clears the order when it closes',
+  async (code, title, text) => {
+    await openShop();
+    app.dispatch(setConcludedOrderData({ data: { id: 77 }, error: { code } }));
+    pushToStoreOrderError();
+    const heading = await screen.findByRole('heading', { name: title });
+    expect(heading.nextElementSibling!.textContent).toMatch(text);
+    fireEvent.click(screen.getAllByTestId('topBar:back-button').at(-1)!);
+    await app.shown(SCREEN.HOME);
+    await vi.waitFor(() => expect(app.state().payment.concludedOrder).toMatchObject({ data: null, error: null }));
+    expect(app.state().ecomCore.currentRunning).toBe(ZOVEcomTypeEnum.STORE);
+  },
+);
 
 const storeOrder = { creationType: 'CHECKOUT', sellerName: 'common:brand', isBasket3P: null };
 const sellerOrder = { creationType: 'MARKETPLACE', sellerName: 'Casa & Cozinha', isBasket3P: 'casa' };
@@ -183,7 +186,7 @@ test.each([
     { ...storeOrder, creationType: 'CHECKOUT_CD_NAL', intelipostDays: 9 },
     ['Eletro vendido pelo CD  n.º 7', 'Vendido e entregue por Ruvena', 'Sua compra chegará em até', '9 dias úteis'],
   ],
-])('the card of a delivery tells who sends it and when it comes: %#', async (order, lines) => {
+])('the card of a delivery shows its seller and its delivery time: %#', async (order, lines) => {
   await openShop();
   const { container } = app.draw(
     <ZOVSellerInfoCard

@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/components/screen/lazyScreen';
 
-// The stores share these screens, each under names of its own.
+// All stores use the same screens, each under names of its own.
 const summary = async () => (await import('./screens/OrderSummaryScreen')).OrderSummaryScreen;
 export const StoreOrderSummaryScreenConnected = lazyScreen(summary);
 export const DepartmentOrderSummaryScreenConnected = lazyScreen(summary);

@@ -7,7 +7,9 @@ import { goBack } from '@/core/navigation/navigate';
 import { type RootState, useAppSelector } from '@/core/state';
 import { selectIsPlacingOrder } from '@/features/checkout/payment/selectors';
 
-/** Keeps the customer on the screen as long as an order is being placed. Gives the way back for the top bar. */
+/**
+ * Blocks the back gesture and button while an order is being placed. Returns a handler for the top bar's back button.
+ */
 export function useBlockBackWhilePlacing() {
   const store = useStore<RootState>();
   const navigation = useNavigation();

@@ -6,8 +6,8 @@ import { resetConcludedOrderResumeData } from '@/features/checkout/payment/actio
 import { selectConcludedOrder } from '@/features/checkout/payment/selectors';
 
 /**
- * The purchase that a screen tells about. It is forgotten when the screen is left, so that the next one can't be taken
- * for it; whoever comes back still reads what was there.
+ * Returns the purchase that a screen shows. Leaving the screen clears it in the store, so that the next purchase isn't
+ * confused with it; the screen itself keeps it.
  */
 export function useShownPurchase() {
   const dispatch = useAppDispatch();

@@ -9,7 +9,7 @@ import type { ResumedOrder } from './order/OrderResume';
 
 type Id = string | number;
 
-/** A form of payment as the back-end tells it; sizes are in digits. */
+/** A payment form as the back-end sends it. Sizes are in digits. */
 export interface PaymentForm {
   readonly id: Id;
   readonly name: string;
@@ -35,7 +35,7 @@ interface PaymentFormGroups {
   readonly expensiveBasketId?: Id | null;
 }
 
-/** What each chosen payment pays, in reais. */
+/** Asks which discounts the selected payments bring. Amounts are in reais. */
 export interface OfferRequest {
   readonly paymentFormList: readonly object[];
   readonly voucherValue?: number | undefined;
@@ -66,20 +66,20 @@ interface FinishedPayment {
   readonly paymentExpirationAtMillis?: number | null;
 }
 
-/** How a Pix payment stands, with the code by which it is paid. */
+/** Status of a Pix payment, with the code that pays it. */
 interface PixPayment {
   readonly qrCode?: string | null;
   readonly expirationDate?: string | null;
   readonly status?: string | null;
 }
 
-/** The payment of the department stores. */
+/** Payment requests of the department stores. */
 export class LegacyPaymentService<Installments = readonly InstallmentOption[]> extends BaseService {
   constructor(settings?: RequestSettings) {
     super(API.ECOMMERCE, settings);
   }
 
-  /** The cart, and whether it can be paid. */
+  /** Validates the cart for the checkout and returns it. */
   getCheckout(basketGroupId: Id) {
     return this.get<object | null>(`v2/baskets/${basketGroupId}/validate/checkout`);
   }
@@ -88,7 +88,7 @@ export class LegacyPaymentService<Installments = readonly InstallmentOption[]> e
     return this.get<Content<PaymentFormGroups>>(`v2/checkout/paymentOptions/${basketGroupId}`);
   }
 
-  /** The cart with the offers that the chosen payments bring. */
+  /** Returns the cart with the discounts that the selected payments bring. */
   processOffer(basketGroupId: Id, offer: OfferRequest) {
     return this.post<Content<ProcessedOffer>>(`v2/checkout/processOffer/${basketGroupId}`, offer);
   }
@@ -98,7 +98,7 @@ export class LegacyPaymentService<Installments = readonly InstallmentOption[]> e
     return this.post<{ readonly content?: FinishedPayment | null }>(`v2/checkout/process/${order.basketId}`, order);
   }
 
-  /** The orders of a purchase, by its number. */
+  /** Returns the orders of a purchase, by the purchase's number. */
   getOrderResume(purchase: Id) {
     return this.get<{ readonly content?: readonly ResumedOrder[] | null }>(`v2/order/orderResume/${purchase}`);
   }
@@ -112,7 +112,7 @@ export class LegacyPaymentService<Installments = readonly InstallmentOption[]> e
     return this.get<Content<Installments>>(path, creditCardAmount ? { creditCardAmount } : null);
   }
 
-  /** How much each card of a split may pay. */
+  /** Returns the maximum amount for each card of a split payment. */
   summarizePaymentMethodsValues(basketGroupId: Id, payments: { readonly paymentFormList: readonly object[] }) {
     return this.post<Content<{ readonly paymentFormList: readonly { readonly id: Id; readonly maxValue: number }[] }>>(
       `v2/checkout/summarizePaymentMethodValues/${basketGroupId}`,

@@ -3,13 +3,13 @@ import { EcomBaseService } from '@/core/http/EcomBaseService';
 import type { BasketInstallments } from './amounts/installments';
 import { MarketplacePaymentService } from './MarketplacePaymentService';
 
-/** The payment of the grocery store. */
+/** Payment requests of the grocery store. */
 export class NALPaymentService extends MarketplacePaymentService<{ readonly baskets: readonly BasketInstallments[] }> {
   constructor() {
     super({ headers: EcomBaseService.getNalHeader() });
   }
 
-  /** By basket. The amount is what the other payment pays. */
+  /** Returns the installments by basket. `pairPaymentAmount` is what the other payment covers. */
   override getInstallmentOptions(
     basketGroupId: string | number,
     paymentId: string | number,

@@ -51,17 +51,17 @@ import type { OrderResume } from './order/OrderResume';
 
 type Id = string | number;
 
-/** What the back-end allows, and what the selection is like. */
+/** Payment rules from the back-end, and flags about the current selection. */
 export interface PaymentSettings {
   readonly canUseDoublePayment?: boolean;
   readonly canUseFoodCardOnly?: boolean;
   readonly expensiveBasketId?: Id | null;
   readonly canUseCreditCard?: boolean;
   readonly canUseFoodCard?: boolean;
-  /** The customer asked for a food card and a credit card together. */
+  /** The customer chose to pay with a food card and a credit card together. */
   readonly isSplitPayment?: boolean;
   readonly hasValuesChanged?: boolean;
-  /** Both cards are chosen. */
+  /** Both cards of a split payment are selected. */
   readonly hasSplitCardsSelected?: boolean;
 }
 
@@ -72,11 +72,11 @@ export interface OfferedPayments {
 
 export interface TypedAmount {
   readonly identifier: string;
-  /** In reais; null while nothing stands in the field. */
+  /** In reais; null while the field is empty. */
   readonly value: number | null;
-  /** Why the total can't be divided by it. */
+  /** Error text; undefined for a valid amount. */
   readonly error?: string | undefined;
-  /** The customer meant it, and has read the error. */
+  /** Shows the error: the customer has left the field or pressed "Continuar". */
   readonly isRefused?: boolean;
 }
 
@@ -84,11 +84,11 @@ export interface VoucherInfo {
   /** In reais. */
   readonly value: number;
   readonly isValid: boolean;
-  /** Gets the voucher when the purchase has several baskets. */
+  /** The basket that the voucher pays for when the purchase has several. */
   readonly expensiveBasketId: Id;
 }
 
-/** The newest orders of a store, before that of a cart was placed. */
+/** Ids of a store's newest orders, noted before a cart was ordered: a newer order is the cart's. */
 export interface KnownOrders {
   readonly store: ZOVEcomTypeEnum;
   readonly cartId: Id;
@@ -97,10 +97,10 @@ export interface KnownOrders {
 
 export interface ConcludedOrder {
   readonly isLoading: boolean;
-  /** Its orders come a moment after its number. */
+  /** Holds the purchase's number first; its orders are loaded afterwards. */
   readonly data:
     | (Partial<OrderResume> & {
-        /** So long a Pix payment is awaited, from the purchase on. */
+        /** Time limit for a Pix payment in milliseconds, counted from the purchase. */
         readonly paymentExpirationAtMillis?: number | null;
       })
     | null;
@@ -109,17 +109,17 @@ export interface ConcludedOrder {
 }
 
 interface Busy {
-  /** A step runs that the customer has to wait for. */
+  /** A step is running that the customer has to wait for. */
   readonly isPaymentFlowFetching: boolean;
   readonly isFetchingInstallmentOptions: boolean;
-  /** The question whether to save the new card is open. */
+  /** The dialog that offers to save the new card is open. */
   readonly isSolicitingPaymentCardSaveDesire: boolean;
   readonly isProcessingOffer: boolean;
-  /** The total for the chosen payments is unknown: the request for their offer failed. */
+  /** The request for the selected payments' offer failed, so their total is unknown. */
   readonly isOfferUnknown: boolean;
-  /** An order is being placed, or waits for its Pix payment: no other may be placed. */
+  /** An order is being placed or waits for its Pix payment. Blocks any other order. */
   readonly isProcessingPayment: boolean;
-  /** It is unknown whether the order was placed: its answer was lost, and the orders couldn't be loaded either. */
+  /** The order's response was lost, and it is still unknown whether the order was placed. */
   readonly isOrderUnknown: boolean;
   readonly isSummarizingPaymentMethodsValues: boolean;
 }
@@ -127,7 +127,7 @@ export type PaymentLoading = Partial<Busy>;
 
 export interface PaymentState extends Busy {
   readonly paymentMethod: {
-    /** In the order picked; a type may be there twice. */
+    /** In the order of selection; may hold a type twice. */
     readonly types: readonly ZOVPaymentMethodTypeEnum[];
     readonly options: PaymentOptions;
     readonly settings: PaymentSettings;
@@ -139,18 +139,18 @@ export interface PaymentState extends Busy {
     readonly error: unknown;
   };
   readonly concludedOrder: ConcludedOrder;
-  /** In reais: what the order that is being placed costs by Pix, whatever the customer chooses meanwhile. */
+  /** Total of the order being placed, in reais, if it is paid by Pix. Later selections don't change it. */
   readonly pixAmount: number | null;
-  /** When the last order was sent. */
+  /** When the last order was sent, in milliseconds since 1970. */
   readonly sentAt: number;
   readonly knownOrders: KnownOrders | null;
   /**
-   * Those of a cart whose order got no answer and was not found: they are looked through again before it is sent again,
-   * also after the customer was in another store.
+   * `knownOrders` of a cart whose order got no response and was not found. Before that cart is ordered again, its order
+   * is looked for once more, even if the customer has visited another store meanwhile.
    */
   readonly knownBeforeLostOrder: KnownOrders | null;
   readonly voucherInfo: VoucherInfo;
-  /** What the customer has just typed as a payment's part of the total, until the total is divided by it. */
+  /** A payment's share of the total as entered, until the total is divided by it. */
   readonly typedAmount: TypedAmount | null;
 }
 
@@ -180,7 +180,7 @@ export const initialState: PaymentState = {
   typedAmount: null,
 };
 
-/** Each removed type takes its earliest occurrence along. */
+/** Removes the earliest occurrence of each removed type. */
 function without(types: PaymentState['paymentMethod']['types'], removed: readonly ZOVPaymentMethodTypeEnum[]) {
   const rest = [...types];
   for (const type of removed) {
@@ -224,7 +224,7 @@ function installmentReducer(
   action: PaymentAction,
 ): PaymentState['installment'] {
   switch (action.type) {
-    // What was chosen for another card or amount must not be charged.
+    // Drops the selected installments: they were for another card or amount.
     case FETCH_INSTALLMENT_SUCCESS:
     case DO_FIRST_INSTALLMENT_SUCCESS:
       return { ...installment, installments: action.payload.installments, selected: initialState.installment.selected };
@@ -251,7 +251,7 @@ function orderReducer(order: ConcludedOrder, action: PaymentAction): ConcludedOr
       const { orderResume } = action.payload;
       return { ...order, isLoading: false, data: orderResume ? { ...order.data, ...orderResume } : order.data };
     }
-    // The next order must not show what is left of one that failed.
+    // Clears what a failed order left behind.
     case COMPLETE_PAYMENT:
     case RESET_CONCLUDED_ORDER_RESUME_DATA:
       return initialState.concludedOrder;
@@ -264,7 +264,7 @@ function voucherReducer(voucher: VoucherInfo, action: PaymentAction): VoucherInf
   switch (action.type) {
     case VOUCHER_INFO:
       return action.payload.voucherInfo;
-    // A purchase begins: its voucher may be another one than that of the last.
+    // A new purchase may come with another voucher.
     case FETCH_PAYMENT_METHOD_OPTIONS:
       return initialState.voucherInfo;
     default:
@@ -278,7 +278,7 @@ function amountReducer(amount: TypedAmount | null, action: PaymentAction): Typed
   return action.type === TYPED_AMOUNT_SENT ? null : amount;
 }
 
-/** What each action says about a step that begins or ends. */
+/** The loading flags that each action changes. */
 const busy: Readonly<Record<string, PaymentLoading | undefined>> = {
   [FETCH_PAYMENT_METHOD_OPTIONS]: { isPaymentFlowFetching: true, isOfferUnknown: false },
   [FETCH_PAYMENT_METHOD_OPTIONS_SUCCESS]: { isPaymentFlowFetching: false },

@@ -146,18 +146,18 @@ export const addCardPayment = () => ({ type: ADD_CARD_FORM }) as const;
 export const solicitCardPaymentSaveDesire = () => ({ type: SOLICIT_PAYMENT_CARD_SAVE_DESIRE }) as const;
 export const statePaymentCardSaveDesire = (saveCard: boolean) =>
   ({ type: STATE_PAYMENT_CARD_SAVE_DESIRE, payload: { saveCard } }) as const;
-/** Notes the orders that there are, before another is placed. */
+/** Notes the store's newest orders before another one is placed. */
 export const prepareOrder = () => ({ type: PREPARE_ORDER }) as const;
 export const prepareOrderSuccess = (knownOrders: KnownOrders | null) =>
   ({ type: PREPARE_ORDER_SUCCESS, payload: { knownOrders } }) as const;
-/** Looks again whether an order was placed whose answer was lost. */
+/** Looks again for an order whose response was lost. */
 export const checkLostOrder = () => ({ type: CHECK_LOST_ORDER }) as const;
 export const checkLostOrderFailed = () => ({ type: CHECK_LOST_ORDER_FAILED }) as const;
 export const completePayment = () => ({ type: COMPLETE_PAYMENT }) as const;
 export const orderSent = () => ({ type: ORDER_SENT, payload: { sentAt: Date.now() } }) as const;
 export const completePaymentSuccess = (processData?: unknown) =>
   ({ type: COMPLETE_PAYMENT_SUCCESS, payload: { processData } }) as const;
-/** A lost order got no answer and was not found either: a slow back-end may still place it. */
+/** `isLost`: the order got no response and was not found, but a slow back-end may still place it. */
 export const completePaymentFailed = ({ isLost = false } = {}) =>
   ({ type: COMPLETE_PAYMENT_FAILED, payload: { isLost } }) as const;
 export const setConcludedOrderData = (concludedOrder: Partial<ConcludedOrder>) =>
@@ -167,15 +167,15 @@ export const fetchConcludedOrderResume = (basketGroupId: BasketInstallments['bas
 export const fetchConcludedOrderResumeComplete = (orderResume: OrderResume | null) =>
   ({ type: FETCH_CONCLUDED_ORDER_RESUME_COMPLETE, payload: { orderResume } }) as const;
 export const resetConcludedOrderResumeData = () => ({ type: RESET_CONCLUDED_ORDER_RESUME_DATA }) as const;
-/** An order as it is kept on the device. */
+/** An order as stored on the device. */
 export interface UnfinishedOrder {
   readonly knownOrders: KnownOrders;
-  /** In reais; null when it isn't paid by Pix. */
+  /** In reais; null unless the order is paid by Pix. */
   readonly pixAmount: number | null;
   readonly sentAt: number;
-  /** Once it is placed. */
+  /** The purchase's number; undefined until the order is placed. */
   readonly id?: BasketInstallments['basketId'];
-  /** Until then the Pix payment is awaited; 0 when nobody knows. */
+  /** End of the time to pay by Pix, in milliseconds since 1970; 0 when unknown. */
   readonly expiresAt?: number;
 }
 export const orderResumed = (order: UnfinishedOrder) => ({ type: ORDER_RESUMED, payload: order }) as const;
@@ -198,11 +198,11 @@ export const navigateToConcludedOrdersTrackingScreen = () =>
   ({ type: NAVIGATE_TO_CONCLUDED_ORDERS_TRACKING_SCREEN }) as const;
 export const navigateToOrderErrorScreen = () => ({ type: NAVIGATE_TO_ORDER_ERROR_SCREEN }) as const;
 
-/** The customer types how much of the total a payment takes, in reais. */
+/** The customer enters a payment's share of the total. */
 export const typeAmount = (amount: TypedAmount) => ({ type: TYPE_AMOUNT, payload: amount }) as const;
-/** Divides the total now, without waiting for the customer to stop typing. */
+/** Divides the total by the entered amount at once, without waiting for a pause. */
 export const sendTypedAmount = () => ({ type: SEND_TYPED_AMOUNT }) as const;
-/** The customer goes on: an amount that is too little or too much now says so. */
+/** Shows the error of the entered amount, if it has one. */
 export const refuseTypedAmount = () => ({ type: REFUSE_TYPED_AMOUNT }) as const;
 export const typedAmountSent = () => ({ type: TYPED_AMOUNT_SENT }) as const;
 

@@ -67,7 +67,7 @@ const choose = (code: string, cardType?: 'credit-card' | 'food-card') => {
   return settled();
 };
 
-/** A cart of two products that are brought to Ana, and the ways to pay it. */
+/** Opens a cart of two products for delivery to Ana, with its payment options. */
 async function openPayment(department: 'ecom' | 'samehour' = 'ecom') {
   await app.signIn(ANA);
   const { accounts, baskets } = sandbox.world;
@@ -82,7 +82,7 @@ async function openPayment(department: 'ecom' | 'samehour' = 'ecom') {
   expect(total()).toBeGreaterThan(50);
 }
 
-test('the offer of the own card lowers the total, and the card pays just that, in installments', async () => {
+test("the discount of the brand's own card lowers the total that the card pays, also in installments", async () => {
   sandbox.world.products.byId(COFFEE)!.offers[0]!.hasCardPrice = true;
   await openPayment();
   expect(slice().paymentMethod.settings).toMatchObject({ canUseCreditCard: true, canUseFoodCardOnly: false });
@@ -96,7 +96,7 @@ test('the offer of the own card lowers the total, and the card pays just that, i
 
   await choose('CartaoZureItau');
   expect(total()).toBeLessThan(before);
-  // The customer can add up what the summary lists.
+  // The amounts in the summary add up.
   const { subtotalPromotion, freightPricePromotion, discount, productList } = app.state().cart.actual!.baskets[0]!;
   expect(subtotalPromotion! + freightPricePromotion! - discount!).toBeCloseTo(total(), 5);
   expect(productList!.reduce((sum, line) => sum + line.totalPricePromotion!, 0)).toBeCloseTo(subtotalPromotion!, 5);
@@ -107,7 +107,7 @@ test('the offer of the own card lowers the total, and the card pays just that, i
   app.dispatch(selectInstallment({ basketId, id: 2 }));
   await vi.waitFor(() => expect(slice().installment.selected.get(basketId)).toBe(2));
 
-  // Another code for the same card changes no amount, and asks for nothing.
+  // A new security code for the same card changes no amount and sends no request.
   const requests = asked('/checkout/');
   app.dispatch(updatePayment({ identifier: 'credit-card', paymentMethod: { attributes: { cvc: '737' } } }));
   await settled();
@@ -115,7 +115,7 @@ test('the offer of the own card lowers the total, and the card pays just that, i
   expect(asked('/checkout/')).toBe(requests);
 });
 
-test('a food card and a credit card share the total, as the customer says', async () => {
+test('a food card and a credit card share the total as entered by the customer', async () => {
   await openPayment();
   app.dispatch(addPaymentTypes(['food-card', 'credit-card']));
   await choose('Alelo', 'food-card');
@@ -132,7 +132,7 @@ test('a food card and a credit card share the total, as the customer says', asyn
   expect(slice().installment.installments[0]!.installmentOptions[0]!.totalValue).toBeCloseTo(total() - 12.34, 2);
 });
 
-test('two cards that share an odd total pay whole cents, the credit card what is left', () => {
+test('two cards that share an odd total pay whole cents, the credit card the rest', () => {
   const pay = (cardType: 'credit-card' | 'food-card', value: number) => ({ [cardType]: { cardType, data: { value } } });
   const shared = { ...pay('credit-card', 50.005), ...pay('food-card', 50.005) };
   expect(paidAmounts(shared)).toEqual({ 'credit-card': 50, 'food-card': 50.01 });
@@ -143,7 +143,7 @@ test('two cards that share an odd total pay whole cents, the credit card what is
   expect(paidAmounts(pay('credit-card', 92.83))).toEqual({ 'credit-card': 92.83 });
 });
 
-test('the voucher pays beside a card, not beside Pix, and can be taken back', async () => {
+test('the voucher can be combined with a card but not with Pix, and can be removed', async () => {
   await openPayment();
   const data = { paymentOptionCode: 'valeCompras', value: 20 };
   const voucher = selectPayment({ identifier: 'valeCompras', paymentMethod: { type: 'valeCompras', data } });
@@ -157,7 +157,7 @@ test('the voucher pays beside a card, not beside Pix, and can be taken back', as
   await choose('CartaoVisa');
   expect(values()).toEqual({ valeCompras: 20, 'credit-card': total() - 20 });
   expect(slice().voucherInfo).toMatchObject({ value: 20, isValid: true });
-  // As much as the back-end takes of it now.
+  // The voucher pays the amount that the back-end accepts now.
   sandbox.world.vouchers.set(sandbox.world.accounts.byCpf(ANA)!.id, 12);
   await choose('CartaoMastercard');
   expect(values()).toEqual({ valeCompras: 12, 'credit-card': total() - 12 });
@@ -166,7 +166,7 @@ test('the voucher pays beside a card, not beside Pix, and can be taken back', as
   await settled();
 });
 
-test('a late offer leaves the cart alone that the customer has opened meanwhile', async () => {
+test('a late offer does not change a cart that was opened meanwhile', async () => {
   await openPayment();
   sandbox.fail(`POST ${CHECKOUT}/processOffer/:group`, { holdMs: 300 });
   const chosen = choose('CartaoVisa');
@@ -177,7 +177,7 @@ test('a late offer leaves the cart alone that the customer has opened meanwhile'
   expect(app.state().cart.actual).toBe(other);
 });
 
-test('a cart that was checked is not paid once another one is open', async () => {
+test('a checked cart is not paid if another one was opened meanwhile', async () => {
   await openPayment();
   sandbox.fail('GET /api/ecommerce/:brand/v2/baskets/:group/validate/checkout', { holdMs: 300 });
   const before = asked('/validate/checkout');
@@ -189,7 +189,7 @@ test('a cart that was checked is not paid once another one is open', async () =>
   expect(app.state().cart.actual).toBe(other);
 });
 
-test('nothing of one card or one purchase counts for the next', async () => {
+test('installments and vouchers do not carry over to the next card or purchase', async () => {
   await openPayment('samehour');
   await choose('CartaoVisa');
   const basketId = app.state().cart.actual!.id;
@@ -207,7 +207,7 @@ test('nothing of one card or one purchase counts for the next', async () => {
   expect(slice().voucherInfo.value).toBe(50);
 });
 
-test('a late answer about two cards does not choose them again', async () => {
+test('a late response about two cards does not select them again', async () => {
   await openPayment();
   app.dispatch(addPaymentTypes(['food-card', 'credit-card']));
   await choose('Alelo', 'food-card');
@@ -246,7 +246,7 @@ test.each(['ecom', 'samehour'] as const)('in %s the card pays at once when nobod
   expect(slice().paymentMethod.options).toEqual({});
 });
 
-test('the form hears whether its card may pay, and asks once whether to save it', async () => {
+test('the card form learns whether its card can pay, and offers once to save it', async () => {
   await openPayment();
   const check = async (cardNumber: string, cardType: string) => {
     app.dispatch(fetchCardFormInfo({ cardNumber, cardPaymentPropertiesRestrictions: { cardType } }));
@@ -263,26 +263,26 @@ test('the form hears whether its card may pay, and asks once whether to save it'
   app.dispatch(addCardPayment());
   await vi.waitFor(() => expect(slice().isSolicitingPaymentCardSaveDesire).toBe(true));
   expect(slice().paymentMethod.selected['food-card']).toMatchObject({ cardType: 'food-card' });
-  // Who leaves the form without an answer is not kept waiting.
+  // Leaving the form also ends the question whether to save the card.
   app.dispatch(resetCardInfo());
   await settled();
   expect(slice().isSolicitingPaymentCardSaveDesire).toBe(false);
   expect(app.actions.filter(({ type }) => type === SOLICIT_PAYMENT_CARD_SAVE_DESIRE)).toHaveLength(1);
 });
 
-test('of the types that are taken back, the earliest goes', () => {
+test('removing a payment type removes its earliest occurrence', () => {
   app.dispatch(addPaymentTypes(['food-card', 'credit-card']));
   app.dispatch(addPaymentTypes(['credit-card']));
   app.dispatch(removePaymentTypes(['credit-card', 'PIX']));
   expect(slice().paymentMethod.types).toEqual(['food-card', 'credit-card']);
 });
 
-test('a broken record hides no other way to pay', () => {
+test('a broken record does not hide the other payment methods', () => {
   const pix = { id: 9, code: 'PIX', name: 'PIX' } as PaymentForm;
   expect(parsePaymentFormGroups([null, { paymentFormList: [null, pix] }])).toMatchObject({ PIX: { id: 9 } });
 });
 
-test('shares add up to the cent, and a number has room for its blanks', () => {
+test('shares add up to the cent, and the length of a card number includes its spaces', () => {
   expect(splitAmount(100, [1, 1, 1])).toEqual([33.33, 33.34, 33.33]);
   expect(splitAmount(10, [0, 0])).toEqual([0, 0]);
   expect([16, 15, 19].map(toCardNumberFieldLength)).toEqual([19, 17, 22]);

@@ -51,12 +51,12 @@ export function* paymentSaga() {
   yield* takeLatest(actions.FETCH_INSTALLMENT, guarded(fetchInstallmentSaga, actions.fetchInstallmentFailed));
   yield* takeLatest(actions.SELECT_INSTALLMENT, guarded(selectInstallmentSaga));
   yield* takeEvery(VALIDATE_PAYMENT_CARD_FORM_INFO, guarded(validatePaymentCardFormInfoSaga));
-  // A second press must not pay with the card twice.
+  // A second press must not add the card twice.
   yield* takeLeading(actions.ADD_CARD_FORM, guarded(addCardFormSaga, clearPaymentLoading));
 
   yield* takeLatest(actions.PREPARE_ORDER, guarded(prepareOrderSaga));
   yield* takeEvery(actions.PREPARE_ORDER, guarded(repeatLostOfferSaga));
-  // One order at a time: nothing that is pressed again places a second.
+  // One order at a time: a second press must not place another.
   yield* takeLeading(actions.COMPLETE_PAYMENT, guarded(completePaymentSaga));
   yield* takeLeading(actions.CHECK_LOST_ORDER, guarded(findLostOrderSaga, actions.checkLostOrderFailed));
   yield* takeLatest(
@@ -83,7 +83,7 @@ export function* paymentSaga() {
   yield* takeLatest(actions.PAYMENT_RESET, guarded(paymentResetSaga));
   yield* takeLatest(actions.RESET_TO_HOME_SCREEN, guarded(resetToHomeSaga));
 
-  // The home is there for the first time.
+  // The home is shown for the first time.
   yield* take(CONTINUE_DEEP_LINK_TYPE_AUTHORIZED);
   yield* guarded(resumeUnfinishedOrder)();
 }

@@ -17,7 +17,7 @@ import {
   removePaymentTypes,
   setVoucherInfo,
 } from './actions';
-// At hand from the start, as on a phone.
+// Loads the lazy screens up front, as on a phone.
 import '@/features/checkout/deliveryOptions/screens/StoreDeliveryScreenConnected';
 import '@/features/home/homeModules/screens/HomeFidelityScreenConnected';
 
@@ -31,7 +31,7 @@ const { SCREEN } = ECOM_STACK;
 const slice = () => app.state().payment;
 const total = () => app.state().cart.actual!.totalPricePromotion!;
 const press = async (name: string | RegExp) => void fireEvent.click(await screen.findByRole('button', { name }));
-/** The last screen lies above the others. */
+/** Presses the button of the topmost screen. */
 const goOn = async () => void fireEvent.click((await screen.findAllByRole('button', { name: 'Continuar' })).at(-1)!);
 async function type(testId: string, text: string) {
   const field = (await screen.findAllByTestId(testId)).at(-1)!;
@@ -48,7 +48,7 @@ const settled = () =>
     }),
   );
 
-/** From a cart with coffee and soap. */
+/** Opens the payment with coffee and soap in the cart. */
 async function openPayment() {
   await app.signIn();
   await app.start();
@@ -65,10 +65,10 @@ async function openPayment() {
   app.dispatch(navigateToPaymentMethodSelectionScreen());
 }
 
-test('a saved card pays with its code, in installments and beside the voucher', async () => {
+test('a saved card pays with its security code, in installments and together with the voucher', async () => {
   sandbox.fail('GET /api/ecommerce/:brand/v2/checkout/paymentOptions/:group', { status: 503, times: 1 });
   await openPayment();
-  // The saved cards come last, and yet don't push the others down.
+  // The list waits for the saved cards, which stand first.
   sandbox.fail('GET /api/ecommerce/:brand/v2/checkout/cardSafe', { holdMs: 700 });
   await press('Tente novamente');
   const pix = await screen.findByRole('button', { name: 'Pix' });
@@ -91,7 +91,7 @@ test('a saved card pays with its code, in installments and beside the voucher', 
   fireEvent.click(await screen.findByTestId('checkout:payment:voucher'));
   await screen.findByText('Vale adicionado!');
   await settled();
-  // One that an offer has ruled out can still be taken back.
+  // A voucher that an offer has ruled out can still be removed.
   const { voucherInfo } = slice();
   app.dispatch(setVoucherInfo({ ...voucherInfo, isValid: false }));
   await screen.findByText('Vale compras não disponível para a atual forma de pagamento');
@@ -101,21 +101,21 @@ test('a saved card pays with its code, in installments and beside the voucher', 
   fireEvent.click(await screen.findByTestId('checkout:payment:voucher'));
   await screen.findByText('Vale adicionado!');
   await settled();
-  // What is charged is what the customer reads.
+  // The total on the screen is what will be charged.
   const summary = screen.getAllByText('Resumo Total').at(-1)!.parentElement!;
   expect(summary.textContent).toContain(`Total${Money.reais(total() - 20)}`);
   expect(slice().paymentMethod.selected['credit-card']!.data!.value).toBeCloseTo(total() - 20, 2);
-  // Other amounts begin with the single payment again.
+  // New amounts reset the installments to a single payment.
   expect([...slice().installment.selected.values()]).toEqual([null]);
   await goOn();
   await app.shown(SCREEN.ORDER_SUMMARY);
 });
 
-test('a new food card and a saved credit card divide the total as typed last', async () => {
+test('a new food card and a saved credit card divide the total by the last entered amount', async () => {
   await openPayment();
   await press(/^Cartão Alimentação \+/);
   await goOn();
-  // Nobody saved a food card: one is typed.
+  // Without a saved food card the card form opens.
   await app.shown(SCREEN.CREDIT_CARD_FORM);
   await type('checkout:payment:cardNumber', '5067490000000002');
   await type('checkout:payment:expirationDate', `08${String(new Date().getFullYear() + 2).slice(-2)}`);
@@ -130,7 +130,7 @@ test('a new food card and a saved credit card divide the total as typed last', a
   expect(screen.queryAllByText('Resumo de pagamento')).toHaveLength(1);
   await type('checkout:payment:securityCode', '737');
   await goOn();
-  // Emptied and typed digit by digit; too much is refused only when the customer goes on.
+  // The field can be emptied; an amount that is too high is refused only on "Continuar".
   const amount = screen.getByTestId<HTMLInputElement>('checkout:payment:value');
   await type('checkout:payment:value', '');
   expect(amount.value).toBe('');
@@ -148,7 +148,7 @@ test('a new food card and a saved credit card divide the total as typed last', a
   expect(selected['credit-card']!.attributes!.cvc).toBe('737');
 });
 
-test('who has pressed a saved food card can still type a new one', async () => {
+test('a new food card can be entered after a saved one was selected', async () => {
   const ana = sandbox.world.accounts.byCpf('52998224725')!;
   const validTo = `08/${new Date().getFullYear() + 2}`;
   sandbox.world.keepCard(ana, { number: '5067490000000002', holderName: 'ANA MOREIRA', validTo });
@@ -166,7 +166,7 @@ test('who has pressed a saved food card can still type a new one', async () => {
   await vi.waitFor(() => expect(app.state().myCards.card.data.paymentOptionCode).toBe('Alelo'));
 });
 
-test('in the same-hour store each card of two is chosen, a single one goes on to the order', async () => {
+test('in the same-hour store two cards open the payment summary, a single one the order summary', async () => {
   await app.signIn();
   await app.start();
   await app.shown('Início');

@@ -4,14 +4,14 @@ export const selectPaymentMethod = (state: RootState) => state.payment.paymentMe
 export const selectPaymentOptions = (state: RootState) => state.payment.paymentMethod.options;
 export const selectIsAskingToSaveCard = (state: RootState) => state.payment.isSolicitingPaymentCardSaveDesire;
 export const selectIsPaymentBusy = (state: RootState) => state.payment.isPaymentFlowFetching;
-/** The purchase that was placed last, or why it failed. */
+/** The last purchase that was placed, or why it failed. */
 export const selectConcludedOrder = (state: RootState) => state.payment.concludedOrder;
 export const selectIsProcessingPayment = (state: RootState) => state.payment.isProcessingPayment;
 export const selectIsOrderUnknown = (state: RootState) => state.payment.isOrderUnknown;
-/** The answer is on its way: nothing that it needs may change. */
+/** Whether an order's response is pending. What the order needs must not change meanwhile. */
 export const selectIsPlacingOrder = (state: RootState) =>
   selectIsProcessingPayment(state) && !selectIsOrderUnknown(state);
 export const selectPaymentState = (state: RootState) => state.payment;
-/** What the customer has just typed as this payment's part of the total. */
+/** Returns the amount being entered for this payment; null if there is none. */
 export const selectTypedAmount = ({ payment: { typedAmount } }: RootState, identifier: string) =>
   typedAmount?.identifier === identifier ? typedAmount : null;

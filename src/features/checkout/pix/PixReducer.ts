@@ -14,17 +14,17 @@ import {
   type PixAction,
 } from './actions';
 
-/** The one Pix payment that is awaited. */
+/** The Pix payment that the app waits for; there is only one at a time. */
 export interface PixState {
   readonly isFetchingSecret: boolean;
-  /** What the customer copies into the app of the bank. */
+  /** Code that the customer pastes into the bank's app. */
   readonly qrCodeString: string;
   readonly qrCodeExpirationDate: string;
   readonly isErrorLoading: boolean;
-  /** A check runs that the customer asked for. */
+  /** A check that the customer requested is running. */
   readonly isValidatingPix: boolean;
   readonly pixOrderError: ZOVOrderErrorCode | '';
-  /** The order is paid. */
+  /** The payment is confirmed. */
   readonly hasPaymentBeenValidated: boolean;
 }
 

@@ -19,13 +19,13 @@ type Id = string | number;
 interface Validation {
   /** A `ZOVPaymentPixStatusEnum`. */
   readonly QRCodeStatus?: string | null | undefined;
-  /** What the live channel said. */
+  /** Message of the live channel. */
   readonly topicResponse?: unknown;
-  /** The customer asked. */
+  /** The customer requested the check. */
   readonly isBuyerCheckup?: boolean;
 }
 
-/** Asks for the code by which the order of a basket group is paid. */
+/** Requests the code that pays the order of a basket group. */
 export const generatePixQrCode = (basketId: Id) => ({ type: GENERATE_PIX_QR_CODE, payload: { basketId } }) as const;
 export const generatePixQrCodeSuccess = (qrCodeString: string, qrCodeExpirationDate: string) =>
   ({ type: GENERATE_PIX_QR_CODE_SUCCESS, payload: { qrCodeString, qrCodeExpirationDate } }) as const;
@@ -39,19 +39,19 @@ export const pixPaymentExpiration = () =>
   ({ type: PIX_PAYMENT_EXPIRATION, payload: { errorCode: ZOVOrderErrorCode.PIX_PAYMENT_EXPIRED } }) as const;
 export const pixValidate = (payload: Validation) => ({ type: PIX_VALIDATE, payload }) as const;
 export const pixValidateSuccess = () => ({ type: PIX_VALIDATE_SUCCESS }) as const;
-/** The customer says that it is paid. */
+/** Checks the payment at the customer's request. */
 export const pixBuyerValidate = (basketId: Id) => ({ type: PIX_BUYER_VALIDATE, payload: { basketId } }) as const;
 export const pixBuyerValidateSuccess = () => ({ type: PIX_BUYER_VALIDATE_SUCCESS }) as const;
 export const pixBuyerValidateFailed = () => ({ type: PIX_BUYER_VALIDATE_FAILED }) as const;
-/** The live channel has a message about the payment. */
+/** Handles a message of the live channel about the payment. */
 export const pixStompValidate = (payload: {
   readonly message: unknown;
   readonly topic: string;
   readonly basketId: Id;
 }) => ({ type: PIX_STOMP_VALIDATE, payload }) as const;
 /**
- * Asks how the payment stands after the app didn't listen, as while the customer paid in the app of the bank. Once the
- * time to pay is over the order fails, unless it was paid.
+ * Checks the payment after a time without the live channel, as while the customer paid in the bank's app. With `isOver`
+ * the time to pay has ended: the order fails unless it was paid.
  */
 export const pixCatchUp = (basketId: Id, isOver = false) =>
   ({ type: PIX_CATCH_UP, payload: { basketId, isOver } }) as const;

@@ -11,7 +11,7 @@ import { Money } from '@/utils/Money';
 import { checkoutOf } from '../../../../test/checkout';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
-// At hand from the start, as on a phone.
+// Loads the lazy screens up front, as on a phone.
 import '@/features/checkout/orderConclusion/screens/OrderDetailScreen';
 import '@/features/checkout/orderConclusion/screens/OrderErrorScreen';
 
@@ -39,7 +39,7 @@ async function payWithPix() {
   return total;
 }
 
-test('the order is paid as soon as the bank says so, and nothing else counts as that', async () => {
+test('only a payment confirmed by the bank completes the order', async () => {
   const total = await orderWithPix();
   const [order] = sandbox.world.orders.all;
   await screen.findByText(`n° ${order!.baseId}`, { exact: false });
@@ -61,7 +61,7 @@ test('the order is paid as soon as the bank says so, and nothing else counts as 
   expect(app.state().payment.isProcessingPayment).toBe(false);
 });
 
-test('whoever shops in another store meanwhile is led back to the payment, and reads there that it is paid', async () => {
+test('a customer who shops in another store is led back to the payment, and sees there that it is done', async () => {
   await orderWithPix();
   await hears();
   const toWineStore = () => {
@@ -78,7 +78,7 @@ test('whoever shops in another store meanwhile is led back to the payment, and r
   expect(app.state().ecomCore.currentRunning).toBe(ZOVEcomTypeEnum.STORE);
 });
 
-test('in the same-hour store the customer says that it is paid', async () => {
+test('in the same-hour store the customer can check the payment', async () => {
   await orderWithPix(ZOVEcomTypeEnum.SAME_HOUR);
   await hears();
   sandbox.world.pix.report('PAID', { isSilent: true });
@@ -87,7 +87,7 @@ test('in the same-hour store the customer says that it is paid', async () => {
   expect(new Set(sandbox.requests('/qrcode/').map((request) => request.split(' ')[0]))).toEqual(new Set(['POST']));
 });
 
-test('who looks for the payment of an order that was cancelled reads that its time is over', async () => {
+test('checking the payment of a cancelled order shows that its time is over', async () => {
   await orderWithPix();
   await hears();
   sandbox.world.pix.report('CANCELED', { isSilent: true });
@@ -96,14 +96,14 @@ test('who looks for the payment of an order that was cancelled reads that its ti
   expect(app.toasts).toEqual([]);
 });
 
-test('an order that is not paid in time fails, one that was paid at the last moment does not', async () => {
+test('an order that was paid at the last moment does not expire', async () => {
   sandbox.world.pix.expiresInMs = 3000;
   await orderWithPix();
   sandbox.world.pix.report('PAID', { isSilent: true });
   await app.shown(SCREEN.ORDER_DETAIL);
 });
 
-// Two orders, one after the other: on a busy machine they take longer than others.
+// Places two orders in a row, which takes longer than other tests on a busy machine.
 test(
   'after a payment that failed the next order waits for its own, until the customer gives it up',
   { timeout: 60_000 },
@@ -141,7 +141,7 @@ test.each([
   ['that got lost', { drop: true }],
   ['of a back-end in trouble', { status: 503 }],
   ['without a code', { status: 200, body: { content: {} } }],
-])('after an answer %s the code is asked for again, and the order stands', async (_, fault) => {
+])('after a response %s the code is requested again, and the order stays valid', async (_, fault) => {
   await checkout.open();
   await checkout.payWithPix();
   sandbox.fail('GET /api/ecommerce/:brand/v2/checkout/qrcode/:group', { ...fault, times: 1 });

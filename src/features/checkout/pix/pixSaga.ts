@@ -50,8 +50,8 @@ function* fetchPixPayment(basketId: string | number) {
 }
 
 /**
- * The order is placed, and its coupon spent: only a refusal, or a payment that has ended, may cost the customer the order.
- * No answer, or one without the code, is asked for again.
+ * Fetches the code, with retries when there is no response or no code in it. The order is placed and its coupon spent,
+ * so it may fail only if the back-end refuses or the payment has ended.
  */
 function* fetchCode(basketId: string | number) {
   for (let left = MOST_TRIES - 1; ; left--) {
@@ -59,7 +59,7 @@ function* fetchCode(basketId: string | number) {
     try {
       const payment = yield* fetchPixPayment(basketId);
       hasEnded = payment.status === CANCELED || payment.status === ERROR;
-      // Of a paid order the back-end may keep no code.
+      // The back-end may drop the code of a paid order.
       const code = payment.status === PAID ? (payment.qrCode ?? '') : requireValue(payment.qrCode, 'qrCode');
       if (hasEnded) throw new Error(`the payment's status is ${payment.status}`);
       return { ...payment, code };
@@ -94,7 +94,7 @@ function* pixValidateSaga({ payload }: ReturnType<typeof pixValidate>) {
 
 function* pixBuyerValidateSaga({ payload }: ReturnType<typeof pixBuyerValidate>) {
   const { status } = yield* fetchPixPayment(payload.basketId);
-  // Nobody can pay it any more, however often they look.
+  // A cancelled order can't be paid any more.
   if (status === CANCELED) yield* put(pixPaymentExpiration());
   else yield* put(pixValidate({ QRCodeStatus: status, isBuyerCheckup: true }));
   yield* put(pixBuyerValidateSuccess());
@@ -102,10 +102,10 @@ function* pixBuyerValidateSaga({ payload }: ReturnType<typeof pixBuyerValidate>)
 
 function* pixStompValidateSaga({ payload: { message, topic, basketId } }: ReturnType<typeof pixStompValidate>) {
   const status = statusOf(message);
-  // The code that was made, or a payment that failed, is told on the same topic.
+  // The topic also reports that the code was made, and payments that failed.
   if (notPaid.includes(status)) return;
   if (status !== PAID) {
-    // The time is over, or something has happened that the message doesn't tell.
+    // The time to pay may be over, or something happened that the message doesn't tell.
     yield* put(pixCatchUp(basketId));
     return;
   }
@@ -118,11 +118,11 @@ function* pixCatchUpSaga({ payload: { basketId, isOver } }: ReturnType<typeof pi
     try {
       const { status } = yield* fetchPixPayment(basketId);
       if (status === PAID) yield* put(pixValidate({ QRCodeStatus: status }));
-      // The app doesn't always know the time to pay: of an order whose answer got lost only the back-end does.
+      // The app doesn't always know the time limit: after a lost response only the back-end does.
       else if (isOver || status === CANCELED) yield* put(pixPaymentExpiration());
       return;
     } catch (error) {
-      // No order is called lost that may have been paid.
+      // An order that may have been paid must not be called expired.
       if (!isOver) throw error;
       yield* delay(NEXT_TRY_MS);
     }
@@ -138,6 +138,6 @@ function* watchPayment() {
 }
 
 export function* pixSaga() {
-  // An answer about a payment that is over must not count for the next.
+  // Starts anew for each payment: a late response must not count for the next one.
   for (;;) yield* race([call(watchPayment), take(PIX_CLEAN_UP_STATE)]);
 }

@@ -14,15 +14,18 @@ export interface PixPayment {
   /** The basket's brand code, "ru" or "ke". */
   readonly brand: string;
   readonly customerId: Id;
-  /** Of the basket group that was ordered. */
+  /** Id of the ordered basket group. */
   readonly basketId: Id;
-  /** So long the payment is awaited. */
+  /** Time limit in milliseconds from now; null or undefined when unknown. */
   readonly paymentExpirationAtMillis?: number | null | undefined;
   readonly onOrderError: (code: ZOVOrderErrorCode) => void;
   readonly onPaymentValidated: () => void;
 }
 
-/** Waits for the payment of an order as long as the screen is there. The result sends what the customer asks for. */
+/**
+ * Waits for the payment of an order while the screen is open. Returns a function that dispatches the customer's
+ * requests.
+ */
 export function usePixPayment({
   brand,
   customerId,
@@ -34,7 +37,7 @@ export function usePixPayment({
   const store = useStore<RootState>();
   const { pixOrderError, hasPaymentBeenValidated } = useAppSelector(({ pix }) => pix);
 
-  /** Nothing more is asked about an order that is paid or has failed. */
+  /** Ignores requests once the order is paid or has failed. */
   const send = useCallback(
     (action: PixAction) => {
       const { pix } = store.getState();
@@ -44,7 +47,7 @@ export function usePixPayment({
   );
 
   useEffect(() => send(generatePixQrCode(basketId)), [send, basketId]);
-  // What belongs to this payment must not count for the next.
+  // The state of this payment must not count for the next.
   useEffect(() => () => void store.dispatch(pixCleanUpState()), [store]);
 
   const isReachable = useIsReachable();
@@ -55,7 +58,7 @@ export function usePixPayment({
       LiveChannel.of(store.dispatch).listen(topic, (message) => send(pixStompValidate({ message, topic, basketId }))),
     [store, send, topic, basketId],
   );
-  // Another one with each connection.
+  // Changes with each connection.
   const connection = useAppSelector(({ stomp }) => stomp.clientSubscription);
   useEffect(() => {
     if (connection && store.getState().pix.qrCodeString) send(pixCatchUp(basketId));
@@ -70,7 +73,7 @@ export function usePixPayment({
   const fail = useEffectEvent(onOrderError);
   useEffect(() => {
     if (!pixOrderError) return undefined;
-    // Closes the cancel dialog first.
+    // Lets the cancel dialog close first.
     const timer = setTimeout(() => fail(pixOrderError));
     return () => clearTimeout(timer);
   }, [pixOrderError]);

@@ -27,29 +27,29 @@ import {
 } from './actions';
 import type { ProductDeliveryGroup } from './quoteProduct';
 
-/** The slots of a delivery option, as the back-end tells them. */
+/** Slots of a delivery option as the back-end sends them. */
 export type ScheduleEntry = Pick<ScheduleModel, 'name' | 'freightsScheduled'> &
   Partial<Pick<ScheduleModel, 'type' | 'regionName' | 'intelipostMethodId'>> & { readonly typeId?: number };
 
 export interface ScheduleState {
-  /** The delivery options that have slots. */
+  /** Delivery options with free slots. */
   readonly options: readonly ScheduleEntry[];
-  /** The one whose days and hours are shown. */
+  /** The option whose days and hours are shown. */
   readonly option: Partial<ScheduleEntry>;
   readonly schedule: ScheduleModel['freightsScheduled'];
   /** "DD/MM/YYYY", in the back-end's order. */
   readonly days: readonly string[];
-  /** Empty without a choice. */
+  /** Empty if none is selected. */
   readonly day: string;
   readonly hours: readonly FreightValue[];
   readonly hour: Partial<FreightValue>;
   readonly isLoading: boolean;
   /** The last request for slots failed. */
   readonly hasFailed: boolean;
-  /** How the product that is shown could reach the customer. */
+  /** Delivery options for the product on the product page. */
   readonly productOptions: readonly ProductDeliveryGroup[];
   readonly isPDPDeliveryOptionsLoading: boolean;
-  /** What a saved slot names besides. */
+  /** Further fields of a saved slot. */
   readonly name?: string | undefined;
   readonly regionName?: string | undefined;
 }
@@ -74,7 +74,7 @@ const initial: ScheduleState = {
   isPDPDeliveryOptionsLoading: false,
 };
 
-type Heard =
+type HandledAction =
   | ScheduleAction
   | ReturnType<
       | typeof loadDeliveryOptionsSuccess
@@ -83,7 +83,7 @@ type Heard =
       | typeof loadStoreAsDelivery
     >;
 
-export function DeliveryScheduleReducer(state = initial, action: Heard): ScheduleState {
+export function DeliveryScheduleReducer(state = initial, action: HandledAction): ScheduleState {
   switch (action.type) {
     case SET_DELIVERY_OPTION:
     case LOAD_DELIVERY_OPTIONS_SUCCESS:

@@ -21,18 +21,18 @@ export const VALIDATE_SELECTED_SCHEDULE_FAILED = 'DELIVERY_SCHEDULE.VALIDATE_SEL
 export const FETCH_DELIVERY_OPTION_SCHEDULE = 'DELIVERY_SCHEDULE.FETCH_DELIVERY_OPTION_SCHEDULE';
 export const RESTORE_SCHEDULE = 'DELIVERY_SCHEDULE.RESTORE_SCHEDULE';
 
-/** Finds out which delivery options have free slots. */
+/** Loads which delivery options have free slots. */
 export const fetchScheduleStart = (payload?: unknown) => ({ type: FETCH_SCHEDULE_START, payload }) as const;
 export const fetchScheduleSuccess = (found: Partial<ScheduleState>) =>
   ({ type: FETCH_SCHEDULE_SUCCESS, payload: found }) as const;
-/** There is no slot, or the request failed: then with its error. */
+/** Without an error there is no free slot; otherwise the request failed. */
 export const fetchScheduleFailed = (error?: unknown) =>
   ({ type: FETCH_SCHEDULE_FAILED, hasRequestFailed: error !== undefined }) as const;
 export const selectDay = (day: string) => ({ type: SELECT_DAY, payload: day }) as const;
 export const selectHour = (hour: FreightValue) => ({ type: SELECT_HOUR, payload: hour }) as const;
 export const fetchScheduleOptionsSuccess = (options: readonly ScheduleEntry[]) =>
   ({ type: FETCH_SCHEDULE_OPTIONS_SUCCESS, payload: options }) as const;
-/** The same as `fetchScheduleStart`, while the screen stays as it is. */
+/** Like `fetchScheduleStart`, but without a loading state. */
 export const updateScheduleOptions = () => ({ type: UPDATE_SCHEDULE_OPTIONS }) as const;
 export const clearDayHourSelection = () => ({ type: CLEAR_DAY_HOUR_SELECTION }) as const;
 
@@ -47,7 +47,7 @@ interface QuotedProducts {
   readonly products: readonly { readonly id: string | number; readonly quantity: number }[];
 }
 
-// How a product could reach the customer, for its page: sold by the store, by a marketplace seller, or sent by the
+// Load the delivery options for a product's page: sold by the store, sold by a marketplace seller, or sent by the
 // distribution centre.
 export const fetchProductScheduleOption1P = (product: ProductOf1P) =>
   ({ type: FECTH_PRODUCT_SCHEDULED_OPTIONS_1P, ...product }) as const;
@@ -57,7 +57,7 @@ export const fetchProductScheduleOptionCDNal = (quote: QuotedProducts & { readon
   ({ type: FETCH_PRODUCT_SCHEDULED_OPTIONS_CD_NAL, ...quote }) as const;
 export const clearProductDeliveryOptions = () => ({ type: CLEAR_PRODUCT_SCHEDULED_OPTIONS }) as const;
 
-/** Goes on to the payment if the chosen slot is still free. */
+/** Opens the payment if the selected slot is still free. */
 export const validateSelectedSchedule = (callbacks: { readonly onFail?: () => void } = {}) =>
   ({ type: VALIDATE_SELECTED_SCHEDULE, payload: callbacks }) as const;
 export const validateSelectedScheduleFailed = () => ({ type: VALIDATE_SELECTED_SCHEDULE_FAILED }) as const;
@@ -65,16 +65,16 @@ export const validateSelectedScheduleFailed = () => ({ type: VALIDATE_SELECTED_S
 interface OfOption {
   readonly deliveryOption: DeliveryOption | null;
   readonly isNal?: boolean | undefined;
-  /** Asks for the slots of an order that is placed already, however the cart is delivered. */
+  /** A placed order whose slots are loaded instead of the cart's. */
   readonly order?: OrderModel | undefined;
-  /** No slot is left. */
+  /** Called when no slot is left. */
   readonly onEmpty?: () => void;
 }
-/** Loads the days and hours of one delivery option. */
+/** Loads the days and hours of a delivery option. */
 export const fetchDeliveryOptionSchedule = (request: OfOption) =>
   ({ type: FETCH_DELIVERY_OPTION_SCHEDULE, payload: request }) as const;
 
-/** Puts back the cart's slot after that of an order was chosen. */
+/** Restores the cart's slot after an order was rescheduled. */
 export const restoreSchedule = (kept: ScheduleState) => ({ type: RESTORE_SCHEDULE, payload: kept }) as const;
 
 export type ScheduleAction = ReturnType<

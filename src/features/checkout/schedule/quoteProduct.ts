@@ -20,16 +20,16 @@ import {
 import type { ScheduleEntry } from './DeliveryScheduleReducer';
 import { selectDepartment } from './selectors';
 
-/** One way for a product to reach the customer. */
+/** One delivery option for a product. */
 export interface ProductDeliveryRow {
-  /** A text or a text key. */
+  /** Text or text key. */
   readonly name: string;
   readonly price: string;
-  /** Working days, the first day as "DD/MM", or a text. */
+  /** Number of business days, first day as "DD/MM", or a text. */
   readonly date: number | string;
 }
 
-/** What one seller, or one store, offers for the product. */
+/** Delivery options of one seller or store. */
 export interface ProductDeliveryGroup {
   readonly id: number | string | undefined;
   readonly optionsSchedule: readonly ProductDeliveryRow[];
@@ -48,7 +48,7 @@ export function formatFreightPrice(value: unknown) {
 const isUnreachable = (error: unknown) =>
   (refusalOf(error).errors?.messages as readonly unknown[] | undefined)?.[0] === UNREACHABLE;
 
-/** What is quoted, as rows. No way to reach the postal code is an answer too. */
+/** Maps a quote to rows. Returns none if the postal code can't be reached. */
 function* rowsOf<T>(
   quote: SagaGenerator<{ readonly content?: unknown } | null>,
   list: string,
@@ -71,7 +71,7 @@ interface OfCentre {
   readonly estimateBusinessDays: number;
 }
 
-/** Sold by the store, sent by the distribution centre. */
+/** For products that the store sells and the distribution centre sends. */
 export function* quoteFromCentre({ zipCode, storeId, products }: ReturnType<typeof fetchProductScheduleOptionCDNal>) {
   const request = { zipCode, storeId, products, department: ZOVEcomTypeEnum.STORE };
   const optionsSchedule = yield* rowsOf<OfCentre>(
@@ -105,7 +105,7 @@ export function* quoteFromSeller({ zipCode, sellerId, products }: ReturnType<typ
   yield* put(fetchScheduleSuccess({ productOptions: [{ id: sellerId, optionsSchedule }] }));
 }
 
-/** The delivery types that have a slot, with the first day and its price. */
+/** Returns the delivery types with a free slot, each with its first day and price. */
 export const mapScheduledDeliveryTypes = (
   types: readonly RawDeliveryOption[],
   entries: readonly ScheduleEntry[],
@@ -129,7 +129,7 @@ const pickUpRow = (): ProductDeliveryRow => ({
   date: getText('delivery-options:table-headers:delivery-days'),
 });
 
-/** The store's rows among those that are known: in the place of its earlier ones, or else alone. */
+/** Replaces the store's rows in the known groups; drops those groups if the store isn't among them. */
 export function withStoreQuote(
   known: readonly ProductDeliveryGroup[],
   rows: readonly ProductDeliveryRow[],
@@ -139,7 +139,7 @@ export function withStoreQuote(
   return known.some((one) => one.id === id) ? known.map((one) => (one.id === id ? group : one)) : [group];
 }
 
-/** Sold and sent by the store. */
+/** For products that the store sells and sends itself. */
 export function* quoteFromStore({
   zipCode,
   storeId,

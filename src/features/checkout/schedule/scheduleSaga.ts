@@ -41,14 +41,14 @@ import { selectDepartment, selectSchedule } from './selectors';
 
 const service = new DeliveryService();
 
-/** Whose slots are asked for: a pick-up's are those of its store. */
+/** Returns the parameters of a request for slots. A pick-up uses its store's. */
 function selectSource(state: RootState, option: DeliveryOption | null) {
   const source = isPickUp(option) ? selectDeliveryAddress(state) : option;
   const zipCode = isPickUp(option) ? selectDeliveryAddress(state)?.zipCode : selectAddress(state)?.zipCode;
   return { zipCode, storeId: source?.storeId, deliveryTypeId: source?.typeId };
 }
 
-/** The back-end knows by the order's basket how it is delivered. */
+/** Returns the same for a placed order: its basket tells the back-end how it is delivered. */
 const sourceOf = ({ id, shippingAddress }: OrderModel) => ({
   basketId: id ?? undefined,
   zipCode: shippingAddress?.cep?.replace(/\D/g, ''),
@@ -64,7 +64,7 @@ function* fetchSchedule(query: Partial<Parameters<DeliveryService['getSchedule']
 
 const hasDays = ({ freightsScheduled }: ScheduleEntry) => Object.keys(freightsScheduled ?? {}).length > 0;
 
-/** Marks which of the options on offer still have free slots. */
+/** Marks the offered options that still have free slots. */
 function* findFreeOptions() {
   const address = yield* select(selectAddress);
   const entries = yield* fetchSchedule({ zipCode: address?.zipCode });
@@ -80,7 +80,7 @@ function* findFreeOptions() {
   yield* put(fetchScheduleOptionsSuccess(free));
 }
 
-/** The days and hours of one delivery option; the first of each is chosen. */
+/** Loads the days and hours of a delivery option, and selects the first of each. */
 function* loadSlots({ payload }: ReturnType<typeof fetchDeliveryOptionSchedule>) {
   const { deliveryOption, isNal, order, onEmpty } = payload;
   const source = order ? sourceOf(order) : yield* select(selectSource, deliveryOption);
@@ -101,12 +101,12 @@ function* loadSlots({ payload }: ReturnType<typeof fetchDeliveryOptionSchedule>)
   yield* put(fetchScheduleSuccess({ option, schedule, regionName, day, days, hours, hour, name: freight?.name }));
 }
 
-/** A slot that is put back ends the request for others. */
+/** Restoring a slot cancels a running request. */
 function* loadOrRestore(action: ReturnType<typeof fetchDeliveryOptionSchedule | typeof restoreSchedule>) {
   if (action.type === FETCH_DELIVERY_OPTION_SCHEDULE) yield* loadSlots(action);
 }
 
-/** Whether the chosen slot is still free. */
+/** Whether the selected slot is still free. */
 function* isSlotFree() {
   const { day, hour } = yield* select(selectSchedule);
   const source = yield* select(selectSource, yield* select(selectDeliveryOption));
@@ -114,7 +114,7 @@ function* isSlotFree() {
     const [option] = yield* fetchSchedule(source);
     return !!option?.freightsScheduled[day]?.[0]?.freightValues.some(({ id }) => id === hour.id);
   } catch (error) {
-    // Without an answer the slot may be free: the customer need not choose another one.
+    // Without a response the slot may be free: the customer need not select another one.
     if (error instanceof SessionEnded || hasNoResponse(error)) throw error;
     return false;
   }

@@ -3,7 +3,7 @@ import { selectCurrentRunning } from '@/core/shop/selectors';
 import type { RootState } from '@/core/state';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
-/** Whose deliveries the back-end is asked for. */
+/** Returns the store whose deliveries are requested. */
 export function selectDepartment(state: RootState) {
   const running = selectCurrentRunning(state);
   return running && checkIsDepartment(running) ? running : ZOVEcomTypeEnum.STORE;
@@ -11,6 +11,6 @@ export function selectDepartment(state: RootState) {
 
 export const selectProductQuotes = (state: RootState) => state.schedule.productOptions;
 export const selectIsQuotingProduct = (state: RootState) => state.schedule.isPDPDeliveryOptionsLoading;
-/** The day and hour that the customer chose, and what can be chosen. */
+/** The selected day and hour, and the available ones. */
 export const selectSchedule = (state: RootState) => state.schedule;
 export const selectScheduleOptions = (state: RootState) => state.schedule.options;

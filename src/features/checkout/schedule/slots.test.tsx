@@ -11,7 +11,7 @@ import { validateSelectedSchedule } from './actions';
 const sandbox = useSandbox();
 const app = testApp(sandbox);
 const { SCREEN } = ECOM_STACK;
-/** The phone's own, which a browser reports as a move in its history. */
+/** Presses the phone's back button, which browsers report as a `popstate` event. */
 const pressBackButton = () => window.dispatchEvent(Object.assign(new Event('popstate'), { state: null }));
 const confirm = () => screen.findByTestId(/^checkout:schedule:/);
 
@@ -22,8 +22,8 @@ async function openSlots() {
   expect(app.state().schedule.day).toBeTruthy();
 }
 
-test("a slot is the customer's only once it is confirmed, and two presses close one screen", async () => {
-  // Else the notice over the loyalty home is what the first press closes.
+test('a slot counts only after it was confirmed, and two presses close only one screen', async () => {
+  // The first press would close the alert on the loyalty home instead.
   sandbox.world.banners['modal-alert'] = [];
   await openShop(app);
   await app.shown(SCREEN.HOME);
@@ -42,7 +42,7 @@ test("a slot is the customer's only once it is confirmed, and two presses close 
   expect(app.screen()).toBe(SCREEN.SEARCH.replace(/^.*? - /, ''));
   expect(sandbox.requests('saveScheduleDelivery')).toHaveLength(1);
 
-  // Before the payment in a smaller store.
+  // The check before the payment in a smaller store.
   const path = 'GET /api/ecommerce/:brand/delivery/:department/schedule';
   const check = async (fault: Parameters<typeof sandbox.fail>[1]) => {
     sandbox.fail(path, { ...fault, times: 1 });

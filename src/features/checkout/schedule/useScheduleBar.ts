@@ -8,7 +8,7 @@ import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { clearDayHourSelection } from './actions';
 
-/** The top bar of the choice of a slot. Leaving by it, or by the device's back button, takes back what was chosen. */
+/** Sets the top bar of the slot selection. Its back button and that of the device clear the selection. */
 export function useScheduleBar({ navigation, route }: Pick<ScreenProps, 'navigation' | 'route'>) {
   const dispatch = useAppDispatch();
   const isDriveThru = useIsDriveThruDelivery();

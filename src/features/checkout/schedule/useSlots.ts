@@ -10,15 +10,15 @@ import { fetchDeliveryOptionSchedule, restoreSchedule } from './actions';
 
 interface Request {
   readonly isNal: boolean | undefined;
-  /** The placed order that gets another slot. */
+  /** The placed order being rescheduled; undefined for the cart. */
   readonly order: OrderModel | undefined;
-  /** No slot is left. Must stay the same function. */
+  /** Called when no slot is left. Must be a stable function. */
   readonly onEmpty: (isEmpty: true) => void;
 }
 
 /**
- * Loads the days and hours that a screen lets choose from; returns how to load them again. Those of a placed order take
- * the place of the cart's only as long as the screen is shown.
+ * Loads the slots for a screen and returns a function to reload them. Slots of a placed order replace the cart's only
+ * while the screen is focused.
  */
 export function useSlots({ isNal, order, onEmpty }: Request) {
   const { dispatch, getState } = useStore<RootState>();

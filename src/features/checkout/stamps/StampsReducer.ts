@@ -11,7 +11,7 @@ import {
 } from './actions';
 
 export interface StampsState {
-  /** The campaign found last. */
+  /** The last campaign found. */
   readonly stampsData: Stamps;
   readonly stampsModalIsVisible: boolean;
   /** The customer's choice for this order. */

@@ -4,7 +4,7 @@ import type { StampsOption } from '@/models/Stamps';
 
 interface RawCampaign {
   readonly id: string | number;
-  /** Its lines, with "| " between them. */
+  /** The lines of the text, separated by "| ". */
   readonly text: string;
   readonly imageMobile?: string;
   readonly campaignColor?: string;

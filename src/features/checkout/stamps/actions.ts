@@ -7,13 +7,13 @@ export const ACTION_STAMPS_MODAL_INVISIBLE = 'STAMPS.ACTION_STAMPS_MODAL_INVISIB
 export const CLEAR_STAMPS_DATA = 'STAMPS.CLEAR_STAMPS_DATA';
 export const SET_CHECKOUT_CAMPAIGNS = 'STAMPS.SET_CHECKOUT_CAMPAIGNS';
 
-/** What the customer has chosen of a campaign. */
+/** The option that the customer selected in a campaign. */
 export interface CheckoutCampaign {
   readonly id: Stamps['id'];
   readonly option: string;
 }
 
-/** Asks whether the basket has a campaign, which then shows itself. */
+/** Checks whether there is a campaign for the basket, and shows it. */
 export const checkStamps = () => ({ type: ACTION_CHECK_STAMPS }) as const;
 export const checkStampsSuccess = (stamps: Stamps) => ({ type: ACTION_CHECK_STAMPS_SUCCESS, payload: stamps }) as const;
 export const checkStampsFailed = () => ({ type: ACTION_CHECK_STAMPS_FAILED }) as const;

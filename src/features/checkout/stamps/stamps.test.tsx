@@ -9,7 +9,7 @@ import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import { checkStamps } from './actions';
 import { StampsService } from './StampsService';
-// At hand from the start, as on a phone.
+// Loads the lazy screens up front, as on a phone.
 import '@/features/checkout/deliveryOptions/screens/AdegaDeliveryScreenConnected';
 import '@/features/checkout/payment/screens/AdegaPaymentMethodSelectionScreenConnected';
 
@@ -30,7 +30,7 @@ async function openWineStore() {
   await vi.waitFor(() => expect(app.state().cart.actual?.storeTypeUrl).toBe('adega'));
 }
 
-test('a campaign comes with the payment, and the choice is kept for the order', async () => {
+test('the payment shows a campaign and stores the selected option for the order', async () => {
   const ask = vi.spyOn(StampsService.prototype, 'checkStamps');
   onTestFinished(() => ask.mockRestore());
   await openWineStore();
@@ -38,7 +38,7 @@ test('a campaign comes with the payment, and the choice is kept for the order', 
   await vi.waitFor(() => expect(app.state().cart.actual?.totalPricePromotion).toBeGreaterThan(0));
   pushToAdegaPaymentMethodSelection();
   await screen.findByRole('heading', { name: 'Junte selos e brinde em taças de cristal' });
-  // What is paid in the end, not what it was.
+  // The total after discounts.
   const { totalPricePromotion } = app.state().cart.actual!;
   expect(totalPricePromotion).toBeLessThan(89.9);
   expect(ask).toHaveBeenCalledWith({ storeId: 101, basket_total: totalPricePromotion });
@@ -49,7 +49,7 @@ test('a campaign comes with the payment, and the choice is kept for the order', 
   expect(slice()).toMatchObject({ checkoutCampaigns: [{ id: 71, option: 'SIM' }], stampsModalIsVisible: false });
   await vi.waitFor(() => expect(screen.queryByText('BEBA COM MODERAÇÃO')).toBeNull());
 
-  // Nobody could close a campaign without a choice; a failed check shows none either.
+  // A campaign without options couldn't be closed, so it isn't shown; neither is one after a failed check.
   const offer = { id: 72, text: 'Brinde', options: [] };
   for (const fault of [{ body: { content: [offer] }, status: 200 }, { status: 503 }]) {
     sandbox.fail('POST /api/ecommerce/:brand/v2/catalog/campaign/checkout/find', { ...fault, times: 1 });

@@ -23,7 +23,7 @@ function* findCampaign() {
     basket_total: cart?.totalPricePromotion,
   });
   const [campaign] = content;
-  // Only a choice closes it: without any it would keep the customer from paying.
+  // Only an option closes the campaign: without any it would block the payment.
   if (!campaign?.text || !campaign.options?.length) {
     yield* put(checkStampsFailed());
     return;

@@ -42,7 +42,7 @@ async function track(orderId: string | number) {
   return (await loaded()).trackedOrder!;
 }
 
-test('orders come page by page, a number finds one, and the last question counts', async () => {
+test('orders load page by page, a number finds one, and the last request wins', async () => {
   await start();
   app.dispatch(fetchMyOrders(null, false, 2));
   const { orders: page } = await loaded();
@@ -63,7 +63,7 @@ test('orders come page by page, a number finds one, and the last question counts
   await vi.waitFor(() => expect(slice().lastOrder).toEqual({ id: orders().all[0]!.id }), patience);
 });
 
-test('a failure ends the waiting, and no order stands under the number of another', async () => {
+test('a failure ends the loading state, and no order is shown under the number of another', async () => {
   await start();
   const [first, second] = [inStatus('SPE'), inStatus('AES')];
   expect(await track(first.baseId)).toMatchObject({
@@ -88,7 +88,7 @@ test('a failure ends the waiting, and no order stands under the number of anothe
   }
 });
 
-test('a delivery gets another slot, and the cart keeps its own', async () => {
+test('a delivery can be rescheduled, and the cart keeps its own slot', async () => {
   await start();
   const order = orders().all.find((one) => one.needReschedule)!;
   const tracked = await track(order.baseId);
@@ -136,7 +136,7 @@ test('a delivery gets another slot, and the cart keeps its own', async () => {
   expect(sandbox.requests('rescheduleOrder')).toHaveLength(2);
 });
 
-test('a cancellation is asked for, refused or done at once', async () => {
+test('a cancellation can be requested, refused or made immediately', async () => {
   await start();
   const order = inStatus('ACR');
   await track(order.baseId);
@@ -173,7 +173,7 @@ test('a cancellation is asked for, refused or done at once', async () => {
   expect(app.toasts).toEqual(Array(2).fill('order-tracking:cancel-tostr:success'));
 });
 
-test('each order walks through its states on demand', async () => {
+test('each order can be moved through its statuses', async () => {
   await start();
   const order = inStatus('ACR');
   const seen = [order.status];

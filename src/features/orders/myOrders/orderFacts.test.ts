@@ -17,17 +17,17 @@ test.each([
   [{ statusCode: 'ENT' }, ['+search4', '+search4', '+shopping-cart', '+truck', '>pin-person']],
   // An unknown status must not show the order as delivered.
   [{ statusCode: 'NEW' }, ['-search4', '-search4', '-shopping-cart', '-truck', '-pin-person']],
-])('the way of an order in %o', (order, steps) => {
+])('the progress of an order in %o', (order, steps) => {
   expect(icons(order as Parameters<typeof stepsOf>[0])).toEqual(steps);
 });
 
-test('orders are grouped by purchase, in the order in which they first come', () => {
+test('orders are grouped by purchase, in order of first appearance', () => {
   const orders = [7, 9, 7, null].map((basketGroupId, id) => new OrderModel({ id, basketGroupId }));
   const groups = groupOrdersByBasketGroup(orders);
   expect(groups.map(({ groupedBaskets }) => groupedBaskets.map(({ id }) => id))).toEqual([[0, 2], [1], [3]]);
 });
 
-test('days and streets read the same, whichever way a back-end writes them', () => {
+test('days and streets are shown alike in all formats of the back-ends', () => {
   expect(['2026-03-11', '2026-03-11T00:00:00', '11/03/2026 10:00', null].map(plannedDay)).toEqual([
     '11/03/2026',
     '11/03/2026',

@@ -24,7 +24,7 @@ async function openOrders() {
   fireEvent.click(await screen.findByRole('link', { name: 'acessar meus pedidos' }, patient));
 }
 
-test('a page whose orders have no delivery yet keeps the way to the others', async () => {
+test('a page without trackable orders still leads to the other pages', async () => {
   for (const order of sandbox.world.orders.all.slice(0, 16)) order.status = '';
   await openOrders();
   await text('1 - 10 de 25');
@@ -34,7 +34,7 @@ test('a page whose orders have no delivery yet keeps the way to the others', asy
   await press('Ver Detalhes');
 });
 
-test('whoever leaves an order is back in the list, where it can be bought again', async () => {
+test('leaving an order returns to the list, where it can be bought again', async () => {
   await openOrders();
   await press('Ver Detalhes');
   const [order] = sandbox.world.orders.all.filter(({ department }) => department === 'ecom');
@@ -49,7 +49,7 @@ test('whoever leaves an order is back in the list, where it can be bought again'
   await app.shown('ecommerce:modo-entrega');
 });
 
-test('a link opens an order before any delivery is chosen, and a failure can be tried again', async () => {
+test('a link opens an order before a delivery is selected, and a failed request can be repeated', async () => {
   await app.signIn();
   await app.start();
   await app.shown('Início');
@@ -62,7 +62,7 @@ test('a link opens an order before any delivery is chosen, and a failure can be 
   expect(sandbox.requests('order/details')).toHaveLength(2);
 });
 
-test('a smaller store shows its own orders, which are not bought again with one press', async () => {
+test('a smaller store shows its own orders, without a button to buy them again', async () => {
   await app.signIn();
   await app.start();
   await app.shown('Início');
@@ -79,7 +79,7 @@ test('a smaller store shows its own orders, which are not bought again with one 
   expect(screen.queryByRole('button', { name: 'Recomprar pedido' })).toBeNull();
 });
 
-test('an order of the grocery store is never bought again into the cart of another one', async () => {
+test('an order of the grocery store is never repeated in the cart of another store', async () => {
   const chooseDelivery = async (store: string) => {
     await vi.waitFor(() => expect(app.state().deliveryOptions.lastFetchDepartment).toBe(store), patient);
     await vi.waitFor(() => {

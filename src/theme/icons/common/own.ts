@@ -1,7 +1,7 @@
 import type { Glyph } from '../glyphs';
 import { card, corners, ring, truck } from '../strokes';
 
-// Half-open shapes leave room for a badge at the lower right.
+// Open at the lower right, to make room for a badge.
 const phoneOpen = 'M12.5 21H8a2 2 0 0 1-2-2V5a2 2 0 0 1 2-2h8a2 2 0 0 1 2 2v6M11 4h2';
 const walletOpen = 'M17 8V5a1 1 0 0 0-1-1H6a2 2 0 0 0 0 4h12a1 1 0 0 1 1 1v2M11.5 20H6a2 2 0 0 1-2-2V6';
 const coinOpen = 'M20.9 10.7A9 9 0 1 0 11 20.95';
@@ -18,7 +18,7 @@ const disc = 'M12 2a10 10 0 1 0 0 20a10 10 0 0 0 0-20';
 const face = `${ring}M9 10h.01M15 10h.01`;
 const solidFace = `${disc}M9 8.2a1.3 1.3 0 1 1 0 2.6a1.3 1.3 0 0 1 0-2.6M15 8.2a1.3 1.3 0 1 1 0 2.6a1.3 1.3 0 0 1 0-2.6`;
 
-/** Icons of our own on the grid and in the manner of the family. */
+/** Custom icons, drawn on the icon family's grid and in its style. */
 export const own = {
   'alcohol-content':
     'M7.502 19.423c2.602 2.105 6.395 2.105 8.996 0c2.602-2.105 3.262-5.708 1.566-8.546l-4.89-7.26c-.42-.625-1.287-.803-1.936-.397a1.4 1.4 0 0 0-.41.397l-4.893 7.26c-1.695 2.838-1.035 6.441 1.567 8.546M9.75 17l4.5-4.5M9.75 12.75v.01M14.25 16.75v.01',

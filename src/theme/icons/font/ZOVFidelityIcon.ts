@@ -1,5 +1,5 @@
 import { createIconSet } from './createIconSet';
 import selection from './selection.json';
 
-/** An icon of the loyalty font, by its name there: "star" is the star of the points currency. */
+/** Icons of the loyalty font, by their name there. "star" is the star of the points currency. */
 export const ZOVFidelityIcon = createIconSet(selection);

@@ -1,6 +1,6 @@
 import { Text, type TextProps } from 'react-native';
 
-/** The glyph table of an icon font, as the IcoMoon tool writes it; only what drawing needs. */
+/** Glyph table of an icon font in IcoMoon's format, reduced to the fields in use. */
 export interface GlyphTable {
   icons: readonly { properties: { name: string; code: number } }[];
   preferences: { fontPref: { metadata: { fontFamily: string } } };
@@ -10,14 +10,14 @@ export interface GlyphProps extends Omit<TextProps, 'children'> {
   name: string;
 }
 
-/** A component that draws the font's glyphs as text: the text's style is the icon's colour and size. */
+/** Creates a component that renders the font's glyphs as text. The text style sets the icon's colour and size. */
 export function createIconSet({ icons, preferences }: GlyphTable) {
   const { fontFamily } = preferences.fontPref.metadata;
   const characters = new Map(icons.map(({ properties: { name, code } }) => [name, String.fromCodePoint(code)]));
   const own = { fontFamily, fontSize: 24 };
 
   return function Glyph({ name, style, ...props }: GlyphProps) {
-    // A screen reader would stumble over the character itself.
+    // Without a label the icon is decorative, and a screen reader would read out its character.
     const hidden = !props.accessibilityLabel && !props['aria-label'];
     return (
       <Text aria-hidden={hidden} {...props} style={[own, style]}>

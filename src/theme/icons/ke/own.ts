@@ -1,7 +1,7 @@
 import type { Glyph } from '../glyphs';
 import { card, corners, hand, ring, truck } from '../strokes';
 
-/** Icons of our own on the grid and in the manner of the family. */
+/** Custom icons, drawn on the icon family's grid and in its style. */
 export const own = {
   barCode: `${corners}M7.75 8v8M10.75 8v8M13.25 8v8M16.25 8v8`,
   'cart-add':

@@ -1,7 +1,7 @@
 import type { Glyph } from '../glyphs';
 import { card, corners, hand, ring, truck } from '../strokes';
 
-/** Icons of our own on the grid and in the manner of the family. */
+/** Custom icons, drawn on the icon family's grid and in its style. */
 export const own = {
   adega:
     'M10 3h4v4.5c0 .9.35 1.7 1 2.3a5 5 0 0 1 1.5 3.6V19a2 2 0 0 1-2 2h-5a2 2 0 0 1-2-2v-5.6A5 5 0 0 1 9 9.8c.65-.6 1-1.4 1-2.3zM10 5.75h4M7.5 14h9M7.5 17.75h9',

@@ -15,7 +15,7 @@ import { DeliveryOptionsResult } from './DeliveryOptionsResult';
 
 const FIELD_LENGTH = 9;
 
-/** What it costs and how long it takes to bring one seller's offer to a postal code. */
+/** Freight and delivery time of one seller's offer to a postal code. */
 export function DeliveryOptions(offer: QuotedOffer) {
   const { sellerName, productIsNal, productFromCDNal = false, isLoading = false } = offer;
   const isPickUp = useIsDriveThruDelivery();

@@ -18,7 +18,7 @@ export const OpeningVeil = () => (
   </View>
 );
 
-/** Cancels the request when the customer goes back before the list has opened. Both functions must be stable. */
+/** Cancels the request when the customer leaves before the list has opened. Both functions must be stable. */
 export function useCancelOnLeave(isOpening: (state: RootState) => boolean, giveUp: () => Action) {
   const store = useStore<RootState>();
   useEffect(
@@ -31,7 +31,7 @@ export function useCancelOnLeave(isOpening: (state: RootState) => boolean, giveU
 
 const selectIsOpening = (state: RootState) => selectSearch(state).isFetchingMoreProducts;
 
-/** Lies over a screen whose customer has pressed a category: its list opens with its first page. */
+/** Covers a screen after a press on a category, until the category's list has its first page and opens. */
 export function OpeningList() {
   const isOpening = useAppSelector(selectIsOpening);
   useCancelOnLeave(selectIsOpening, cleanPagedProductsData);
@@ -50,6 +50,6 @@ const styles = sheet({
     paddingTop: '$topBar.height',
     backgroundColor: '$pearlV2Colors',
   },
-  // Where the list has its trail and the way to the filters.
+  // Placeholder for the breadcrumbs and the filter button.
   trail: { height: 48, backgroundColor: '$secondaryBackgroundColor', boxShadow: '0 1px 3px rgba(0, 0, 0, 0.12)' },
 });

@@ -5,7 +5,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { EmptyListPicture } from '@/features/catalogue/products/list/ZOVProductListEmpty';
 import { sheet } from '@/theme/sheet';
 
-/** Stands where no product has all that is ticked. */
+/** Shown when no product matches the selected filters. */
 export const NothingFits = ({ onClean }: { readonly onClean: () => void }) => (
   <View accessibilityRole="alert" style={styles.page}>
     <EmptyListPicture />

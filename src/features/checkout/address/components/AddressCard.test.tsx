@@ -4,7 +4,7 @@ import type { AddressRecord } from '@/models/Address';
 
 import { AddressCard } from './AddressCard';
 
-test('an address tells what is known of it', () => {
+test('an address shows only its known fields', () => {
   const known = { id: 1, name: 'Sítio', zipCode: '01310100', number: '870', city: 'São Paulo', state: 'SP' };
   render(<AddressCard address={known as AddressRecord} color="$ecommercePrimaryColor" onSelect={() => {}} />);
   screen.getByRole('radio', { name: 'Sítio, 870, São Paulo/SP' });

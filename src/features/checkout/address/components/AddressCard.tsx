@@ -22,7 +22,7 @@ interface Props {
   readonly onEditPress?: (address: AddressRecord) => void;
 }
 
-/** One of the customer's addresses, as a choice. */
+/** One of the customer's addresses as a radio button. */
 export const AddressCard = memo(function AddressCard({
   address,
   selected = false,

@@ -17,9 +17,9 @@ import { CEP_LENGTH, states } from '../saved/addressForm';
 import { AddressFormInput } from './AddressFormInput';
 
 interface Props {
-  /** The address that is edited. */
+  /** The address being edited; undefined for a new one. */
   readonly edited: AddressRecord | undefined;
-  /** Names that the customer has given to others. */
+  /** Names of the customer's other addresses. */
   readonly takenNames: readonly string[];
   readonly color: StyleVariable;
 }

@@ -5,7 +5,7 @@ import { sheet, styleText } from '@/theme/sheet';
 
 import { ADDRESS_FORM } from '../saved/addressForm';
 
-/** A text field of the address form. What the customer has put in gets a mark; what the postal code tells is grey. */
+/** Text field of the address form. Valid fields get a check mark; those that the postal code fills are grey. */
 export function AddressFormInput({ editable = true, ...others }: ZOVFloatedFormInputProps) {
   const isEmpty = useAppSelector((state) => !selectFieldValue(state, ADDRESS_FORM, others.name));
   return (

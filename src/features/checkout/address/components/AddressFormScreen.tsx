@@ -21,17 +21,17 @@ import { ADDRESS_FORM, cepOf, toAddress, toFormValues } from '../saved/addressFo
 import { AddressFormFields } from './AddressFormFields';
 
 export interface AddressFormScreenProps extends AddressFormParams {
-  /** The store's. */
+  /** Colour of the open store. */
   readonly color: StyleVariable;
-  /** Names of other addresses; the back-end refuses them too. */
+  /** Names of the customer's other addresses, which the back-end refuses. */
   readonly takenNames?: readonly string[];
-  /** The app's footer lies below the form. */
+  /** The app's tab bar is visible below the form. */
   readonly isAboveTabBar?: boolean;
-  /** Called when the customer leaves the form for an address without deliveries. */
+  /** Called when the customer gives up an address without deliveries. */
   readonly onExit: () => void;
 }
 
-/** The form for a new address of the customer's, or for one that they change. */
+/** Form for a new or an existing address. */
 export function AddressFormScreen({
   isEditMode,
   address,
@@ -43,7 +43,7 @@ export function AddressFormScreen({
   const dispatch = useAppDispatch();
   const edited = isEditMode ? address : undefined;
   const [initialValues] = useState(() => toFormValues(edited));
-  // What the form before has found must not lock a field of this one.
+  // Results of an earlier form must not lock fields of this one.
   useLayoutEffect(() => {
     dispatch(clearHasCep());
     dispatch(clearError());
@@ -83,7 +83,7 @@ interface SaveButtonProps {
 function SaveButton({ isEditMode, color, isAboveTabBar }: SaveButtonProps) {
   const { submit } = useForm();
   const isSaving = useAppSelector(({ addresses }) => addresses.isLoading);
-  // A new postal code with the street of the one before would lead nowhere.
+  // Saving now would combine the new postal code with the old street.
   const isFinding = useAppSelector(
     (state) =>
       !!state.addresses.pendingZipCode &&
@@ -127,7 +127,7 @@ function OutOfAreaAlert({ color, onExit }: Pick<AddressFormScreenProps, 'color' 
   );
 }
 
-/** The customer looks the postal code up again, or types the address. */
+/** Offers to retry the lookup or to enter the address by hand. */
 function LookUpFailedAlert({ color }: Pick<AddressFormScreenProps, 'color'>) {
   const dispatch = useAppDispatch();
   const zipCode = useAppSelector((state) => cepOf(selectFormValues(state, ADDRESS_FORM)));

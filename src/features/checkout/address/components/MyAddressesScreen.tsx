@@ -19,19 +19,19 @@ import { choose, confirm, fetchAddresses, lockAddressFields } from '../saved/act
 import { AddressCard } from './AddressCard';
 
 export interface MyAddressesScreenProps {
-  /** The store's. */
+  /** Colour of the open store. */
   readonly color: StyleVariable;
-  /** Opens the store's form for an address. */
+  /** Opens the store's address form. */
   readonly onOpenForm: (isEditMode: boolean, address?: AddressRecord) => void;
-  /** The cart is collected: the choice is for what marketplace sellers send. */
+  /** The cart is picked up: the address is only for goods from marketplace sellers. */
   readonly isDriveThruSelected?: boolean | undefined;
 }
 
-/** The customer's addresses, to choose where the order goes. */
+/** List of the customer's addresses, one of which becomes the current one. */
 export function MyAddressesScreen({ color, onOpenForm, isDriveThruSelected }: MyAddressesScreenProps) {
   const dispatch = useAppDispatch();
   const { addresses, selected, isLoading, hasFailed } = useAppSelector((state) => state.addresses);
-  // As the list has it now: it may have changed, or gone, elsewhere.
+  // Read from the list: the address may have been changed or deleted elsewhere.
   const marked = addresses.find(({ id }) => id === selected?.id);
   const isDeliveryLoading = useAppSelector(selectAreOptionsLoading);
   const load = useCallback(() => void dispatch(fetchAddresses()), [dispatch]);
@@ -97,7 +97,7 @@ const styles = sheet({
   head: { paddingTop: 16, paddingHorizontal: 16, borderBottomWidth: 1, borderColor: '$aluminumV2Colors' },
   advice: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   add: { paddingVertical: 13, fontSize: 14, lineHeight: 18 },
-  // As high as an address.
+  // Height of an address card.
   opening: { height: 180 },
   list: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN, gap: 12 },
   buttonBox: { height: 48, padding: 0 },

@@ -21,24 +21,24 @@ import {
 } from './actions';
 
 export interface AddressesState {
-  /** The one added last comes first. */
+  /** Newest first. */
   readonly addresses: readonly AddressRecord[];
-  /** The list is on its way, or an address is being saved. */
+  /** The list is being loaded, or an address saved. */
   readonly isLoading: boolean;
   /** The last request for the list failed. */
   readonly hasFailed: boolean;
-  /** Marked, not yet confirmed. */
+  /** Selected in the list, but not confirmed yet. */
   readonly selected: AddressRecord | null;
   readonly alertCepError: boolean;
   /** The last postal code lookup failed. */
   readonly hasLookUpFailed: boolean;
   readonly alertNameAddressError: boolean;
-  /** The postal code that is being looked up. */
+  /** The postal code being looked up; null if none. */
   readonly pendingZipCode: string | null;
-  /** The last one that the form looked up is known, or unknown; neither before the first. */
+  /** Result of the form's last lookup; both false before the first. */
   readonly hasCep: boolean;
   readonly isCepUnknown: boolean;
-  /** The postal code tells the street, and the district. */
+  /** Whether the postal code determines the street and the district. */
   readonly hasStreet: boolean;
   readonly hasNeighborhood: boolean;
 }
@@ -64,9 +64,9 @@ const initial: AddressesState = {
   hasNeighborhood: false,
 };
 
-type Heard = AddressesAction | ReturnType<typeof setUserAddress | typeof latestAddressSuccess>;
+type HandledAction = AddressesAction | ReturnType<typeof setUserAddress | typeof latestAddressSuccess>;
 
-export function AddressesReducer(state = initial, action: Heard): AddressesState {
+export function AddressesReducer(state = initial, action: HandledAction): AddressesState {
   switch (action.type) {
     case SET_USER_ADDRESS:
     case LATEST_ADDRESS_SUCCESS:

@@ -20,15 +20,15 @@ export const CLOSE_ALERT_NAME_ADDRESS_ERROR = 'ADDRESSES.CLOSE_ALERT_NAME_ADDRES
 export const CLEAR_HAS_CEP = 'ADDRESSES.CLEAR_HAS_CEP';
 export const LOCK_ADDRESS_FIELDS = 'ADDRESSES.LOCK_ADDRESS_FIELDS';
 
-/** Loads the list. A customer without any address is led to the form, unless the loyalty home asks. */
+/** Loads the saved addresses. A customer without any is led to the form, except on the loyalty home. */
 export const fetchAddresses = (fromHomeFidelity = false) =>
   ({ type: FETCH_ADDRESSES, payload: { fromHomeFidelity } }) as const;
 export const fetchAddressesSuccess = (addresses: readonly AddressRecord[]) =>
   ({ type: FETCH_ADDRESSES_SUCCESS, payload: addresses }) as const;
-/** There is none, or the request failed: then with its error. */
+/** Without an error the customer has no addresses; otherwise the request failed. */
 export const fetchAddressesFailed = (error?: unknown) =>
   ({ type: FETCH_ADDRESSES_FAILED, hasRequestFailed: error !== undefined }) as const;
-/** Marks an address; `confirm` makes it the one that counts. */
+/** Selects an address in the list; `confirm` makes it the current one. */
 export const choose = (address: AddressRecord) => ({ type: CHOOSE, payload: address }) as const;
 export const confirm = (address: AddressRecord, isDriveThruSelected = false) =>
   ({ type: CONFIRM, payload: { address, isDriveThruSelected } }) as const;
@@ -36,7 +36,7 @@ export const confirm = (address: AddressRecord, isDriveThruSelected = false) =>
 interface CartDelivery {
   readonly addressId: number;
   readonly deliveryTypeId?: number | undefined;
-  /** Where the marketplace sellers of a picked-up cart send their goods. */
+  /** Destination of goods from marketplace sellers when the cart is picked up. */
   readonly dynamicAddressId?: number | undefined;
 }
 /** The cart's delivery was changed elsewhere. */
@@ -53,12 +53,13 @@ export const saveAddressSuccess = (address: AddressRecord) =>
   ({ type: SAVE_ADDRESS_SUCCESS, payload: address }) as const;
 export const saveAddressFailed = () => ({ type: SAVE_ADDRESS_FAILED }) as const;
 
-/** Takes the eight digits. */
+/** Expects the eight digits without a hyphen. */
 export const onZipCodeComplete = (zipCode: string) => ({ type: ON_ZIP_CODE_COMPLETE, payload: zipCode }) as const;
 export const onZipCodeSuccess = (found: { readonly hasStreet: boolean; readonly hasNeighborhood: boolean }) =>
   ({ type: ON_ZIP_CODE_SUCCESS, payload: found }) as const;
 /**
- * The customer types the address. `isUnknown`: the back-end doesn't know the postal code; otherwise the request failed.
+ * The customer enters the address by hand. `isUnknown` if the back-end doesn't know the postal code; otherwise the
+ * request failed.
  */
 export const onZipCodeFailed = (isUnknown: boolean) => ({ type: ON_ZIP_CODE_FAILED, payload: isUnknown }) as const;
 export const onNameAddressFailed = () => ({ type: ON_NAME_ADDRESS_FAILED }) as const;
@@ -66,7 +67,7 @@ export const clearError = () => ({ type: CLEAR_ERROR }) as const;
 export const closeAlertCepError = () => ({ type: CLOSE_ALERT_CEP_ERROR }) as const;
 export const closeAlertNameAddressError = () => ({ type: CLOSE_ALERT_NAME_ADDRESS_ERROR }) as const;
 export const clearHasCep = () => ({ type: CLEAR_HAS_CEP }) as const;
-/** Before an address is edited: its street and district came from its postal code. */
+/** Locks street and district before an address is edited, since its postal code determined them. */
 export const lockAddressFields = () => ({ type: LOCK_ADDRESS_FIELDS }) as const;
 
 export type AddressesAction = ReturnType<

@@ -11,7 +11,7 @@ export const CEP_LENGTH = 9;
 export const states = statesList.map(({ id, value }) => new SelectItemModel({ key: id, value }));
 export const stateOf = (code: unknown) => states.find(({ value }) => value === code);
 
-/** The digits of the postal code in the form. */
+/** Returns the digits of the form's postal code. */
 export const cepOf = ({ zipCode }: FormValues) => (typeof zipCode === 'string' ? zipCode.replace('-', '') : '');
 
 export const toFormValues = (address: AddressRecord | undefined): FormValues =>
@@ -30,7 +30,7 @@ export const toFormValues = (address: AddressRecord | undefined): FormValues =>
       }
     : {};
 
-/** What the form's values make of an address, or of none. */
+/** Merges the form's values into the edited address, or creates a new one. */
 export const toAddress = (values: FormValues, edited: AddressRecord | undefined): Partial<AddressRecord> => ({
   ...edited,
   ...values,

@@ -57,7 +57,7 @@ function showNoAddresses(error: unknown) {
   return fetchAddressesFailed(error);
 }
 
-/** The delivery options follow the same action. */
+/** `watchAddress` loads the delivery options on the same action. */
 function* applyAddress({ payload: { address, isDriveThruSelected } }: ReturnType<typeof confirm>) {
   if (checkIsDepartment(yield* select(selectCurrentRunning))) {
     yield* put(setUserAddress(address));
@@ -73,7 +73,7 @@ function* applyAddress({ payload: { address, isDriveThruSelected } }: ReturnType
   }
 }
 
-/** The cart goes elsewhere, as was chosen on another device. */
+/** Follows a change of the cart's address that was made on another device. */
 function* syncAddressWithCart({ payload }: ReturnType<typeof updateActualAddress>) {
   const { addressId, deliveryTypeId, dynamicAddressId } = payload;
   const before = yield* select(selectAddresses);

@@ -8,13 +8,13 @@ import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
 import { jumpToSameHour, pushToAddressFormSameHour } from '@/core/navigation/sameHourStack';
 import { withEcom } from '@/utils/withEcom';
 
-/** These shops may be entered by a link, before their tab is there. */
+/** A deep link may open these shops before their tab exists. */
 function* openInTab(jumpToTab: () => void, pushToForm: () => void) {
   yield* call(navigateToDeepLink, jumpToTab, pushToForm);
   yield* put(setTabBarVisible(false));
 }
 
-/** Leads to the form for a new address, in the shop that is open. */
+/** Opens the form for a new address in the open shop. */
 export function* openAddressForm() {
   yield* withEcom(
     call(pushToAddEditAddress, false),

@@ -22,12 +22,12 @@ import {
   saveAddressSuccess,
 } from './actions';
 
-/** What the back-end refuses an address for. */
+/** The back-end's reasons for refusing an address. */
 const INVALID_MESSAGES = { CEP: 'address.cep.not.found', ADDRESS_NAME: 'address.unique.customer' };
 
 const service = new AddressService();
 
-/** All that the customer types. */
+/** All fields that the customer enters as text. */
 const typed = [
   'name',
   'zipCode',
@@ -41,7 +41,10 @@ const typed = [
 ] as const;
 const plain = (value: string | number = '') => String(value).trim();
 
-/** Saves the address. When the answer to an earlier try got lost, its name is taken by the same address. */
+/**
+ * Saves the address. If its name is already taken by the same address, an earlier attempt succeeded but its response
+ * was lost.
+ */
 function* save(data: Partial<AddressRecord>) {
   try {
     const { content } = yield* call([service, service.saveAddress], mapAddressToApi(data));
@@ -64,23 +67,23 @@ function* toFieldErrors(error: unknown) {
     yield* put(onNameAddressFailed());
     return { name: getText('my-address:invalid-address-name') };
   }
-  // No field is to blame.
+  // The error belongs to no field.
   yield* call(ToastrService.show, 'addressaddeditscreen:error-saving-address');
   return { default: getText('addressaddeditscreen:error-saving-address') };
 }
 
-/** Saves what the form holds, and makes it the address that counts. */
+/** Saves the form's address and makes it the current one. */
 export function* saveAndUseAddress({ payload: { data, resolve, reject } }: ReturnType<typeof saveAddress>) {
   const isFormShown = watchScreen();
   const isForShopAndGo = getCurrentRoute()?.name === SCAN_AND_GO_STACK.SCREEN.ADD_EDIT_ADDRESS;
   try {
     const address = yield* save(data);
-    // What is delivered there is asked for with it.
+    // Needed to load the delivery options.
     requireValue(address.zipCode, 'zipCode');
     yield* put(saveAddressSuccess(address));
     if (isFormShown()) yield* call(goBack);
     if (isForShopAndGo) {
-      // What is left in a store's trolley has nothing to do with the cart of the shop.
+      // Goods left in a store's trolley don't affect the shop's cart.
       yield* put(fetchUserAddresses());
     } else {
       yield* put(fetchAddresses());

@@ -18,7 +18,7 @@ const fieldsOf = ({ city, state, district, type, street }: PostalCodeAnswer['con
   street: street ? `${type ?? ''} ${street}`.trim() : '',
 });
 
-/** Fills the address form with what the postal code stands for. */
+/** Looks up a postal code and fills the address form. */
 export function* findZipCode({ payload: zipCode }: ReturnType<typeof onZipCodeComplete>) {
   let content: PostalCodeAnswer['content'] | undefined;
   let isUnknown = false;
@@ -28,7 +28,7 @@ export function* findZipCode({ payload: zipCode }: ReturnType<typeof onZipCodeCo
     isUnknown = isNotFound(error);
     reportHandled(error, 'postal code lookup');
   }
-  // Meanwhile the form may have closed, or hold another code whose answer came first.
+  // Meanwhile the form may have closed, or its postal code changed.
   const form = yield* select((state) => state.form[ADDRESS_FORM]);
   if (!form || cepOf(form.values) !== zipCode) return;
   if (!content) {

@@ -9,7 +9,6 @@ import { leaveAddressForm } from '../myAddressesRoutes';
 import { closeAlertNameAddressError } from '../saved/actions';
 import { addressFormFrame } from './addressFormFrame';
 
-/** The grocery store's. */
 function StoreAddressForm({ route }: ScreenProps<AddressFormParams>) {
   const dispatch = useAppDispatch();
   const isNameRefused = useAppSelector(({ addresses }) => addresses.alertNameAddressError);

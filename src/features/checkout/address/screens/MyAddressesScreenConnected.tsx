@@ -4,7 +4,6 @@ import type { MyAddressesParams } from '@/core/navigation/shopParams';
 
 import { MyAddressesScreen } from '../components/MyAddressesScreen';
 
-/** The grocery store's. */
 function StoreMyAddresses({ route }: ScreenProps<MyAddressesParams>) {
   return (
     <MyAddressesScreen

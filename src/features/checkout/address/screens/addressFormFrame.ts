@@ -3,7 +3,7 @@ import type { AddressFormParams } from '@/core/navigation/shopParams';
 
 import { leaveAddressForm } from '../myAddressesRoutes';
 
-/** How the form's screen looks in every store. */
+/** Top bar and layout of the address form in every store. */
 export const addressFormFrame = ({ isEditMode }: Readonly<Partial<AddressFormParams>>): ScreenFrame => ({
   reportsOpening: true,
   topBar: {

@@ -11,12 +11,12 @@ import {
 } from './actions';
 
 export interface UserAddressesState {
-  /** Those that the store delivers to come first. */
+  /** Addresses that the store delivers to come first. */
   readonly userAddresses: readonly UserAddress[];
   readonly isLoading: boolean;
   readonly hasFailed: boolean;
   readonly selected: UserAddress | null;
-  /** The address that was saved last: the customer means it. */
+  /** Id of the address saved last, which is selected next. */
   readonly savedId: AddressRecord['id'] | null;
 }
 
@@ -34,9 +34,9 @@ const initial: UserAddressesState = {
   savedId: null,
 };
 
-type Heard = UserAddressesAction | ReturnType<typeof saveAddressSuccess>;
+type HandledAction = UserAddressesAction | ReturnType<typeof saveAddressSuccess>;
 
-export function UserAddressesReducer(state = initial, action: Heard): UserAddressesState {
+export function UserAddressesReducer(state = initial, action: HandledAction): UserAddressesState {
   switch (action.type) {
     case FETCH_USER_ADDRESSES:
       return { ...state, isLoading: true, hasFailed: false };

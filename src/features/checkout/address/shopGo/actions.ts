@@ -5,7 +5,7 @@ export const FETCH_USER_ADDRESSES_SUCCESS = 'SHOP_GO_ADDRESSES.FETCH_USER_ADDRES
 export const FETCH_USER_ADDRESSES_FAILED = 'SHOP_GO_ADDRESSES.FETCH_USER_ADDRESSES_FAILED';
 export const SELECT_ADDRESS = 'SHOP_GO_ADDRESSES.SELECT_ADDRESS';
 
-/** An address of the customer's, and whether the store they stand in delivers there. */
+/** An address of the customer, and whether the store they are in delivers there. */
 export type UserAddress = AddressRecord & { readonly deliveryAvailable: boolean };
 
 export const fetchUserAddresses = () => ({ type: FETCH_USER_ADDRESSES }) as const;

@@ -13,12 +13,12 @@ import { FETCH_USER_ADDRESSES, fetchUserAddressesFailed, fetchUserAddressesSucce
 const addressService = new AddressService();
 const deliveryService = new DeliveryService();
 
-/** The store that the customer is in. */
+/** Returns the id of the store that the customer is in. */
 const selectStoreId = ({ shopStore }: RootState) => shopStore.storeInfo.storeId;
 
 async function check(record: ServerAddress, storeId: string | number | undefined): Promise<UserAddress> {
   const address = mapAddressFromApi(record);
-  // Asked without a postal code the back-end refuses, and no other address would be shown either.
+  // Without a postal code the request would fail, and no address would be shown.
   if (!address.zipCode) return { ...address, deliveryAvailable: false };
   const answer = await deliveryService.getDeliveryOptionsByZipCode({
     zipCode: address.zipCode,

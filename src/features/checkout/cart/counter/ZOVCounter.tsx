@@ -11,17 +11,17 @@ interface Props {
   readonly quantity?: number;
   readonly onPlus: () => void;
   readonly onMinus: () => void;
-  /** One above the other, the plus on top. */
+  /** Buttons above and below the number, the plus on top. */
   readonly vertical?: boolean;
   readonly style?: StyleProp<ViewStyle>;
   readonly quantityStyle?: StyleProp<TextStyle>;
   readonly quantityWrapperStyle?: StyleProp<ViewStyle>;
-  /** What is counted: in a list many counters say the same. */
+  /** Name of the product for screen readers: in a list many counters sound the same. */
   readonly name?: string | undefined;
   readonly touchableStyle?: StyleProp<ViewStyle>;
   readonly iconSize?: number;
   readonly iconStyle?: StyleProp<IconStyle>;
-  /** Both circles, and each. */
+  /** Style of both circles; the next two are for one circle each. */
   readonly iconWrapperStyle?: StyleProp<ViewStyle>;
   readonly plusIconWrapperStyle?: StyleProp<ViewStyle>;
   readonly minusIconWrapperStyle?: StyleProp<ViewStyle>;
@@ -29,7 +29,7 @@ interface Props {
   readonly testIdMinus?: string;
 }
 
-/** Reads out what a press has made of the figure, but no change from elsewhere. */
+/** Announces a quantity that changed after a press, but no change from elsewhere. */
 export function useSpokenPresses(quantity: number) {
   const isPressed = useRef(false);
   useEffect(() => {
@@ -43,7 +43,7 @@ export function useSpokenPresses(quantity: number) {
   };
 }
 
-/** Takes one more or one less. What is too many or too few is for its owner to say. */
+/** Counter with a plus and a minus button. The parent checks the limits. */
 export const ZOVCounter = memo(function ZOVCounter({
   quantity = 0,
   name,

@@ -8,14 +8,14 @@ import { sheet } from '@/theme/sheet';
 import { ZOVCounter } from './ZOVCounter';
 
 interface Props {
-  /** How many there are. */
+  /** Returns the current quantity. */
   readonly selectorFunction: (state: RootState) => number;
   readonly onPlus: () => void;
   readonly onMinus: () => void;
   readonly loading: boolean;
   readonly buttonText?: string;
   readonly buttonStyle?: StyleProp<ViewStyle>;
-  /** Another look of the counter. */
+  /** Replaces the default counter. */
   readonly Counter?: ComponentType<CounterProps>;
 }
 
@@ -27,7 +27,7 @@ interface CounterProps {
 
 const CircledCounter = (props: CounterProps) => <ZOVCounter {...props} iconWrapperStyle={styles.circle} />;
 
-/** A button that buys the first one, and a counter from then on. */
+/** A button that adds the first unit, then a counter. */
 export function ZOVCounterWithButton({
   selectorFunction,
   onPlus,

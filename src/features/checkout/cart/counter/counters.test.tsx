@@ -14,7 +14,7 @@ const inStore =
   (state: object) =>
   ({ children }: { readonly children?: ReactNode }) => <Provider store={createStore(() => state)}>{children}</Provider>;
 
-test('a burst of presses makes one call with what it comes to', () => {
+test('a burst of presses makes one call with the sum', () => {
   vi.useFakeTimers();
   const [onPlus, onMinus] = [vi.fn(), vi.fn()];
   const { plus, minus } = renderHook(() => useThrottlePlusMinusActions(onPlus, onMinus)).result.current;
@@ -32,7 +32,7 @@ test('a burst of presses makes one call with what it comes to', () => {
   vi.useRealTimers();
 });
 
-test('the first unit is bought with a button, the others are counted', () => {
+test('a button adds the first unit, a counter the others', () => {
   const onPlus = vi.fn();
   const props = { selectorFunction: (state: object) => (state as { many: number }).many, onPlus, onMinus: vi.fn() };
   const { unmount } = render(<ZOVCounterWithButton {...props} loading={false} />, { wrapper: inStore({ many: 0 }) });
@@ -44,7 +44,7 @@ test('the first unit is bought with a button, the others are counted', () => {
   expect(screen.queryByRole('button', { name: /comprar/i })).toBeNull();
 });
 
-test('who cannot see the counter hears what a press has made of it, and nothing that others change', async () => {
+test('a screen reader announces the quantity after a press, but no change from elsewhere', async () => {
   const spoken = () => document.querySelector('[aria-live]')?.textContent ?? '';
   const props = { onPlus: vi.fn(), onMinus: vi.fn() };
   const { rerender } = render(<ZOVCounter {...props} quantity={0} />, { wrapper: inStore({ ecomCore: {} }) });

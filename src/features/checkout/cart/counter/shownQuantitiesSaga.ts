@@ -28,7 +28,7 @@ const isPressOf = (key: string) => (action: Action) =>
 
 const APP_LEFT = 'CART.APP_LEFT';
 
-/** The system may end the app in the background: pending quantities are sent before. */
+/** Sends pending quantities when the app moves to the background, where the system may end it. */
 function* flushOnBackground() {
   const states = yield* call(() =>
     eventChannel<AppStateStatus>((emit) => {
@@ -56,7 +56,7 @@ function* waitForPause(key: string) {
   }
 }
 
-/** Tells the cart the difference to what it holds. Tells whether the cart took it. */
+/** Sends the difference between counter and cart. Returns whether the cart took it. */
 function* send({ product, quantity, isSuggestion, isCart }: ShownQuantity, inCart: number) {
   if (quantity === inCart) return true;
   let isTaken = true;
@@ -71,11 +71,14 @@ function* send({ product, quantity, isSuggestion, isCart }: ShownQuantity, inCar
       : removeProduct({ product, newQuantity: quantity, handleError, onEnd }),
   );
   yield* take(ends);
-  // Near its limit a product is taken with a warning.
+  // Near the limit the cart takes the product but reports a warning.
   return isTaken || (yield* select(selectQuantity, product)) === quantity;
 }
 
-/** Until the cart holds what the counter shows, or has refused it. One request at a time, so that none counts twice. */
+/**
+ * Sends a counter's quantity until the cart holds it or refuses it. Requests run one after the other, so that no unit
+ * counts twice.
+ */
 function* sendShownQuantity(key: string) {
   const selectShown = () => select(({ cart }) => cart.shownQuantities[key]);
   let sent: ShownQuantity | undefined;
@@ -83,7 +86,7 @@ function* sendShownQuantity(key: string) {
   while (isTaken) {
     yield* waitForPause(key);
     const shown = yield* selectShown();
-    // Pressed no more since it was sent, or taken out of the cart altogether.
+    // No new press since the last request, or the product was removed from the cart.
     if (!shown || shown === sent) break;
     isTaken = yield* send(shown, yield* select(selectQuantity, shown.product));
     sent = shown;
@@ -93,7 +96,7 @@ function* sendShownQuantity(key: string) {
   yield* put(shownQuantitySettled(key, hasFailed));
 }
 
-/** Sends at once what still waits. Returns whether the cart now holds all that the counters showed. */
+/** Sends pending quantities at once. Returns whether the cart took them all. */
 export function* sendShownQuantities() {
   let areAllSaved = true;
   while (Object.keys(yield* select(({ cart }) => cart.shownQuantities)).length > 0) {
@@ -103,7 +106,7 @@ export function* sendShownQuantities() {
   return areAllSaved;
 }
 
-/** Brings what the counters show into the cart, once the presses on one have stopped. */
+/** Sends a counter's quantity to the cart once its presses pause. */
 export function* shownQuantitiesSaga() {
   yield* fork(flushOnBackground);
   const running = new Set<string>();

@@ -5,11 +5,13 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { type BuyableProduct, changeShownQuantity } from '../actions';
 import { selectQuantity, selectShownQuantity } from '../selectors';
 
-/** How many of a product the cart holds. */
+/** Returns the quantity of a product in the cart. */
 export const useProductQuantity = (id: BuyableProduct['id'], sellerId?: BuyableProduct['sellerId']) =>
   useAppSelector((state) => selectQuantity(state, { id, sellerId }));
 
-/** A product's counter. It shows each press at once; only the last quantity is sent to the cart. */
+/**
+ * Quantity and handlers for a product's counter. The counter shows each press at once; only the last quantity is sent.
+ */
 export function useProductFunctions(product: BuyableProduct, isSuggestion?: boolean, isCart?: boolean) {
   const dispatch = useAppDispatch();
   const productQuantity = useAppSelector((state) => selectShownQuantity(state, product));
@@ -19,7 +21,7 @@ export function useProductFunctions(product: BuyableProduct, isSuggestion?: bool
   );
   const presses = useMemo(
     () => ({
-      /** By one, unless a positive step is given. */
+      /** Adds 1, or a positive `step`. */
       handleIncreaseProductQuantity: (step?: number) => void change(step && step > 0 ? step : 1),
       handleDecreaseProductQuantity: () => void change(-1),
     }),

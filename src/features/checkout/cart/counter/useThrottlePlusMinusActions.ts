@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-/** For a counter whose presses come in bursts: each burst makes one call with what it comes to. */
+/** Debounces a counter: each burst of presses makes one call with the sum. */
 export function useThrottlePlusMinusActions(
   onPlus: (count: number) => void,
   onMinus: (count: number) => void,

@@ -7,7 +7,7 @@ export const REMOVE_DISCOUNT_COUPON_COMPLETE = 'COUPON.REMOVE_DISCOUNT_COUPON_CO
 interface OfBasket {
   readonly basketId: string | number;
   readonly couponName: string;
-  /** Gets the text key of what went wrong. */
+  /** Called with the text key of the error. */
   readonly onFail?: ((textKey: TextKey) => void) | undefined;
 }
 export const applyDiscountCoupon = (coupon: OfBasket & { readonly onSuccess?: () => void }) =>

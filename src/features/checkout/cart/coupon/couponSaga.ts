@@ -77,7 +77,7 @@ declare module '@/core/appSettings/types' {
 
 const selectAppCoupon = ({ appSettings }: RootState) => appSettings.settings?.cupom_desconto_app;
 
-/** The coupon that everybody has who buys with the app. */
+/** Applies the coupon that every customer of the app gets. */
 function* applyAppCoupon() {
   const couponName = yield* select(selectAppCoupon);
   const basket = (yield* select(selectBasketGroup))?.baskets.find(({ storeId }) => storeId);
@@ -88,7 +88,7 @@ function* applyAppCoupon() {
 }
 
 export function* couponSaga() {
-  // One at a time: the second press of one button would be refused.
+  // One at a time: a second press of the same button would be refused.
   yield* takeLeading(APPLY_DISCOUNT_COUPON, withFailureToast(applyCoupon, showApplyFailed));
   yield* takeLeading(REMOVE_DISCOUNT_COUPON, withFailureToast(removeCoupon, showRemoveFailed));
   yield* takeLatest(SYNC, guarded(applyAppCoupon));

@@ -8,7 +8,7 @@ import { ZOVStomp } from './ZOVStomp';
 
 const noCart = {};
 
-/** Keeps a department store's cart in step with what other devices change. Draws nothing. */
+/** Keeps a department store's cart in sync with other devices. Renders nothing. */
 export function LiveCart() {
   const dispatch = useAppDispatch();
   const cart = useAppSelector(selectBasketGroup);

@@ -14,7 +14,7 @@ interface Props {
 const PREFIX = 'mkp-';
 const noCart = {};
 
-/** Keeps the cart in step with what other devices change. Draws nothing. */
+/** Keeps the cart in sync with other devices. Renders nothing. */
 export const StompSection = memo(
   function StompSection({ cart }: Props) {
     const dispatch = useAppDispatch();

@@ -16,7 +16,7 @@ interface Followed {
 
 interface Props {
   readonly cart: Followed;
-  /** Gets the whole cart after each change that the app doesn't know yet. */
+  /** Called with the whole cart after each change that the app doesn't know yet. */
   // oxlint-disable-next-line typescript/no-explicit-any -- as the back-end sends it
   readonly handleMessage: (message: any) => void;
   readonly topicPrefix?: string;
@@ -28,7 +28,7 @@ const topicOf = ({ id, brand, customerId }: Followed, prefix: string) =>
 const isKnown = (message: Followed, held: Followed | null | undefined) =>
   message.version != null && held?.id === message.id && (held?.version ?? 0) >= message.version;
 
-/** Follows a cart while the app is in front and online. Draws nothing. */
+/** Watches a cart while the app is in the foreground and online. Renders nothing. */
 export function ZOVStomp({ cart, handleMessage, topicPrefix = '' }: Props) {
   const store = useStore<RootState>();
   const isReachable = useIsReachable();
@@ -43,7 +43,7 @@ export function ZOVStomp({ cart, handleMessage, topicPrefix = '' }: Props) {
   useEffect(() => {
     if (!path) return undefined;
     return LiveChannel.of(store.dispatch).listen(path, (message: Followed) => {
-      // The live channel also repeats the app's own changes, right after their answers.
+      // The live channel also repeats the app's own changes, right after their responses.
       const { cart: shown, handleMessage: handle } = latest.current;
       if (!isKnown(message, shown) && !isKnown(message, selectBasketGroup(store.getState()))) handle(message);
     });

@@ -16,7 +16,7 @@ const sandbox = useSandbox();
 const topicsAre = (...topics: string[]) =>
   vi.waitFor(() => expect(sandbox.world.live.topics()).toEqual(topics), { timeout: 8000 });
 
-test('a cart is followed by its id, through a lost connection, and only what is new is told', async () => {
+test('a cart is watched by its id, also after a lost connection, and only new versions are reported', async () => {
   const saga = createSagaMiddleware();
   const store = createStore(
     combineReducers({ stomp: StompReducer, cart: CartReducer }),
@@ -44,7 +44,7 @@ test('a cart is followed by its id, through a lost connection, and only what is 
   };
   const { rerender, unmount } = render(follow('7'));
   await topicsAre('/topic/mkp-ru-1001-7');
-  // Another screen that follows the same cart goes.
+  // Another screen with the same cart is closed.
   rerender(follow('7', false));
 
   store.dispatch(replaceCart({ id: '7', version: 4 }));
@@ -57,7 +57,7 @@ test('a cart is followed by its id, through a lost connection, and only what is 
   sandbox.world.live.close();
   await topicsAre();
   await topicsAre('/topic/mkp-ru-1001-8');
-  // After many failures in a row the connection gives up.
+  // After many failures in a row the client gives up its connection.
   LiveChannel.of(store.dispatch)['service']?.deactivate();
   await topicsAre();
   await topicsAre('/topic/mkp-ru-1001-8');

@@ -48,7 +48,7 @@ const { STORE, SHOPGO } = ZOVEcomTypeEnum;
 const service = new CartService();
 const departmentService = new OldDepartmentCartService();
 
-/** Gives an open basket the delivery that was chosen. */
+/** Sets the selected delivery on an open basket. */
 export function* deliverBasket({ payload: { actualBasket } }: ReturnType<typeof updateBasketDelivery>) {
   const running = yield* select(selectCurrentRunning);
   const fields = yield* select(selectDeliveryFields);
@@ -65,12 +65,12 @@ export function* deliverBasket({ payload: { actualBasket } }: ReturnType<typeof 
   yield* put(createSuccess(groupFrom(answer)));
 }
 
-/** Where other sellers send theirs. */
+/** Delivery address for goods of other sellers. */
 const selectSellersAddress = (state: RootState) => ({
   addressId: selectAddressOfSellers(state)?.id ?? selectAddress(state)?.id,
 });
 
-/** Tells the back-end where the cart goes. A picked-up one has an address for what other sellers send besides. */
+/** Sends the cart's delivery address. A cart that is picked up has another one for goods of other sellers. */
 export function* deliverGroup({ payload }: ReturnType<typeof setBasketDeliveryAddress>) {
   const { basketGroupId, isDynamicBasket } = payload;
   const isCollected = isPickUp(yield* select(selectDeliveryOption));
@@ -89,7 +89,7 @@ export function* deliverGroup({ payload }: ReturnType<typeof setBasketDeliveryAd
   yield* put(contextualizationFinished());
 }
 
-/** What the loyalty home shows of the cart that is open. */
+/** Loads the open cart for the loyalty home. */
 export function* loadCartForHome() {
   if (!(yield* select(selectIsChosenOnHome))) return;
   if ((yield* select(selectOfferedOptions)).length === 0) return;
@@ -104,7 +104,7 @@ export function showNoCartForHome() {
   return selectOnHomeFidelity(null);
 }
 
-/** The chosen slot, as it is saved. */
+/** Returns the selected slot in the back-end's format. */
 function selectSlot(state: RootState): SlotToSave {
   const { day, hour, name, regionName } = selectSchedule(state);
   const option = selectDeliveryOption(state);

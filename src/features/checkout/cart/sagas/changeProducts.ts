@@ -41,12 +41,12 @@ const service = new CartService();
 const marketplaceService = new MarketplaceCartService();
 const departmentService = new OldDepartmentCartService();
 
-/** A request without an answer is no refusal: say that the connection failed. */
+/** A request without a response wasn't refused: the message blames the connection. */
 const showConnectionError = () => ToastrService.show('error:connection');
 
 const ofSeller = (sellerId: string | number | null | undefined) => sellerId ?? undefined;
 
-/** Whether as many units again would be too many. */
+/** Whether adding the same number of units again would exceed the limit. */
 function isNearLimit({ type, quantity, buyLimit, stockLimit }: CartProduct, added: number) {
   const next = quantity + added;
   return type !== ZOVProductTypeEnum.KIT && (next > (buyLimit ?? Infinity) || next > (stockLimit ?? Infinity));

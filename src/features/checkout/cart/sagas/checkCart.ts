@@ -60,7 +60,7 @@ const reasonTexts: Readonly<Partial<Record<Reason, string>>> = {
   [Reason.LIMITED_BY_FREIGHT_LIMIT]: 'cart:alert:invalid-cart:limited-by-freight-limit',
 };
 
-/** Says why the cart can't be paid. */
+/** Shows why the cart can't be paid. */
 function* showInvalidCart(group: BasketGroup, onInvalidProducts?: ((isVisible: boolean) => void) | null) {
   if (!isNalActive || checkIsDepartment(yield* select(selectCurrentRunning))) {
     ToastrService.show(
@@ -73,7 +73,7 @@ function* showInvalidCart(group: BasketGroup, onInvalidProducts?: ((isVisible: b
   else ToastrService.show((reason && reasonTexts[reason]) ?? INVALID, undefined, { limitQuantity });
 }
 
-/** A coupon, a slot or a freight is on its way, each of which changes the total. */
+/** Whether a coupon, slot or freight request is running that changes the total. */
 const selectIsTotalChanging = ({ cart, coupon }: RootState) =>
   coupon.isLoading || cart.isQuotingFreight || cart.savingSlotOf !== null;
 
@@ -87,9 +87,9 @@ function* requestCheck() {
   return groupFrom(answer);
 }
 
-/** Checks the cart as it is shown, and goes on to the payment. */
+/** Checks the cart as it is shown, and opens the payment. */
 export function* validateForPayment({ payload }: ReturnType<typeof validateBasketForPayment>) {
-  // What was pressed last belongs into the cart that is checked, and into its total.
+  // The last presses belong to the cart that is checked, and to its total.
   if (!(yield* sendShownQuantities())) {
     yield* put(validateBasketForPaymentFailed());
     return;
@@ -97,9 +97,9 @@ export function* validateForPayment({ payload }: ReturnType<typeof validateBaske
   while (yield* select(selectIsTotalChanging)) yield* take('*');
   const checkedId = (yield* select(selectBasketGroup))?.id;
   let group = yield* requestCheck();
-  // The cart was changed elsewhere after it was checked.
+  // The cart was changed elsewhere after the check.
   if (getMostRecentBasket(yield* select(selectBasketGroup), group) !== group) group = yield* requestCheck();
-  // The customer has opened another store meanwhile, with a cart of its own.
+  // Meanwhile the customer has opened another store, with a cart of its own.
   if ((yield* select(selectBasketGroup))?.id !== checkedId) {
     yield* put(validateBasketForPaymentFailed());
     return;
@@ -113,7 +113,7 @@ export function* validateForPayment({ payload }: ReturnType<typeof validateBaske
 export function* showValidationFailed(error: unknown) {
   yield* put(validateBasketForPaymentFailed());
   if (isNotFound(error)) {
-    // Perhaps an order was made of it before the app started anew.
+    // It may have become an order before the app was restarted.
     yield* chooseDeliveryAgain('cart:error:gone');
     return;
   }
@@ -138,10 +138,10 @@ const isMain = (isDepartment: boolean) => {
   return ({ creationType }: Basket) => creationType === wanted;
 };
 
-/** Whether the cart goes where the customer has chosen. */
+/** Whether the cart's delivery is the one that the customer has selected. */
 function selectIsDeliveryChosen(state: RootState, main: Basket, baskets: readonly Basket[]) {
   const { storesDriveThruWithFilter, currentStore } = selectStores(state);
-  // The list is that of the last search: the chosen store need not be in it.
+  // The list holds the last search only: the selected store may be missing in it.
   const isAtAddress = isBasketPickedUp(main, [...storesDriveThruWithFilter, currentStore])
     ? baskets
         .filter(({ isDynamicDelivery }) => isDynamicDelivery)
@@ -150,13 +150,13 @@ function selectIsDeliveryChosen(state: RootState, main: Basket, baskets: readonl
   return isAtAddress && main.deliveryTypeId === Number(selectDeliveryTarget(state)?.typeId);
 }
 
-/** Another state of the cart has come, perhaps from another device: the app follows it. */
+/** Updates the app after the cart has changed, perhaps on another device. */
 export function* syncReplacedCart({ payload }: ReturnType<typeof replaceCart>) {
   const cart = yield* select(selectBasketGroup);
   const running = (yield* select(selectCurrentRunning)) ?? ZOVEcomTypeEnum.STORE;
-  // Of a store that the customer has left, or is leaving: nothing here depends on it.
+  // The customer has left that store, or is leaving it: nothing depends on its cart.
   if (cart?.id !== new BasketGroup(payload).id || (cart.storeTypeUrl ?? running) !== running) return;
-  // What is being ordered stays on the screen until it is paid.
+  // The order summary stays open until the order is paid.
   if (yield* select(selectIsProcessingPayment)) return;
   yield* leaveCheckout();
   const { baskets } = cart;
@@ -167,7 +167,7 @@ export function* syncReplacedCart({ payload }: ReturnType<typeof replaceCart>) {
     yield* put(resetToDeliveryScreen());
     return;
   }
-  // Nothing chosen yet that could differ.
+  // No delivery is selected yet that could differ.
   if (!(yield* select(selectDeliveryTarget))) return;
   if (yield* select(selectIsDeliveryChosen, main, baskets)) return;
   yield* put(
@@ -180,15 +180,15 @@ export function* syncReplacedCart({ payload }: ReturnType<typeof replaceCart>) {
   ToastrService.show('ecom:socket:cart-updated');
 }
 
-/** It was ordered while the app asked for it. */
+/** The cart became an order during the request. */
 function ignoreMissing(error: unknown) {
   if (!isNotFound(error)) throw error;
 }
 
-/** What the app has not heard of: others changed it, or the answer to a change got lost. */
+/** Loads the cart if it has a newer version: after a change on another device or a lost response. */
 export function* loadNewerCart() {
   const { actual: cart, paidId } = yield* select((state) => state.cart);
-  // One that has become an order is gone: the next is on its way.
+  // The cart has become an order; the next one is being loaded.
   if (!cart || cart.id === paidId) return;
   const answer = yield* call(() => service.getBasket(cart.id).catch(ignoreMissing));
   if (!answer) return;

@@ -1,6 +1,6 @@
 import { BasketGroup } from '@/models/BasketGroup';
 
-/** The cart of an answer that holds one. */
+/** Returns the cart of a response; throws if there is none. */
 export function groupFrom(answer: object | null | undefined) {
   const group = new BasketGroup(answer);
   if (!group.id) throw new Error('no cart came');

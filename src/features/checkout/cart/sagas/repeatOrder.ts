@@ -29,7 +29,10 @@ import { handleCartUnavailable, withFailureToast } from './withFailureToast';
 const service = new CartService();
 const departmentService = new OldDepartmentCartService();
 
-/** Adds the order's products. Without an answer it compares the cart: a retry would add everything twice. */
+/**
+ * Adds an order's products. Without a response it compares the cart's version, since a retry would add everything
+ * twice.
+ */
 function* addOrder({ id, version }: BasketGroup, orderId: Id, sellerId?: Id | null) {
   try {
     const answer = yield* inShop(
@@ -45,7 +48,7 @@ function* addOrder({ id, version }: BasketGroup, orderId: Id, sellerId?: Id | nu
   }
 }
 
-/** Puts what an order held into the cart; from the loyalty area once the shop is open. */
+/** Adds the products of an order to the cart. Coming from the loyalty area, it opens the shop first. */
 function* repeatOrder({ payload: { orderId, sellerId, origin } }: ReturnType<typeof redoPurchase>) {
   if (origin === ZOVNavigatedFromEnum.FIDELITY) {
     yield* put(setRedoPurchaseOrder(orderId, sellerId));
@@ -53,9 +56,9 @@ function* repeatOrder({ payload: { orderId, sellerId, origin } }: ReturnType<typ
     yield* call(jumpToEcom);
     return;
   }
-  // A link may lead to an order before the shop is open, or from another one: the choice of delivery brings the cart.
+  // A deep link may open an order before the shop or in another one: selecting the delivery sets up the cart first.
   if (!(yield* select(selectOwnBasketGroup))) {
-    // Only the grocery store's home takes an order that waits.
+    // Only the grocery store's home adds a pending order.
     if (checkIsDepartment(yield* select(selectCurrentRunning))) {
       yield* handleCartUnavailable(new NoCart());
       return;
@@ -72,7 +75,7 @@ function* repeatOrder({ payload: { orderId, sellerId, origin } }: ReturnType<typ
   const group = yield* addOrder(cart, orderId, sellerId);
   CartAnalytics.rebuyOrder({ products: group.getBasketProducts() });
   yield* put(addProductSuccess(group));
-  // The sheet opened over an empty cart: what it does for the goods comes now.
+  // The sheet opened above an empty cart: syncs again for the new products.
   yield* put(sync());
 }
 
@@ -81,7 +84,7 @@ function* showRepeatFailed() {
   ToastrService.show('order-tracking:button:cant-redo-purchase');
 }
 
-/** Of two orders the one asked for last counts. The same one, pressed twice, must not be in the cart twice. */
+/** A later order replaces one that is still being added; a second press on the same order is ignored. */
 export function* repeatOrderSaga() {
   const repeat = withFailureToast(repeatOrder, showRepeatFailed);
   let last: { readonly orderId: Id; readonly task: Task } | undefined;

@@ -8,7 +8,7 @@ import { select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { withEcom } from '@/utils/withEcom';
 
-/** The home of the shop that is open, with nothing above it. */
+/** Returns to the home of the open shop and closes all screens above it. */
 export function* returnToShopHome() {
   const user = yield* select(selectUser);
   const name = user?.nick || user?.firstName;

@@ -26,7 +26,7 @@ import { groupFrom } from './groupFrom';
 const cartService = new CartService();
 const departmentService = new OldDepartmentCartService();
 
-/** The department's basket that the customer has open already, with the delivery just chosen. */
+/** Reuses the customer's open basket in the department store, with the delivery just selected. */
 function* openDepartmentBasket(department: ZOVEcomTypeEnum) {
   const customerId = (yield* select(selectUser))?.id ?? '';
   const baskets = yield* call([departmentService, departmentService.getAvailableOnCustomer], customerId, department);
@@ -34,7 +34,7 @@ function* openDepartmentBasket(department: ZOVEcomTypeEnum) {
   yield* put(baskets[0] ? updateBasketDelivery(baskets[0]) : createBasketAction());
 }
 
-/** Opens the basket of a seller, or the cart itself without one. */
+/** Opens a seller's basket; without `sellerId` the cart itself. */
 function* openBasket(sellerId?: Id | null) {
   const running = yield* select(selectCurrentRunning);
   const customerId = (yield* select(selectUser))?.id;
@@ -58,7 +58,7 @@ export function* createBasket({ payload: { sellerId } }: ReturnType<typeof creat
   yield* openBasket(sellerId);
 }
 
-/** A seller's products need a basket of their own. */
+/** Opens a basket for the seller unless there is one. */
 export function* ensureSellerBasket(group: BasketGroup | null, sellerId: Id) {
   if (!group?.getBasket(sellerId)) yield* openBasket(sellerId);
 }
@@ -74,7 +74,7 @@ export function* setUpBasketGroup() {
   yield* put(setBasketDeliveryAddress(id));
 }
 
-/** The cart for the delivery just chosen, perhaps in another store: what was pressed before belongs into the old one. */
+/** Sets up the cart for the new delivery, perhaps in another store. Pending quantities go to the old cart first. */
 export function* changeCart() {
   yield* sendShownQuantities();
   yield* setUpBasketGroup();

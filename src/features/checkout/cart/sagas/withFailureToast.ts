@@ -16,7 +16,7 @@ export function* chooseDeliveryAgain(reason: TextKey) {
   yield* put(resetToDeliveryScreen());
 }
 
-/** Sends the customer back to the choice of delivery when the cart no longer fits it. Returns whether it did. */
+/** Returns to the selection of a delivery if the cart no longer fits it. Returns whether it did. */
 export function* handleCartUnavailable(error: unknown) {
   const code = refusalOf(error).code;
   const isGone = code === ZOVApiErrorsEnum.NOT_FOUND || code === ZOVApiErrorsEnum.FORBIDDEN;
@@ -27,7 +27,7 @@ export function* handleCartUnavailable(error: unknown) {
 
 type Worker<A extends unknown[]> = (...args: A) => Generator<unknown, unknown, unknown>;
 
-/** A guarded worker that shows a toast when it fails. */
+/** Returns a guarded worker that shows a toast when it fails. */
 export function withFailureToast<A extends unknown[]>(worker: Worker<A>, showFailure: Worker<[unknown, ...A]>) {
   const named = {
     *[worker.name](...args: A) {
@@ -36,7 +36,7 @@ export function withFailureToast<A extends unknown[]>(worker: Worker<A>, showFai
       } catch (error) {
         if (!(error instanceof SessionEnded)) yield* call(showFailure, error, ...args);
         if (hasNoResponse(error)) yield* put(answerLost());
-        // What the back-end refuses is no fault that anybody must look into.
+        // A refusal by the back-end is no error to report.
         if (!refusalOf(error).error) throw error;
       }
     },

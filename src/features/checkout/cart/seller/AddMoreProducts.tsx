@@ -3,7 +3,6 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { useBackToShopNavigation } from '@/core/shop/useBackToShopNavigation';
 import { storeSheet } from '@/theme/storeColors';
 
-/** Leads back to the shop. */
 export function AddMoreProducts({ closeCart }: { readonly closeCart: () => void }) {
   const styles = useStyles();
   const goToShop = useBackToShopNavigation(closeCart);

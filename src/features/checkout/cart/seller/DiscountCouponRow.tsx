@@ -30,7 +30,7 @@ const select = (basket: Basket | undefined) => ({
 
 const closed = { isEditing: false, code: '', error: '' };
 
-/** Takes a coupon for the basket, or shows the one that it has. */
+/** Field for a coupon, or the coupon that the basket already has. */
 export const DiscountCouponRow = withSellerContext<ReturnType<typeof select>, { readonly isReadOnly: boolean }>(
   function CouponRow({ targetId, name, discount, isReadOnly }) {
     const dispatch = useAppDispatch();
@@ -39,7 +39,7 @@ export const DiscountCouponRow = withSellerContext<ReturnType<typeof select>, { 
     const color = useStoreColor();
     const [{ isEditing, code, error }, setRow] = useState(closed);
     const onFail = (textKey: TextKey) => setRow((row) => ({ ...row, error: textKey }));
-    // The coupon may be there though its answer got lost: then nothing has failed.
+    // The coupon may have been applied although the response was lost.
     const onApplyFail = (textKey: TextKey) => setRow((row) => (row.isEditing ? { ...row, error: textKey } : row));
     useEffect(() => setRow(closed), [name]);
 
@@ -173,7 +173,7 @@ const styles = sheet({
     fontSize: 14,
     borderBottomWidth: 1,
     color: '$graphiteV2Colors',
-    // The line marks the field; a browser would add a frame.
+    // The line marks the field; browsers would add an outline.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -12,7 +12,7 @@ import { withSellerContext } from '../contexts';
 
 const select = (basket: Basket | undefined) => ({ isOther: !!basket?.sellerId });
 
-/** None of the basket's products can be bought. */
+/** Shown when none of the basket's products can be bought. */
 export const SellerAvailabilityInformationCard = withSellerContext<ReturnType<typeof select>>(function Availability({
   isOther,
 }) {

@@ -40,7 +40,7 @@ const districtOf = ({ neighborhood, city, state }: Place) =>
 interface BlockProps {
   readonly title: string;
   readonly children: ReactNode;
-  /** Without it nothing can be changed. */
+  /** Opens the screen to change it; without it the block is read-only. */
   readonly onAlter?: (() => void) | false;
 }
 
@@ -70,7 +70,7 @@ interface Own {
   readonly wrapperStyle?: StyleProp<ViewStyle>;
 }
 
-/** How, where and when the basket comes. */
+/** Delivery method, address and time of a basket. */
 export const SellerDeliveryInformationCard = withSellerContext<ReturnType<typeof selectSellerDelivery>, Own>(
   function DeliveryInformation({ isReadOnly = false, wrapperStyle, ...basket }) {
     const { id, isDynamicDelivery, estimateDays, addressId, schedule } = basket;
@@ -97,7 +97,7 @@ export const SellerDeliveryInformationCard = withSellerContext<ReturnType<typeof
       if (isDynamicDelivery) pushToMyAddresses({ isDriveThru: true });
     };
     const isQuoted = isNalActive && !isDepartment;
-    // A slot that could not be saved is still chosen, but not the basket's.
+    // A slot that couldn't be saved is still selected, but not on the basket.
     const isTimeKnown = isQuoted ? isDynamicDelivery || !!schedule : !!schedule || !!when;
     const slotTitle = isCollected ? 'cart:delivery:withdraw-hour' : 'cart:delivery:delivery-hour';
     const estimateTitle = isNalActive ? 'cart:delivery:new-delivery-estimate' : 'cart:delivery:delivery-estimate';

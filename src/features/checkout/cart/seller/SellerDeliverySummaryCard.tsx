@@ -23,12 +23,12 @@ interface Own {
   readonly basketId: string | number;
   readonly isReadOnly?: boolean;
   readonly cardIsExpanded?: boolean;
-  /** The customer went on without a slot. */
+  /** The customer tried to continue without a slot. */
   readonly isShowingAlert?: boolean;
   readonly wrapperStyle?: StyleProp<ViewStyle>;
 }
 
-/** When the basket comes, in the head of its card; or the button that leads to the choice. */
+/** Delivery time in the header of a seller's card, or the button to select one. */
 export const SellerDeliverySummaryCard = withSellerContext<ReturnType<typeof selectSellerDelivery>, Own>(
   function DeliverySummary({
     isReadOnly = false,

@@ -21,7 +21,7 @@ interface Props {
   readonly wrapperStyle?: StyleProp<ViewStyle>;
 }
 
-/** The seller of the basket, and its delivery estimate. */
+/** Name of the seller, and the delivery estimate. */
 export function SellerHeaderCard({
   sellerName,
   basketId,

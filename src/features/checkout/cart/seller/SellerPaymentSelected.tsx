@@ -18,7 +18,10 @@ const { CREDIT_CARD, VALE_COMPRAS } = ZOVPaymentMethodTypeEnum;
 
 const select = (basket: Basket | undefined) => ({ id: basket?.id, total: basket?.totalPricePromotion ?? 0 });
 
-/** What is left of the basket for another payment than the credit card: after that card's share, or else the voucher's. */
+/**
+ * Returns the part of the basket that another payment than the credit card covers: the total without the card's share,
+ * or else without the voucher.
+ */
 function useRemainingAmount(id: Basket['id'] | undefined, total: number) {
   const { selected, settings } = useAppSelector(selectPaymentMethod);
   const { installment, voucherInfo } = useAppSelector(selectPaymentState);
@@ -32,7 +35,7 @@ function useRemainingAmount(id: Basket['id'] | undefined, total: number) {
   return taken === undefined ? undefined : Math.max(0, total - taken);
 }
 
-/** What pays for the basket. */
+/** Payments that cover the basket. */
 export const SellerPaymentSelected = withSellerContext<ReturnType<typeof select>>(function PaymentSelected({
   id,
   total,
@@ -46,7 +49,7 @@ export const SellerPaymentSelected = withSellerContext<ReturnType<typeof select>
       <ZOVText v4 semiBold textKey="payment:payment-methods" style={common.title} />
       {payments.map(([key, { cardType, attributes, data }]) => {
         const isCreditCard = cardType === CREDIT_CARD;
-        // One payment covers all baskets: none of them costs more than itself.
+        // A payment may cover several baskets: shows at most this one's total.
         const value = (isCreditCard ? undefined : rest) ?? Math.min(data?.value ?? 0, total);
         const single = getText('payment:summary-screen:default-payment-price-selection', { value: Money.reais(value) });
         const lastDigits = getLastCardNumbers(attributes?.number ?? '');

@@ -19,13 +19,13 @@ const select = (basket: Basket | undefined) => ({
   freight: basket?.freightPricePromotion,
   total: basket?.totalPricePromotion,
   isFreightOpen: !!basket?.isDynamicDelivery && !basket.schedule,
-  // Other sellers take none.
+  // Other sellers accept no coupons.
   hasCoupon: basket?.creationType !== ZOVCreationTypeEnum.MARKETPLACE,
 });
 
 interface Props extends ReturnType<typeof select> {
   readonly isReadOnly?: boolean;
-  /** The customer went on without a freight. */
+  /** The customer tried to continue without a freight option. */
   readonly isShowingAlert?: boolean;
   readonly wrapperStyle?: StyleProp<ViewStyle>;
 }
@@ -35,13 +35,13 @@ function freightText({ isFreightOpen, freight }: Props) {
   return freight === 0 ? 'cart:free' : Money.reais(freight);
 }
 
-/** What a basket costs. All amounts are the back-end's. */
+/** Prices of a basket; all amounts come from the back-end. */
 export const SellerPricingInformationCard = withSellerContext<
   ReturnType<typeof select>,
   Pick<Props, 'isReadOnly' | 'isShowingAlert' | 'wrapperStyle'>
 >(function PricingInformation(props) {
   const { subtotal, saved, total, hasCoupon, isReadOnly = false, wrapperStyle } = props;
-  // The read-only card stands over the cart, which speaks for both.
+  // The read-only card lies above the cart, which already announces changes.
   useSpokenChange(isReadOnly ? '' : `${getText('cart:freight')}: ${getText(freightText(props))}`);
   const isFreightMissing = props.isFreightOpen && props.isShowingAlert;
   const amount = (textKey: string) => <ZOVText v4 textKey={textKey} style={common.value} />;

@@ -9,7 +9,6 @@ interface Props {
   readonly style?: StyleProp<ViewStyle>;
 }
 
-/** A line of the prices: what it is, and how much. */
 export const SellerPricingRow = ({ left, right, style }: Props) => (
   <View style={[styles.row, style]}>
     <View style={styles.left}>{left}</View>

@@ -11,7 +11,7 @@ import { useStoreColor } from '../useStoreColor';
 import { sellerStyles as common } from './sellerStyles';
 import { ZOVCartCardProduct } from './ZOVCartCardProduct';
 
-/** The shelves with what can be bought, and before them what can't. */
+/** Returns the shelves with the available products, after a section with all unavailable ones. */
 export function buildProductSections(shelves: readonly ShelfGroup[] | null | undefined): readonly ShelfGroup[] {
   const unavailable = (shelves ?? []).flatMap(({ products }) => products.filter(({ available }) => !available));
   return [
@@ -22,7 +22,7 @@ export function buildProductSections(shelves: readonly ShelfGroup[] | null | und
 
 const FIRST_LINES = 8;
 
-/** As much as there is to be seen at first. */
+/** Returns the lines that are visible at first. */
 function takeFirstLines(sections: readonly ShelfGroup[]) {
   let left = FIRST_LINES;
   return sections.flatMap(({ name, products }) => {
@@ -53,7 +53,7 @@ export const SellerProductListCard = withSellerContext<ReturnType<typeof select>
   const color = useStoreColor();
   const [isExpanded, setIsExpanded] = useState(!isReadOnly);
   const sections = useMemo(() => buildProductSections(shelves), [shelves]);
-  // The week's shopping has a hundred lines: the cart opens with the first, and draws the others meanwhile.
+  // A week's shopping has about a hundred lines: renders the first ones, and the others after the cart has opened.
   const isFullyRendered = useDeferredValue(true, false);
   const shown = isFullyRendered ? sections : takeFirstLines(sections);
   const counted = (

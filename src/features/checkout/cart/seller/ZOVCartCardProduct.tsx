@@ -28,13 +28,12 @@ import { useStoreColor } from '../useStoreColor';
 
 interface Props {
   readonly product: CartProduct;
-  /** Of the basket that it lies in; the store itself has none. */
+  /** Seller of the basket; null or undefined for the store itself. */
   readonly sellerId?: BuyableProduct['sellerId'];
   readonly canInteractWithProduct?: boolean;
   readonly wrapperStyle?: StyleProp<ViewStyle>;
 }
 
-/** A product's counter in the cart. */
 function LineCounter({ product, sellerId }: Pick<Props, 'product' | 'sellerId'>) {
   const buyable = useMemo<BuyableProduct>(
     () => ({ ...(product as Omit<CartProduct, 'bind' | 'bindToMapper' | 'toString'>), sellerId }),
@@ -82,7 +81,6 @@ function Total({ product }: Pick<Props, 'product'>) {
   );
 }
 
-/** A product in the cart. */
 export const ZOVCartCardProduct = memo(
   function ZOVCartCardProduct({ product, sellerId, canInteractWithProduct = false, wrapperStyle }: Props) {
     const dispatch = useAppDispatch();
@@ -165,7 +163,7 @@ export const ZOVCartCardProduct = memo(
       </View>
     );
   },
-  // Each answer makes all lines anew.
+  // Each response creates new objects for all lines, so this compares their contents.
   (before, after) =>
     before.sellerId === after.sellerId &&
     before.canInteractWithProduct === after.canInteractWithProduct &&

@@ -11,7 +11,7 @@ import type { ProductPromotion } from '@/utils/productPromotion';
 interface Props {
   readonly productPromotion: ProductPromotion;
   readonly discountType: string;
-  /** With what a unit comes to, or when the customer's own discount ends. */
+  /** Adds the price of one unit, or the end of a personal discount. */
   readonly showSecondText: boolean;
   readonly style?: StyleProp<TextStyle>;
   readonly v4?: boolean;
@@ -29,7 +29,7 @@ const labels: Readonly<Record<string, readonly [textKey: TextKey, params: (offer
   ],
 };
 
-/** A promotion in a few words. */
+/** Short text of a promotion. */
 export function ZOVCartOffersLabel({ productPromotion, discountType, showSecondText, style, v4 = false }: Props) {
   const styles = useStyles();
   const isNarrow = useWindowDimensions().width < 370;

@@ -16,7 +16,7 @@ interface Props {
   readonly onSelect: (option: QuotationOption) => void;
 }
 
-/** One way in which a seller sends the basket. */
+/** One freight option of a seller. */
 export function ZOVQuotationOptionRadio({ option, isReadOnly, isSelected, onSelect }: Props) {
   const { cost, estimateBusinessDays } = option;
   const color = useStoreColor();

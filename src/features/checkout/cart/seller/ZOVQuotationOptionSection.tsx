@@ -25,7 +25,7 @@ const select = (basket: Basket | undefined) => ({
 
 interface Own {
   readonly isReadOnly: boolean;
-  /** The basket that a choice is saved on; its own when absent. */
+  /** The basket on which the choice is saved; defaults to the card's own. */
   readonly basketId?: string | number;
 }
 
@@ -53,13 +53,13 @@ function Options({
   const dispatch = useAppDispatch();
   const isSaving = useAppSelector(({ cart }) => cart.savingSlotOf != null && cart.savingSlotOf === basketId);
   const [pressedId, setPressedId] = useState<number>();
-  // As long as it is being saved the press counts; after that what the back-end has.
+  // While saving, the pressed option counts; afterwards the back-end's.
   const selectedId = isSaving ? pressedId : savedId;
   const choose = ({ methodId }: QuotationOption) => {
     setPressedId(methodId);
     dispatch(saveScheduleDelivery({ basketGroupId: basketId, selectedOption: methodId }));
   };
-  // Nothing can be chosen any more: the other ways would only confuse.
+  // Read-only: only the selected option matters.
   const shown = isReadOnly ? options.filter(({ methodId }) => methodId === selectedId) : options;
   return shown.map((option) => (
     <ZOVQuotationOptionRadio
@@ -72,13 +72,13 @@ function Options({
   ));
 }
 
-/** The way of sending that was chosen, as the basket itself has it. */
+/** Builds the selected freight option from the basket's own data. */
 function savedOptions(schedule: ReturnType<typeof select>['schedule']): readonly QuotationOption[] {
   const { intelipostMethodId: methodId, intelipostDeliveryEstimateBusinessDays: days } = schedule ?? {};
   return methodId == null ? [] : [{ methodId, cost: 0, estimateBusinessDays: days ?? 0 }];
 }
 
-/** How a seller sends the basket: a choice among what was quoted, or the slot in which it is brought. */
+/** Delivery of a seller's basket: the quoted freight options, or the saved slot. */
 export const ZOVQuotationOptionSection = withSellerContext<ReturnType<typeof select>, Own>(function Quotation({
   id,
   isDynamicDelivery,
@@ -89,11 +89,11 @@ export const ZOVQuotationOptionSection = withSellerContext<ReturnType<typeof sel
 }) {
   const dispatch = useAppDispatch();
   const color = useStoreColor();
-  // What is about to be ordered keeps its total: another quotation would take the offers of the chosen card out of it.
+  // A read-only card doesn't quote: a new quotation would drop the selected card's discount from the total.
   const isWaiting = isDynamicDelivery && !quotation && !isReadOnly;
   const isQuoting = useAppSelector(({ cart }) => cart.isQuotingFreight);
   const [hasAsked, setHasAsked] = useState(false);
-  // A seller's first product may come after the delivery was chosen and quoted.
+  // A seller's first product may be added after the freight was quoted.
   useEffect(() => {
     if (!isWaiting) return;
     dispatch(quotateDeliveryFreightStart());

@@ -42,7 +42,7 @@ interface Own {
 
 const ignore = () => {};
 
-/** What one seller sends: its prices, its delivery and its products. */
+/** Basket of one seller with prices, delivery and products. */
 export const ZOVSellerCard = withSellerContext<ReturnType<typeof select>, Own>(function SellerCard({
   sellerId,
   sellerName,
@@ -139,7 +139,7 @@ export const ZOVSellerCard = withSellerContext<ReturnType<typeof select>, Own>(f
   );
 }, select);
 
-/** The card of one basket. Memoised by its props. */
+/** Provides a seller's card with its basket's id. */
 export const SellerProviderMemoized = memo(function SellerProvider({
   id,
   ...card

@@ -4,7 +4,7 @@ import type { Basket } from '@/models/Basket';
 
 import { navigateToScheduleScreen } from '../actions';
 
-/** What the card's pieces about the delivery take of its basket. */
+/** Selects the basket's fields about the delivery. */
 export const selectSellerDelivery = (basket: Basket | undefined) => ({
   id: basket?.id as string | number | undefined,
   isDynamicDelivery: !!basket?.isDynamicDelivery,
@@ -17,7 +17,7 @@ export const selectSellerDelivery = (basket: Basket | undefined) => ({
 
 type SellerDelivery = Pick<ReturnType<typeof selectSellerDelivery>, 'id' | 'isNal' | 'description'>;
 
-/** Opens the choice of a slot for the basket. */
+/** Returns a function that opens the selection of a slot for the basket. */
 export function useOpenSlots({ id, isNal, description }: SellerDelivery) {
   const dispatch = useAppDispatch();
   return () => {

@@ -1,6 +1,6 @@
 import { sheet } from '@/theme/sheet';
 
-/** What the pieces of a seller's card have in common. */
+/** Styles shared by the parts of a seller's card. */
 export const sellerStyles = sheet({
   line: { height: 1, marginVertical: 16, backgroundColor: '$silverV2Colors' },
   title: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },

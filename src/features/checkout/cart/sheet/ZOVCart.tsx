@@ -28,11 +28,11 @@ import { ZOVOrderPricingSummaryCard } from './ZOVOrderPricingSummaryCard';
 
 const isNalActive = NALToggleService.isActive();
 
-/** When it comes, or how another seller sends it, is still to be chosen. */
+/** Whether the basket's slot or freight option is still missing. */
 const isDeliveryOpen = ({ isDynamicDelivery, schedule }: Basket) =>
   isDynamicDelivery ? !schedule : !schedule?.barrelDay;
 
-/** What the cart holds, by seller, and the way to the payment. */
+/** Content of the cart by seller, with the button to the payment. */
 export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
   const dispatch = useAppDispatch();
   const color = useStoreColor();
@@ -40,7 +40,7 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
   const isLoading = useAppSelector(selectIsCartLoading);
   const hasDay = !!useAppSelector(selectSchedule).day;
   const isDepartment = checkIsDepartment(useAppSelector(selectCurrentRunning));
-  // Otherwise one slot counts for all.
+  // Without it one slot counts for the whole cart.
   const hasSlotPerBasket = isNalActive && !isDepartment;
   const [isAlertVisible, setIsAlertVisible] = useState(false);
   const [wasDeliveryOpen, setWasDeliveryOpen] = useState(false);

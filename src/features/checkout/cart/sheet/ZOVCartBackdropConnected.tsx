@@ -19,7 +19,7 @@ import { ZOVCartFooter } from './ZOVCartFooter';
 
 const atRest = { isOpen: false, isSnapping: false };
 
-/** The cart over a screen of the shop: a bar at its foot that opens as a sheet. */
+/** The cart above a screen of the shop: a bar at the bottom that opens as a sheet. */
 export function ZOVCartBackdropConnected({ onToggle }: { readonly onToggle?: (isOpen: boolean) => void }) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
@@ -32,7 +32,7 @@ export function ZOVCartBackdropConnected({ onToggle }: { readonly onToggle?: (is
   const closeCart = useCallback(() => panel.current?.close(), []);
   const move = useCallback(() => {
     setState((last) => ({ ...last, isSnapping: true }));
-    // The app's coupon changes the total: it is on its way before the customer can go on to the payment.
+    // Applies the app's coupon before the customer can go on to the payment: it changes the total.
     if (!isOpen && !isSnapping) dispatch(sync());
   }, [dispatch, isOpen, isSnapping]);
   const rest = useCallback(
@@ -45,7 +45,7 @@ export function ZOVCartBackdropConnected({ onToggle }: { readonly onToggle?: (is
     [store, onToggle],
   );
 
-  // Several screens of a stack have their sheets: the one in front opens, whichever is open closes.
+  // Several screens of a stack have a sheet: the focused one opens, and any open one closes.
   useEffect(() => {
     if (!willCartBeOpened || !isFocused) return;
     dispatch(openCartIfReadySuccess());
@@ -57,7 +57,7 @@ export function ZOVCartBackdropConnected({ onToggle }: { readonly onToggle?: (is
     if (isOpen) panel.current?.close();
   }, [willCartBeClosed, willCartBeOpened, isOpen, dispatch]);
 
-  // Back closes the sheet before it leaves the screen.
+  // The back button closes the sheet before it leaves the screen.
   useEffect(() => {
     if (!isOpen || !isFocused) return undefined;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {

@@ -17,7 +17,7 @@ import { ZOVCartFooterProgressBar } from './ZOVCartFooterProgressBar';
 interface Props {
   readonly isOpen: boolean;
   readonly onPress: () => void;
-  /** Of the sheet: from 0, open, to 1, closed. */
+  /** Position of the sheet, from 0 (open) to 1 (closed). */
   readonly position: Animated.Value;
 }
 
@@ -25,7 +25,7 @@ const fade = (position: Animated.Value, inputRange: number[], outputRange: numbe
   opacity: position.interpolate({ inputRange, outputRange }),
 });
 
-/** Number and total of the closed cart; the head of the open one. */
+/** Item count and total of the closed cart, or the header of the open one. */
 export function ZOVCartFooter({ isOpen, onPress, position }: Props) {
   const cart = useAppSelector(selectBasketGroup);
   const isChanging = useAppSelector(
@@ -67,7 +67,7 @@ export function ZOVCartFooter({ isOpen, onPress, position }: Props) {
         </Animated.View>
         {isChanging && <ZOVCartFooterProgressBar color={dragBarCart} />}
       </ZOVTouchable>
-      {/* As far as the edge of the screen the closed bar has its colour. */}
+      {/* Extends the closed bar's colour to the edge of the screen. */}
       <Animated.View style={[styles.band, { height: bottom }, closedOpacity]} />
     </>
   );

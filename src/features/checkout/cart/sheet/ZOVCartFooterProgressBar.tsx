@@ -6,7 +6,7 @@ import { sheet } from '@/theme/sheet';
 const WIDTH = 120;
 const SWEEP_MS = 1000;
 
-/** Runs along the bar while the cart changes. */
+/** Shown on the bar while the cart changes. */
 export function ZOVCartFooterProgressBar({ color }: { readonly color: StyleProp<ViewStyle> }) {
   const { width } = useWindowDimensions();
   const [offset] = useState(() => new Animated.Value(-WIDTH));

@@ -22,7 +22,7 @@ import { selectBasketGroup } from '../selectors';
 interface Props {
   readonly wrapperStyle?: StyleProp<ViewStyle>;
   readonly isReadOnly?: boolean;
-  /** Also lists what pays, in the department stores. */
+  /** Also lists the payments; for department stores only. */
   readonly showPaymentMethods?: boolean;
 }
 
@@ -90,7 +90,7 @@ function PaymentList() {
   );
 }
 
-/** What the whole order costs, basket by basket, and what a voucher takes off. */
+/** Price summary of the whole order: baskets, voucher and total. */
 export function ZOVOrderPricingSummaryCard({ wrapperStyle, showPaymentMethods = false }: Props) {
   const color = useColor();
   const { isLegacy } = usePaymentVersions();

@@ -17,7 +17,7 @@ interface Props {
   readonly onDeletePress?: () => void;
 }
 
-/** The head of a cart that fills a screen: what is saved, and what it costs. */
+/** Header of a full-screen cart, with savings and total. */
 export function ZOVStoreCartHeader({
   onLeftPress,
   subtotal,

@@ -8,7 +8,7 @@ import { useSandbox } from '../../../../../test/sandbox';
 import { testApp } from '../../../../../test/testApp';
 import { changeShownQuantity, openCartIfReady } from '../actions';
 
-// A home with nothing on it but the cart.
+// A home that shows nothing but the cart.
 vi.mock('@/app/navigation/screenOf', async (original) => {
   const { screenOf } = await original<{ readonly screenOf: (name: string) => ComponentType }>();
   const { withCart } = await import('./withCart');
@@ -17,7 +17,7 @@ vi.mock('@/app/navigation/screenOf', async (original) => {
 });
 
 const sandbox = useSandbox();
-// A phone whose system draws its bars over the app.
+// On a phone whose system bars cover the app.
 const app = testApp(sandbox, undefined, { top: 24, right: 0, bottom: 48, left: 0 });
 const cart = () => app.state().cart;
 const bar = () => screen.getByTestId('checkout:home:cartFooter');
@@ -26,12 +26,12 @@ const put = (id: number, step: number, sellerId?: string) =>
   app.dispatch(changeShownQuantity({ product: { id, sellerId, stock: true }, step }));
 const settled = () => cartIsSettled(app);
 beforeEach(async () => {
-  // A notice over the home would get the keys.
+  // An alert on the home would catch the keys.
   sandbox.world.banners['modal-alert'] = [];
   await openShop(app, { delivery: 'ENTREGA EXPRESS' });
 });
 
-test('the sheet shows what will be charged: two sellers, a coupon, the freight that is chosen', async () => {
+test('the cart shows the amounts that will be charged: two sellers, a coupon, the selected freight', async () => {
   const { all } = sandbox.world.products;
   const tv = all.find(({ offers }) => offers[1]?.seller)!;
   const { seller } = tv.offers[1]!;
@@ -41,14 +41,14 @@ test('the sheet shows what will be charged: two sellers, a coupon, the freight t
   await waitFor(() => expect(bar().getAttribute('aria-label')).toContain('Carrinho, 13 itens'));
 
   fireEvent.click(bar());
-  // The other seller's freight is quoted, and the app's coupon comes by itself.
+  // The other seller's freight is quoted and the app's coupon applied without a press.
   await button('REMOVER APP5');
   await settled();
   const freightColor = () => getComputedStyle(screen.getByText('Selecione abaixo')).color;
   const calm = freightColor();
   fireEvent.click(await button(/Continuar para pagamento/));
   await vi.waitFor(() => expect(app.toasts).toContain('cart:alert:invalid-cart:empty-schedule'));
-  // Each card tells what is missing: the slot of the store's own, the freight of the other seller.
+  // Each card says what is missing: the slot of the store's own basket, the freight of the other seller's.
   await screen.findByText('Você precisa definir o dia e horário de entrega da sua compra!');
   expect(freightColor()).not.toBe(calm);
   await settled();
@@ -62,7 +62,7 @@ test('the sheet shows what will be charged: two sellers, a coupon, the freight t
   fireEvent.click(await button('Aplicar'));
   await screen.findByText('Cupom não encontrado!');
   fireEvent.change(field, { target: { value: 'bemvindo10' } });
-  // The answer gets lost: the cart has the coupon all the same, and nothing says that it failed.
+  // The response is lost, but the cart has the coupon, so no error is shown.
   sandbox.fail('POST /api/ecommerce/:brand/v2/baskets/:group/coupon/:code', { drop: true, times: 1 });
   fireEvent.click(await button('Aplicar'));
   await button('REMOVER BEMVINDO10');
@@ -79,7 +79,7 @@ test('the sheet shows what will be charged: two sellers, a coupon, the freight t
   const summary = screen.getByText('Resumo Total').parentElement!;
   await waitFor(() => expect(summary.textContent).toContain(Money.reais(totalPricePromotion)));
 
-  // A choice that isn't saved doesn't stay marked.
+  // An option that couldn't be saved doesn't stay selected.
   sandbox.fail('POST /api/ecommerce/:brand/v2/baskets/:group/saveScheduleDelivery');
   const [, other] = screen.getAllByRole('radio', { name: /dias úteis/ });
   fireEvent.click(other!);
@@ -87,7 +87,7 @@ test('the sheet shows what will be charged: two sellers, a coupon, the freight t
   await waitFor(() => expect(way!.getAttribute('aria-checked')).toBe('true'));
 });
 
-test('an empty cart leads back to the shop; what is sold out can be taken out', async () => {
+test('an empty cart leads back to the shop, and a product that is sold out can be removed', async () => {
   app.dispatch(openCartIfReady());
   await screen.findByText('Ainda não existem itens em seu carrinho');
   fireEvent.click(await button('Voltar às compras'));
@@ -97,7 +97,7 @@ test('an empty cart leads back to the shop; what is sold out can be taken out', 
   await settled();
   sandbox.world.products.byId(1001)!.offers[0]!.stock = 0;
   fireEvent.click(bar());
-  // Escape closes the cart, and what had the focus in it gives it back.
+  // Escape closes the cart and returns the focus to the bar.
   await waitFor(() => expect(bar().getAttribute('aria-expanded')).toBe('true'));
   (await button(/Continuar para pagamento/)).focus();
   fireEvent.keyUp(document.activeElement!, { key: 'Escape' });
@@ -111,7 +111,7 @@ test('an empty cart leads back to the shop; what is sold out can be taken out', 
   await screen.findByText('Ainda não existem itens em seu carrinho');
 });
 
-test("the system's own bars cover nothing of the cart", async () => {
+test('the system bars cover no part of the cart', async () => {
   put(1001, 1);
   await settled();
   const style = (element: Element | null | undefined) => getComputedStyle(element!);

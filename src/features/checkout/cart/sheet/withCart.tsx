@@ -6,11 +6,11 @@ import { sheet } from '@/theme/sheet';
 
 import { ZOVCartBackdropConnected } from './ZOVCartBackdropConnected';
 
-/** Draws the cart over a screen of the shop: `withCart(withBaseScreen(ProductsList))`. */
+/** Adds the cart to a screen of the shop: `withCart(withBaseScreen(ProductsList))`. */
 export const withCart = <Props extends object>(Screen: ComponentType<Props>) =>
   function ScreenWithCart(props: Props) {
     const [isCartOpen, setCartOpen] = useState(false);
-    // The screen isn't drawn anew when the cart opens.
+    // Memoised: opening the cart must not render the screen again.
     const screen = useMemo(() => <Screen {...props} />, [props]);
     return (
       <View style={styles.fill}>

@@ -6,13 +6,13 @@ export interface PriceRegion {
   readonly mainRegion: boolean;
 }
 
-/** What a basket says about where its prices come from. */
+/** Price regions of a basket. */
 export interface ShowCase {
   readonly showcase: readonly PriceRegion[];
   readonly unreachableAddress?: boolean;
 }
 
-/** Takes what came with the basket; only the order management's prices have regions. */
+/** Stores the basket's price regions, which exist only with the order management's prices. */
 export const updateShowCase = (showCase: ShowCase | null | undefined) =>
   ({ type: UPDATE_SHOWCASE, payload: showCase }) as const;
 export const updateShowCaseSuccess = (showCase: ShowCase) =>

@@ -14,12 +14,12 @@ import { streetLine } from '@/utils/streetLine';
 const lineOf = ({ neighborhood, city, state, ...place }: DeliveryAddress) =>
   `${streetLine(place)} ${neighborhood ? `${neighborhood} - ` : ''}${city}/${state}`;
 
-/** Where the goods go by the marked option: to the customer, or to the store where they are collected. */
+/** Address of the selected option: the customer's, or that of the pick-up store. */
 export function AddressSection({ onChangeAddressPress }: { readonly onChangeAddressPress: () => void }) {
   const styles = useStyles();
   const isLoading = useAppSelector(selectIsAddressLoading);
   const isStore = useAppSelector(({ deliveryOptionsSelect }) => isPickUp(deliveryOptionsSelect.selected));
-  // Not the basket's: that is a store's as long as it is collected there.
+  // Not the basket's address: for a pick-up that is still the store's.
   const address = useAppSelector((state) => (isStore ? selectCurrentStore(state) : selectAddress(state)));
   const title = (
     <ZOVText
@@ -29,7 +29,7 @@ export function AddressSection({ onChangeAddressPress }: { readonly onChangeAddr
       style={styles.title}
     />
   );
-  // The spinner of the options below stands for both.
+  // No spinner of its own: the options below already show one.
   if (isLoading) return <View style={[styles.box, styles.waiting]}>{title}</View>;
   if (!address) return null;
   return (

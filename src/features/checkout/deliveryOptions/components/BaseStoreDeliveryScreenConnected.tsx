@@ -15,16 +15,16 @@ import { ScheduleOptionsByDepartment } from './ScheduleOptionsByDepartment';
 
 interface Props extends Pick<ScreenProps, 'sendToAnalytics'> {
   readonly ecomType: ZOVEcomTypeEnum;
-  /** The banners depend on the delivery: called each time there is another one. */
+  /** Called for each new delivery, since the banners depend on it. */
   readonly fetchBanners?: () => void;
   readonly isCartOrigin: boolean;
   readonly hideDeliveryOptionDriveThru?: boolean | undefined;
   readonly onDeliveryOptionSelected?: () => void;
-  /** Opens the choice of the store for a pick-up. */
+  /** Opens the list of pick-up stores. */
   readonly onStoreSwitchPress: () => void;
 }
 
-/** The choice of delivery in the department stores; each wraps it in a screen with its own title bar. */
+/** Delivery options of a department store. Each store wraps it in a screen with its own title bar. */
 export function BaseStoreDeliveryScreenConnected({
   sendToAnalytics,
   ecomType,

@@ -16,7 +16,7 @@ interface Props {
   readonly handleRequestClose: () => void;
 }
 
-/** Nothing is delivered to the customer's address: offers to choose another one. */
+/** Shown when nothing is delivered to the customer's address; offers to select another. */
 export function ChangeAddressWarningModal({ isVisible, handleRequestClose }: Props) {
   const { primaryColor } = useDepartmentPalette();
   const { pushToMyAddressesDepartment } = useDepartmentActions();

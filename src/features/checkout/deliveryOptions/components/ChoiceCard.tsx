@@ -24,19 +24,19 @@ export interface ChoiceCardProps {
 }
 
 interface Frame extends ChoiceCardProps {
-  /** What it costs; nothing for the courier's own app. */
+  /** Price of the delivery; none for the courier's own app. */
   readonly price?: ReactNode;
-  /** Beside the mark, under the title. */
+  /** Lines below the title. */
   readonly children?: ReactNode;
-  /** Takes presses of its own. */
+  /** Content below the touchable area, which handles its own presses. */
   readonly below?: ReactNode;
-  /** A line along the foot. */
+  /** Strip along the bottom. */
   readonly footer?: string | undefined;
-  /** All that the card says, for a screen reader. */
+  /** The whole card as text for screen readers. */
   readonly spoken: string;
 }
 
-/** A way to get the goods, as a choice: the whole card answers. */
+/** A delivery option as a radio button that covers the whole card. */
 export function ChoiceCard({
   deliveryType: { title, icon, isNew, isHighlighted },
   selected = false,

@@ -11,7 +11,7 @@ interface Props {
   readonly onPress: (selected: DeliveryOption) => void;
 }
 
-/** Confirms the marked option, once. */
+/** Button that confirms the selected option. */
 export function ContinueButton({ isAboveTabBar, onPress }: Props) {
   const { selected, isLoading, hasFailed } = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect);
   const isConfirming = useAppSelector(({ deliveryOptions }) => deliveryOptions.isLoading);
@@ -21,7 +21,7 @@ export function ContinueButton({ isAboveTabBar, onPress }: Props) {
       <ZOVStoreButtonFooter
         title="footer:continue"
         onPress={() => selected && onPress(selected)}
-        // What was marked before a failed load may be another store's.
+        // After a failed load the selected option may belong to another store.
         disabled={!selected || !isCartValid || isConfirming || isLoading || hasFailed}
         isLoading={isConfirming}
         wrapperStyle={styles.box}

@@ -5,7 +5,7 @@ import { EXPRESS, FOR_NOW } from '../deliveryNames';
 import type { OfferedDelivery } from '../getFilteredDeliveryOptions';
 import { ZOVDeliveryCard } from './ZOVDeliveryCard';
 
-/** The deliveries to the customer's address, one of them marked. */
+/** Cards for the deliveries to the customer's address. */
 export function DeliveryCards({ offered }: { readonly offered: readonly OfferedDelivery[] }) {
   const dispatch = useAppDispatch();
   const selected = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect.selected);

@@ -19,11 +19,11 @@ import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly onAddAddressPress: () => void;
-  /** The cards. */
+  /** The cards of the options. */
   readonly children: ReactNode;
 }
 
-/** The ways to get the goods, or why there is none to choose. */
+/** The delivery options, or a message and a way out when there are none. */
 export function DeliveryChoice({ onAddAddressPress, children }: Props) {
   const dispatch = useAppDispatch();
   const address = useAppSelector(selectAddress);

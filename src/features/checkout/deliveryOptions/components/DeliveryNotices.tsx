@@ -17,7 +17,7 @@ const Warning = ({ text }: { readonly text: string }) => (
   <ZOVInfo v4 icon="info" description={text} wrapperStyle={styles.warning} textStyle={styles.text} />
 );
 
-/** Nothing is delivered to the customer's address. */
+/** Shown when nothing is delivered to the customer's address. */
 export const OutOfAreaNotice = ({ more }: { readonly more?: string | undefined }) => (
   <View style={styles.warnings}>
     <Warning text="delivery:zip-code-out-of-range:text" />
@@ -25,13 +25,13 @@ export const OutOfAreaNotice = ({ more }: { readonly more?: string | undefined }
   </View>
 );
 
-/** What to know of a delivery that starts within the hour. */
+/** Information about a delivery that starts within an hour. */
 export function ForNowNotice() {
   const option = useAppSelector(({ deliveryOptionsSelect }) =>
     deliveryOptionsSelect.options.find(({ name }) => name === FOR_NOW),
   );
   const { infoText } = useAppSelector(selectDeliverySettings).forNow ?? {};
-  // It comes together with the options below it, which it would move otherwise.
+  // Appears together with the options, which it would move otherwise.
   const isWaiting = useAppSelector((state) => selectAreOptionsLoading(state) || selectIsAddressLoading(state));
   if (isWaiting || !infoText || !(minutesUntil(option?.ini) < SOON_MINUTES)) return null;
   return (

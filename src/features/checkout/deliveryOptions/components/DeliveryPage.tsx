@@ -21,7 +21,7 @@ import { DeliveryChoice } from './DeliveryChoice';
 import { OutOfAreaNotice } from './DeliveryNotices';
 import { useScrollHint } from './useScrollHint';
 
-/** Where the goods would go nowhere: there is an address, and all that concerns it is known. */
+/** Whether nothing is delivered to the customer's address; false until everything about it is loaded. */
 const selectIsOutOfArea = (state: RootState) => {
   const { address, deliveryOptionsSelect, schedule } = state;
   const { options, selected, isLoading } = deliveryOptionsSelect;
@@ -47,23 +47,23 @@ function useVisits(ecomType: ZOVEcomTypeEnum) {
 }
 
 interface Props {
-  /** The store whose goods are delivered. */
+  /** The store that delivers. */
   readonly ecomType: ZOVEcomTypeEnum;
-  /** The customer changes the delivery of a cart, and must end with one. */
+  /** Opened from a cart: the back button is blocked, since the cart needs a delivery. */
   readonly isCartOrigin: boolean;
   readonly hidesAddress?: boolean | undefined;
   readonly onChangeAddressPress: () => void;
   readonly onAddAddressPress: () => void;
   readonly onContinue: (selected: DeliveryOption) => void;
-  /** Under the title. */
+  /** Shown below the title. */
   readonly notice?: ReactNode;
-  /** What else to know where nothing is delivered. */
+  /** Further text for an address without deliveries. */
   readonly outOfAreaText?: string | undefined;
-  /** The cards to choose from. */
+  /** The cards of the options. */
   readonly children: ReactNode;
 }
 
-/** How the goods reach the customer: the page that each store's choice of delivery is made of. */
+/** Layout and logic shared by the delivery screens of all stores. */
 export function DeliveryPage({
   ecomType,
   isCartOrigin,

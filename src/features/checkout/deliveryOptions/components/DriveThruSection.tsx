@@ -8,12 +8,12 @@ import { selectDeliverySettings } from '../settings';
 import { ZOVStoreDeliveryCard } from './ZOVStoreDeliveryCard';
 
 interface Props {
-  /** Opens the choice of the store, which also chooses the pick-up. */
+  /** Opens the list of stores; selecting one there also selects the pick-up. */
   readonly onPress: () => void;
   readonly ecomType?: ZOVEcomTypeEnum | null;
 }
 
-/** Pick-up in a store, for who lives anywhere. */
+/** Pick-up in a store, which needs no delivery to the customer's address. */
 export function DriveThruSection({ onPress, ecomType = null }: Props) {
   const { currentStore, storesDriveThru, storesDriveThruFailed } = useAppSelector(selectStores);
   const selected = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect.selected);
@@ -22,7 +22,7 @@ export function DriveThruSection({ onPress, ecomType = null }: Props) {
     <ZOVStoreDeliveryCard
       deliveryType={customDeliveryOptionsLabel?.[STORE] ?? ZOVDeliveryTitleTypes[STORE]!}
       selected={isPickUp(selected)}
-      // The sheet asks for the stores itself, and again.
+      // After a failure the list of stores loads them again itself.
       disabled={storesDriveThru.length === 0 && !storesDriveThruFailed}
       address={currentStore}
       ecomType={ecomType}

@@ -4,7 +4,7 @@ import { Money } from '@/utils/Money';
 
 export const freightText = (price: number | null | undefined) => (price ? Money.reais(price) : 'common:free');
 
-/** What a delivery costs. */
+/** Price of a delivery. */
 export const FreightValue = ({ price }: { readonly price?: number | null | undefined }) => {
   const styles = useStyles();
   return (

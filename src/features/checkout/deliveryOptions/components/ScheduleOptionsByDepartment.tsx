@@ -11,7 +11,7 @@ import { DeliveryCards } from './DeliveryCards';
 
 const none: readonly string[] = [];
 
-/** The deliveries of a department store to the customer's address. */
+/** A department store's deliveries to the customer's address. */
 export function ScheduleOptionsByDepartment({ ecomType }: { readonly ecomType: ZOVEcomTypeEnum }) {
   const options = useAppSelector(({ deliveryOptionsSelect }) => deliveryOptionsSelect.options);
   const schedules = useAppSelector(selectScheduleOptions);

@@ -21,7 +21,7 @@ interface Props {
 
 const { GRANTED, BLOCKED } = PERMISSION_STATUS;
 
-/** The stores nearby come first once the app may know where the customer is. */
+/** Sorts the stores by distance if the app may use the location. */
 function useLocationPermission() {
   const dispatch = useAppDispatch();
   useEffect(() => {
@@ -35,10 +35,7 @@ function useLocationPermission() {
   }, [dispatch]);
 }
 
-/**
- * The sheet in which the customer chooses where to collect the order. Controlled: the parent closes it after the
- * choice.
- */
+/** Sheet with the pick-up stores. Controlled: the parent closes it after the choice. */
 export function StoreSwitchModalConnected({ isVisible, onClose }: Props) {
   useLocationPermission();
   return (

@@ -7,7 +7,7 @@ import { ZOVDeliveryCard } from './ZOVDeliveryCard';
 
 const MAX_ITEMS = 15;
 
-/** Another app's courier, where the settings and the menu of the home both know it. */
+/** The courier of another app. Shown if both the settings and the home's menu contain it. */
 export function TelvoSection() {
   const { telvo_delivery: telvo = {} } = useAppSelector(selectDeliverySettings);
   const isInMenu = useAppSelector(({ homeModules }) =>

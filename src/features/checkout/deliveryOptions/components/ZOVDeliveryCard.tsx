@@ -23,16 +23,16 @@ export interface ZOVDeliveryCardProps extends ChoiceCardProps {
   readonly initialHourFreight?: string | null | undefined;
   readonly endHourFreight?: string | null | undefined;
   readonly storeName?: string | null | undefined;
-  /** Says both which store and when. */
+  /** Shows both the store and the time. */
   readonly isExpress?: boolean | undefined;
-  /** Within the hour. */
+  /** Delivered within the hour. */
   readonly isForNow?: boolean | undefined;
-  /** Another app's courier, who takes so many items. */
+  /** Delivered by the courier of another app, up to `maxItemQuantity` items. */
   readonly isTelvo?: boolean | undefined;
   readonly maxItemQuantity?: number | undefined;
-  /** Of the footer of what comes within the hour. */
+  /** Text in the footer of a delivery within the hour. */
   readonly text?: string | null | undefined;
-  /** Text key of what stands against the option. */
+  /** Text key of the reason why the option can't be selected. */
   readonly errorText?: TextKey | undefined;
 }
 
@@ -58,7 +58,7 @@ function linesOf(card: ZOVDeliveryCardProps): readonly Line[] {
   return isExpress ? [from, when] : [when];
 }
 
-/** Minutes that count from when the card was first shown. */
+/** Returns the delivery time in minutes, counted from when the card was first shown. */
 function useDeliveryTimeText({ isForNow, endHourFreight, text }: ZOVDeliveryCardProps) {
   const [freightMinutes] = useState(() => minutesUntil(endHourFreight));
   if (!isForNow) return undefined;
@@ -72,7 +72,7 @@ function useDeliveryTimeText({ isForNow, endHourFreight, text }: ZOVDeliveryCard
 const toPlainText = (lines: readonly Line[]) =>
   lines.map((line) => line.map(({ textKey }) => getText(textKey)).join('')).join('. ');
 
-/** A delivery to the customer. */
+/** Card of a delivery to the customer. */
 export function ZOVDeliveryCard(card: ZOVDeliveryCardProps) {
   const { deliveryType, freight, isTelvo, disabled, errorText } = card;
   const forNow = useDeliveryTimeText(card);

@@ -15,9 +15,9 @@ import { ChoiceCard, type ChoiceCardProps } from './ChoiceCard';
 import { FreightValue } from './FreightValue';
 
 export interface ZOVStoreDeliveryCardProps extends ChoiceCardProps {
-  /** Changes the store. */
+  /** Opens the list of stores. */
   readonly onPressStore?: () => void;
-  /** The chosen store. */
+  /** The selected store. */
   readonly address:
     | { readonly displayName?: string | undefined; readonly street: string; readonly number: string }
     | null
@@ -27,7 +27,7 @@ export interface ZOVStoreDeliveryCardProps extends ChoiceCardProps {
 
 const time = IS_KE ? 'delivery-card:freight-date:drive-thru:time:ke' : 'delivery-card:freight-date:drive-thru:time';
 
-/** Pick-up in a store. */
+/** Card for pick-up in a store. */
 export function ZOVStoreDeliveryCard({ onPressStore, address, ecomType, ...card }: ZOVStoreDeliveryCardProps) {
   const { deliveryType, selected } = card;
   const color = useStoreText('$ecommercePrimaryColor');

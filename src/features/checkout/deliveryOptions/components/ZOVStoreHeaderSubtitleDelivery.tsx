@@ -16,7 +16,7 @@ import { useDeliveryCustomName } from '../useDeliveryCustomName';
 
 interface Props {
   readonly onPress?: () => void;
-  /** Tells for a moment that the delivery can be changed here. */
+  /** Shows for a moment a hint that the delivery can be changed here. */
   readonly hasHint?: boolean;
   readonly styleProps?: { readonly textButton?: StyleProp<TextStyle> };
 }
@@ -25,7 +25,7 @@ const BUTTON = 'header:delivery:button';
 const HINT = 'header:delivery:change-delivery';
 const ignore = () => {};
 
-/** How and where the order is delivered. The whole line answers. */
+/** Delivery method and address below the shop's header; pressing the line changes them. */
 export function ZOVStoreHeaderSubtitleDelivery({ onPress = ignore, hasHint = true, styleProps = {} }: Props) {
   const styles = useStyles();
   const address = useAppSelector(selectDeliveryAddress);
@@ -52,7 +52,7 @@ export function ZOVStoreHeaderSubtitleDelivery({ onPress = ignore, hasHint = tru
 }
 
 const useStyles = storeSheet({
-  // The hint hangs over what follows, notices too.
+  // The hint covers the content below, including notices.
   above: { zIndex: 1000 },
   line: {
     height: 40,

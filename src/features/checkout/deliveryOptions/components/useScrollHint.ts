@@ -6,7 +6,7 @@ import { prefersReducedMotion } from '@/platform/modal/Motion';
 const TO_END_MS = 1000;
 const BACK_MS = 1600;
 
-/** Shows once that there is more below: to the end and back, unless the customer scrolls by themselves. */
+/** Scrolls to the end and back once to show that there is more below, unless the customer scrolls first. */
 export function useScrollHint() {
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);

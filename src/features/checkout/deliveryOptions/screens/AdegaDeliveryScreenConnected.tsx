@@ -8,7 +8,7 @@ import { useAppDispatch } from '@/core/state';
 import { BaseStoreDeliveryScreenConnected } from '../components/BaseStoreDeliveryScreenConnected';
 import { deliveryFrame, isFromCart, useDeliveryTitle } from '../deliveryFrame';
 
-/** The way into the wine store; its cart leads here too. */
+/** Delivery screen of the wine store; also opened from its cart. */
 function AdegaDeliveryScreen(screen: ScreenProps<DeliveryParams>) {
   const dispatch = useAppDispatch();
   useDeliveryTitle(screen);

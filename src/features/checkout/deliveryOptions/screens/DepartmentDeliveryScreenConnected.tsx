@@ -21,7 +21,7 @@ const { SAME_HOUR, COZIVO_ORDERS } = ZOVEcomTypeEnum;
 
 interface Department {
   readonly fetchBanners: () => Action;
-  /** Offers another address where nothing is delivered. */
+  /** Offers to select another address when nothing is delivered. */
   readonly hasAddressWarning: boolean;
 }
 const departments: Readonly<Record<typeof SAME_HOUR | typeof COZIVO_ORDERS, Department>> = {
@@ -30,25 +30,25 @@ const departments: Readonly<Record<typeof SAME_HOUR | typeof COZIVO_ORDERS, Depa
 };
 const sameHourRoutes: readonly string[] = Object.values(SAME_HOUR_STACK.SCREEN);
 
-/** Nothing is delivered to the customer's address, and that is known. */
+/** Whether it is certain that nothing is delivered to the customer's address. */
 const selectIsUnserved = ({ address, deliveryOptionsSelect }: RootState) =>
   deliveryOptionsSelect.isOutOfArea && !deliveryOptionsSelect.isLoading && !address.isLoading;
 
-/** Closed, it stays so for this visit. */
+/** Shows the warning once per visit. */
 function useAddressWarning(hasWarning: boolean) {
   const isUnserved = useAppSelector(selectIsUnserved);
-  // The choice of delivery also lies under the one that the cart opens.
+  // The cart opens a second delivery screen above this one.
   const isFocused = useIsFocused();
   const [isClosed, setClosed] = useState(false);
   if (!isFocused && isClosed) setClosed(false);
   return { isOpen: hasWarning && isFocused && isUnserved && !isClosed, close: () => setClosed(true) };
 }
 
-/** The way into the same-hour and the meal-kit store; their carts lead here too. */
+/** Delivery screen of the same-hour and the meal-kit store; also opened from their carts. */
 function DepartmentDeliveryScreen(screen: ScreenProps<DeliveryParams>) {
   const { route, sendToAnalytics } = screen;
   const dispatch = useAppDispatch();
-  // Both stay open in their tabs while another store runs.
+  // Read from the route: both screens stay mounted while another store is open.
   const ecomType = sameHourRoutes.includes(route.name) ? SAME_HOUR : COZIVO_ORDERS;
   const { fetchBanners, hasAddressWarning } = departments[ecomType];
   const { onSelectDeliveryOption } = departmentPropsOf(ecomType);
@@ -64,7 +64,7 @@ function DepartmentDeliveryScreen(screen: ScreenProps<DeliveryParams>) {
         ecomType={ecomType}
         isCartOrigin={isFromCart(route.params)}
         hideDeliveryOptionDriveThru={route.params?.hideDeliveryOptionDriveThru}
-        // It stays mounted in its tab while another store is open, and all stores share the banners' slice.
+        // The screen stays mounted while another store is open, and all stores share the banners' slice.
         fetchBanners={() => isRunning && dispatch(fetchBanners())}
         onStoreSwitchPress={stores.open}
         onDeliveryOptionSelected={() => onSelectDeliveryOption && dispatch(onSelectDeliveryOption())}

@@ -24,7 +24,7 @@ import { selectBarrelMessage } from '../settings';
 import { useDeliveryReport } from '../useDeliveryReport';
 import { useStorePicker } from '../useStorePicker';
 
-/** Leaving without a choice also ends the way back to the loyalty home. */
+/** Leaving without a choice ends the way back to the loyalty home. */
 function useFidelityFlux() {
   const { getState, dispatch } = useStore<RootState>();
   useFocusEffect(
@@ -37,7 +37,7 @@ function useFidelityFlux() {
   );
 }
 
-/** The way into the grocery store: how the goods reach the customer. The cart leads here too, to change that. */
+/** Delivery screen of the grocery store; also opened from its cart. */
 function StoreDeliveryScreen(screen: ScreenProps<DeliveryParams>) {
   const { route, sendToAnalytics } = screen;
   const dispatch = useAppDispatch();

@@ -23,7 +23,7 @@ import { ZOVCreditCardView } from './ZOVCreditCardView';
 
 export interface CreditCardHandle {
   readonly focus: (field: CardField) => void;
-  /** As if typed. */
+  /** Sets the values as if they were entered. */
   readonly setValues: (values: CardValues) => void;
 }
 
@@ -32,18 +32,18 @@ interface Props {
   readonly requiresExpiry?: boolean;
   readonly requiresCVC?: boolean;
   readonly requiresName?: boolean;
-  /** Shown instead of what is typed. A number here isn't asked for. */
+  /** Values shown on the card's picture instead of the entered ones. A fixed number has no field. */
   readonly fixedValues?: {
     readonly fixNumber?: string | undefined;
     readonly fixExpiry?: string | undefined;
     readonly fixCvc?: string | undefined;
     readonly fixName?: string | undefined;
   };
-  /** The code of the card's kind, once it is known. */
+  /** Code of the card's kind; undefined until it is known. */
   readonly brand?: string | undefined;
   readonly cardColorFront?: StyleVariable | undefined;
   readonly cardColorBack?: StyleVariable | undefined;
-  /** The path of an image, the name of a drawing, or a drawing. */
+  /** Path of an image, name of a drawing, or a drawing. */
   readonly cardLogo?: string | undefined;
   readonly cardLogoVector?: CardLogoName | undefined;
   readonly cardLogoComponent?: Drawing | undefined;
@@ -56,10 +56,10 @@ interface Props {
   readonly placeholderColor?: string;
   readonly allowScroll?: boolean;
   readonly additionalInputsProps?: { readonly [Field in CardField]?: TextInputProps } & {
-    /** Only the rest of a saved card is asked for. */
+    /** The card is saved: only its missing values are entered. */
     readonly isSafeCard?: boolean;
   };
-  /** The length that a complete number has, as shown. */
+  /** Length of a complete number, including spaces. */
   readonly validByRequest?: { readonly cardType?: string | undefined; readonly maxLength: number };
   readonly onChange?: (form: CardForm) => void;
   readonly onFocus?: (field: CardField) => void;
@@ -71,12 +71,12 @@ const testIds: CardValues = {
   expiry: 'checkout:payment:expirationDate',
   cvc: 'checkout:payment:codeCvv',
 };
-/** The digits that tell a card's kind. */
+/** Returns the digits that identify a card's kind. */
 const kindDigits = (number: string | undefined) => digitsOf(number).slice(0, 6);
-/** How far a field stands from the edges of the row. */
+/** Horizontal margin of a field. */
 const EDGE = 10;
 
-/** A card's picture over a row of fields. A complete field focuses the next one. */
+/** Picture of a card above a row of fields. A complete field moves the focus to the next one. */
 export function ZOVCreditCard({
   ref,
   requiresExpiry,
@@ -124,7 +124,7 @@ export function ZOVCreditCard({
     setTyped((before) => {
       const next = { ...before, ...values };
       const masked = { ...next, ...creditCardMask(fields, next, options) };
-      // The length is that of the kind known so far: another number, pasted over this one, may be longer.
+      // The limit belongs to the current kind of card: a pasted number of another kind may be longer.
       const isOfKnownKind = kindDigits(masked.number) === kindDigits(before.number);
       return isOfKnownKind ? { ...masked, number: masked.number?.slice(0, numberLength) } : masked;
     });

@@ -29,7 +29,7 @@ interface Props {
   readonly field: CardField;
   readonly value: string;
   readonly status: Status;
-  /** Another field follows, maybe only once the card's kind is known. */
+  /** Another field follows; the kind of card may add it later. */
   readonly hasNext: boolean;
   /** A text key. */
   readonly placeholder: string;
@@ -43,7 +43,7 @@ interface Props {
   readonly onFocus: (field: CardField) => void;
   readonly onChange: (field: CardField, text: string) => void;
   readonly onBecomeEmpty: (field: CardField) => void;
-  /** Not for the last field. */
+  /** Not called for the last field. */
   readonly onBecomeValid: (field: CardField) => void;
 }
 
@@ -54,7 +54,7 @@ const kinds: Readonly<Record<CardField, FieldKind>> = {
   name: 'cardName',
 };
 
-/** One field of the form in which a card is typed. */
+/** One field of the card form. */
 export function ZOVCreditCardInput({
   ref,
   field,
@@ -81,7 +81,7 @@ export function ZOVCreditCardInput({
   const notify = useEffectEvent(() => {
     const last = before.current;
     before.current = { value, leadsOn: canFocusNext };
-    // A field that the customer has left already must not call them back.
+    // The customer has already left the field: the focus must not move again.
     if (!native.current?.isFocused()) return;
     if (last.value && !value) onBecomeEmpty(field);
     if (canFocusNext && !last.leadsOn) onBecomeValid(field);
@@ -121,7 +121,7 @@ const styles = sheet({
     minHeight: 48,
     padding: 0,
     borderBottomWidth: 1,
-    // The line and the caret show the focus.
+    // The line and the caret show the focus; browsers would add an outline.
     outlineStyle: 'solid',
     outlineWidth: 0,
     fontFamily: '$primaryFontRegularV2Fonts',

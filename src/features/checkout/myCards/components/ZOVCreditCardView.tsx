@@ -12,9 +12,9 @@ import type { StyleVariable } from '@/theme/styleVariables';
 
 export interface ZOVCreditCardViewProps {
   readonly focused?: '' | 'number' | 'expiry' | 'cvc' | 'name' | undefined;
-  /** The code of the card's kind. */
+  /** Code of the card's kind. */
   readonly brand?: string | undefined;
-  /** An address, the name of a drawing, or a drawing. */
+  /** URL, name of a drawing, or a drawing. */
   readonly logo?: string | undefined;
   readonly logoVector?: CardLogoName | undefined;
   readonly logoComponent?: Drawing | undefined;
@@ -31,7 +31,7 @@ export interface ZOVCreditCardViewProps {
 
 const hints = { number: '•••• •••• •••• ••••', name: 'FULL NAME', expiry: 'MM/AA', cvc: '•••', longCvc: '••••' };
 
-/** A picture of the card that fills in while it is typed. It shows its back for the security code. */
+/** Picture of a card with the entered values. It turns to its back for the security code. */
 export function ZOVCreditCardView({
   focused,
   brand,
@@ -49,7 +49,7 @@ export function ZOVCreditCardView({
   v4,
 }: ZOVCreditCardViewProps) {
   const hint = { ...hints, ...placeholder };
-  // Its code is printed on the front.
+  // American Express prints the security code on the front.
   const isAmex = brand === ZOVPaymentCardEnum.AMEX.code;
   const Logo = logoVector ? cardLogos[logoVector] : logoComponent;
   const ink = String(StyleSheet.flatten(textStyle)?.color ?? styleText('$white'));

@@ -20,7 +20,7 @@ interface Props {
   readonly showDetailIcon?: boolean;
   readonly securityCode?: string;
   readonly index?: number;
-  /** The `index` of the row that asks for its code. */
+  /** The `index` of the card whose security code is requested. */
   readonly selectedCard?: number;
   readonly testID?: string;
 }
@@ -28,7 +28,7 @@ interface Props {
 const ignore = () => {};
 const NO_CARD: Card = {};
 
-/** A saved card that asks for its security code in place. */
+/** A saved card with a field for its security code. */
 export function ZOVPaymentCardComponent({
   onPress,
   styleProps,

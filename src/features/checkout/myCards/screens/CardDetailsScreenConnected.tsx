@@ -23,7 +23,7 @@ const HIDDEN_DIGITS = '• • • •   • • • •   • • • •   ';
 interface LineProps {
   readonly label: TextKey;
   readonly value: string | undefined;
-  /** Read out in place of the value. */
+  /** Text for screen readers in place of the value. */
   readonly spoken?: string;
   readonly children?: ReactNode;
 }
@@ -39,7 +39,7 @@ const Line = ({ label, value, spoken, children }: LineProps) => (
 );
 const Separator = () => <View style={styles.separator} />;
 
-/** One of the customer's saved cards. */
+/** Details of a saved card. */
 function CardDetailsScreen() {
   const dispatch = useAppDispatch();
   const { information, attributes, data } = useAppSelector(selectCard);

@@ -20,7 +20,7 @@ import { sheet, styleText } from '@/theme/sheet';
 import { fetchCardsFromSafe, setCardInfo } from '../actions';
 import { selectSavedCards } from '../selectors';
 
-/** The payment cards that the customer keeps for later purchases. */
+/** The customer's saved payment cards. */
 function MyCardsScreen() {
   const dispatch = useAppDispatch();
   const { list, isLoading, hasFailed } = useAppSelector(selectSavedCards);
@@ -56,7 +56,7 @@ function MyCardsScreen() {
         return (
           <ZOVPaymentMethodCard
             key={tokenId}
-            // The name is only read out: the logo shows it.
+            // The name is for screen readers only: the logo shows it.
             card={{
               identifier: tokenId,
               name: data.paymentOptionBrand,

@@ -6,7 +6,7 @@ import { saveCardToSafe } from '../actions';
 
 const staticInputs = { securityCode: true, expirationDate: true };
 
-/** Puts a new card into the safe. */
+/** Form that saves a new card. */
 function SaveCardCreditCardScreen({ route }: ScreenProps<{ isMyCardScreen: boolean }>) {
   const dispatch = useAppDispatch();
   return (

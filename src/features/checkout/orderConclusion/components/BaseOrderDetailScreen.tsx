@@ -31,7 +31,7 @@ const topBar: TopBarParams = {
   rightButtons: [{ component: () => null }],
 };
 
-/** The purchase is placed: its number, and each of its deliveries. */
+/** Shown after a purchase: its number and its deliveries. */
 export function BaseOrderDetailScreen({ OrderFinishImage }: { readonly OrderFinishImage: ComponentType }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -110,7 +110,7 @@ const styles = sheet({
   loader: { flex: 1 },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 12, padding: PAGE_MARGIN, paddingBottom: 24 },
   done: { width: '60%', minWidth: 234, alignSelf: 'center', alignItems: 'center', marginBottom: 12 },
-  // Over the drawing's empty top.
+  // Overlaps the empty top of the drawing.
   ready: { zIndex: 1, marginBottom: -24, fontSize: 38, lineHeight: 44 },
   sentence: { marginTop: 12, textAlign: 'center' },
   text: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },

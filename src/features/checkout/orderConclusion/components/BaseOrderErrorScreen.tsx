@@ -68,12 +68,12 @@ const contents: Readonly<Record<string, ComponentType<ContentProps> | undefined>
 
 interface Props extends Omit<ContentProps, 'storeColor'> {
   readonly ecomType: ZOVEcomTypeEnum;
-  /** A `ZOVOrderErrorCode`; any other counts as "DEFAULT". */
+  /** A `ZOVOrderErrorCode`; others are shown as "DEFAULT". */
   readonly errorCode?: string | undefined;
   readonly onBackButtonPress?: () => void;
 }
 
-/** An order that was not concluded. */
+/** Shown when an order has failed. */
 export function BaseOrderErrorScreen({ ecomType, errorCode = '', onBackButtonPress, ...others }: Props) {
   const navigation = useNavigation();
   const storeColor = getStoreColor(ecomType);

@@ -58,7 +58,7 @@ interface Props extends Pick<TopBarParams, 'backButtonIconColor'> {
   readonly onFinishOrderPress: () => void;
 }
 
-/** The last step of a purchase: all that is about to be ordered, and the button that orders it. */
+/** Last step of a purchase: the summary, and the button that places the order. */
 export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor }: Props) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
@@ -66,7 +66,7 @@ export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor
   const color = getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined);
   const phones = useAppSelector(selectUser)?.phones;
   const isPaymentBusy = useAppSelector(selectIsPaymentBusy);
-  // The offer of a card that was just chosen may still change the total.
+  // The discount of a card that was just selected may still change the total.
   const isTotalChanging = useIsSplitFetching();
   const isBusy = useAppSelector(selectIsProcessingPayment) || isPaymentBusy || isTotalChanging;
   const isUnknown = useAppSelector(selectIsOrderUnknown);
@@ -94,7 +94,7 @@ export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor
     }
     setPressed(true);
     onFinishOrderPress();
-    // The report reads the cart before the order empties it.
+    // Dispatched right after the order: the report reads the cart before the order empties it.
     dispatch(completePayment());
     dispatch(fetchEbitSessionInfo());
   }

@@ -26,7 +26,7 @@ const rules = [requireCellphone, validateCellPhone];
 
 type Phones = readonly Partial<Phone>[];
 
-/** The phones with this number as the one that is shown here; the others stay. */
+/** Replaces the mobile number shown here, or adds it; the other phones stay. */
 function withCellphone(phones: Phones, typed: string): Phones {
   const digits = digitsOf(typed);
   const number = {
@@ -106,17 +106,17 @@ function Fields({ isKnown }: { readonly isKnown: boolean }) {
   );
 }
 
-/** Asks for the mobile number that gets messages about the order, or confirms the known one. */
+/** Asks for the mobile number that receives messages about the order, or confirms the known one. */
 export function CellphoneAlertForm({ userPhones = [] }: { readonly userPhones?: Phones }) {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(selectIsUserLoading);
   const updatedAllPhones = useAppSelector(selectArePhonesUpdated);
   const known = findCellphone(userPhones);
   const number = known && cellphoneMask(`${known.prefix}${known.phoneNumber}`);
-  // The customer is loaded again after each change, and has a number then.
+  // Kept in a state: after saving, the customer is loaded again and already has the number.
   const [isNew, setNew] = useState(false);
 
-  // Before what an earlier visit has saved could be drawn.
+  // In a layout effect, or the form would first show the success message of an earlier visit.
   useLayoutEffect(() => void dispatch(setUpdatedAllPhonesToFalse()), [dispatch]);
   useEffect(() => {
     if (number) dispatch(changeField(CELLPHONE_FORM, CELLPHONE_FIELD, number));
@@ -143,7 +143,7 @@ const styles = sheet({
   title: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   beside: { flexShrink: 1 },
   text: { marginTop: 8, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
-  // On narrow windows the button gets a line of its own.
+  // On narrow screens the button wraps to its own line.
   enter: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: 16, marginTop: 16 },
   field: { flexGrow: 2, flexShrink: 0, flexBasis: 168, marginBottom: 0 },
   button: { flexGrow: 1, flexShrink: 0, flexBasis: 112, height: 48, margin: 0, marginTop: 8 },

@@ -14,7 +14,7 @@ import { redoPurchase } from '@/features/orders/myOrders/actions';
 import { useShownPurchase } from '../useShownPurchase';
 import { BaseOrderErrorScreen } from './BaseOrderErrorScreen';
 
-/** The order of a store that was not concluded. Both ways on lead to the home of that store. */
+/** Connects the error screen to the store's order. Both buttons lead to the home of that store. */
 export function OrderError() {
   const dispatch = useAppDispatch();
   const [ecomType] = useState(useAppSelector(selectCurrentRunning) ?? ZOVEcomTypeEnum.STORE);
@@ -30,7 +30,7 @@ export function OrderError() {
     useCallback(() => void dispatch(redoPurchase(firstOrderId)), [dispatch, firstOrderId]),
     ecomType,
   );
-  // Under this screen lies the one of the payment that failed.
+  // Without this, the back button would return to the failed payment.
   useFocusEffect(
     useCallback(() => {
       const subscription = BackHandler.addEventListener('hardwareBackPress', () => {

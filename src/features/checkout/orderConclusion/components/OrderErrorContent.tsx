@@ -10,7 +10,7 @@ import { sheet } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 
 export interface OrderErrorActions {
-  /** The order is being repeated. */
+  /** The order is being placed again. */
   readonly loading?: boolean;
   readonly onRedoPurchase?: () => void;
   readonly storeColor?: StyleVariable;
@@ -24,7 +24,7 @@ interface Props extends OrderErrorActions {
 
 const ignore = () => {};
 
-/** Why an order came to nothing, and the way to place it again. */
+/** Reason why an order failed, with a button to order again. */
 export const OrderErrorContent = ({
   image,
   title,

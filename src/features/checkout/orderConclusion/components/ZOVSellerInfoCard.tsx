@@ -20,13 +20,13 @@ import { isOrderDeliveryTypeDriveThru } from '@/utils/delivery';
 type Maybe<T> = T | null | undefined;
 
 interface Props {
-  /** From 0. */
+  /** Zero-based. */
   readonly index: number;
   readonly creationType: Maybe<string>;
   /** A text key or a name. */
   readonly sellerName: Maybe<string>;
   readonly orderNumber: string | number;
-  /** Another seller's order; its id will do. */
+  /** True or the seller's id for another seller's order. */
   readonly isBasket3P: Maybe<boolean | string | number>;
   /** "DD/MM/YYYY" */
   readonly dayChoosed: Maybe<string>;
@@ -35,7 +35,7 @@ interface Props {
   /** "HH:mm" */
   readonly initialHour?: Maybe<string>;
   readonly endHour?: Maybe<string>;
-  /** Working days. */
+  /** In business days. */
   readonly intelipostDays?: Maybe<number>;
   readonly sellerFreight?: Maybe<{ readonly sellerDeliveryEstimateDays?: Maybe<number> }>;
 }
@@ -44,7 +44,7 @@ const arrivalTitle = NALToggleService.isActive()
   ? 'cart:delivery:new-delivery-estimate'
   : 'cart:delivery:delivery-estimate-with-colon';
 
-/** One delivery of a placed purchase: who sends it, its number, and when it comes. */
+/** One delivery of a placed purchase: seller, order number and delivery time. */
 export function ZOVSellerInfoCard(props: Props) {
   const { index, sellerName, orderNumber, isBasket3P, dayChoosed, initialHour, endHour } = props;
   const creationType = props.creationType as ZOVEcomTypesEnum;
@@ -60,7 +60,7 @@ export function ZOVSellerInfoCard(props: Props) {
     selectedEndHour: endHour,
   });
   const nameIn = (brand: 'ru' | 'ke') => running && ZOVEcomTypeTranslation[brand][running]?.[creationType];
-  // The smaller stores are called the same in both brands, and named for one.
+  // The smaller stores have the same names in both brands, but only "ru" lists them.
   const department = nameIn(settings.BRAND) ?? nameIn('ru');
   const color = { color: styleText(props.storeColor) };
   return (

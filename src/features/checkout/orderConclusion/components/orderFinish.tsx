@@ -2,7 +2,7 @@ import { Image, StyleSheet } from 'react-native';
 
 import { images } from '#images';
 
-/** The drawings over a placed order. */
+/** Drawings for a placed order. */
 export const ORDER_FINISH = () => <Image source={images.ORDER_FINISH} style={styles.picture} />;
 export const ADEGA_ORDER_FINISH = () => <Image source={images.ADEGA_ORDER_FINISH} style={styles.picture} />;
 

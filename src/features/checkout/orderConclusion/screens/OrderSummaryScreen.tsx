@@ -4,7 +4,7 @@ import { BaseOrderSummaryScreen } from '../components/BaseOrderSummaryScreen';
 
 const ignore = () => {};
 
-/** That of every store: the route may name a colour for the way back. */
+/** Used by all stores; the route may set the colour of the back button. */
 export const OrderSummaryScreen = withBaseScreen(
   ({ route }: ScreenProps) => (
     <BaseOrderSummaryScreen

@@ -26,13 +26,13 @@ function errorOf(value: number, maximum: number) {
 }
 
 /**
- * The amount to pay with a card. Anything may stand in the field while it is typed. The total is divided once the
- * customer has stopped typing.
+ * Field for the amount that a card pays. It accepts any text while the customer types; the total is divided after a
+ * pause.
  */
 export function AmountField({ identifier, value, maximum, color }: Props) {
   const dispatch = useAppDispatch();
   const typed = useAppSelector((state) => selectTypedAmount(state, identifier));
-  // Left before the pause was over: the amount stays as it was.
+  // Drops an amount that the total wasn't divided by yet.
   useEffect(() => () => void dispatch(typedAmountSent()), [dispatch]);
 
   function change(text: string) {

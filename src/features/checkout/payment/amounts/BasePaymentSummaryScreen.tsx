@@ -22,14 +22,14 @@ const titles = {
   [FOOD_CARD]: 'payment:payment-method:food-card',
 } as const;
 
-/** Where the cards of a purchase are chosen, and the amount is divided between them. */
+/** Selects the cards of a purchase and divides the amount between them. */
 export function BasePaymentSummaryScreen() {
   const { sections, isLast, isBusy, isChosen, leave, submit } = useSplitPayment();
   const { voucherData } = useVoucherInformation();
   useSafeBar('payment:payment-summary-screen:screen-title', leave);
 
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
-  /** Of the cards to choose from, and of the chosen one among them. */
+  /** Vertical offsets of the open section and of the selected card within it. */
   const places = useRef({ section: 0, entry: 0 });
   const press = () => {
     if (!submit()) list.current?.scrollTo({ y: places.current.section + places.current.entry });

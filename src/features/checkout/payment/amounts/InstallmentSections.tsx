@@ -17,18 +17,18 @@ import type { BasketInstallments } from './installments';
 
 const PRODUCT_THUMB_SIZE = 42;
 const SHOWN_PRODUCTS = 2;
-/** A dropdown's values are never null. */
+/** `ZOVDropdown` accepts no null as a value. */
 const SINGLE = 'single';
 
 const useInstallments = () => useAppSelector(({ payment }) => payment.installment.installments);
 const useStoreColor = () => getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined);
 const Loader = () => <ZOVLoader color={useStoreColor()} />;
 
-/** In how many installments a basket is paid. */
+/** Dropdown with the installment options of one basket. */
 export function InstallmentDropdownSection({ basketId, installmentOptions }: BasketInstallments) {
   const dispatch = useAppDispatch();
   const { selectedByBasketId } = useInstallment({ basketId });
-  // What was chosen counts for the amounts that were shown then.
+  // New options come with new amounts: starts again with the single payment.
   useEffect(() => {
     if (installmentOptions.length > 0) dispatch(selectInstallment({ id: null, basketId }));
   }, [dispatch, basketId, installmentOptions]);
@@ -45,7 +45,7 @@ export function InstallmentDropdownSection({ basketId, installmentOptions }: Bas
   );
 }
 
-/** Which delivery the installments below are for. */
+/** Names the delivery that the installments below belong to. */
 export function InstallmentHeadingSection({ basketId }: Pick<BasketInstallments, 'basketId'>) {
   const color = styleText(useStoreColor());
   const basket = useSplitDescription().basketsWithDescriptions.find(({ id }) => id === basketId);
@@ -75,14 +75,14 @@ export function InstallmentHeadingSection({ basketId }: Pick<BasketInstallments,
   );
 }
 
-/** The department stores': one choice for the whole cart. */
+/** For the department stores: one choice for the whole cart. */
 export function InstallmentGroupLegacySection() {
   const [first] = useInstallments();
   if (useIsSplitFetching() || !first) return <Loader />;
   return <InstallmentDropdownSection {...first} />;
 }
 
-/** The grocery store's: a choice for each delivery. */
+/** For the grocery store: one choice for each delivery. */
 export function InstallmentGroupSection() {
   const installments = useInstallments();
   if (useIsSplitFetching()) return <Loader />;

@@ -27,7 +27,7 @@ interface Props {
   readonly onChangeSecurityCode?: ((code: string) => void) | undefined;
 }
 
-/** The amount that a chosen card pays, and its security code. */
+/** Amount and security code of a selected card. */
 export function PaymentDetailsSection({
   paymentMethod,
   paymentMethodIdentifier,

@@ -8,7 +8,7 @@ import type { TextKey } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 import { Money } from '@/utils/Money';
 
-/** Amounts are in reais. */
+/** All amounts are in reais. */
 interface OrderFigures {
   readonly subtotal: number;
   readonly discount?: number;
@@ -41,7 +41,7 @@ const Row = ({ title, value, style }: RowProps) => (
   </View>
 );
 
-/** What an order costs and what was taken off, from its own figures. */
+/** Price summary of an order, from the order's own amounts. */
 export function ZOVOrderSummary({ order, appExclusive, onCouponPress, deliveryTextStyle, couponStyle }: Props) {
   const { subtotal, discount, subtotalPromotion, subscriptionPricePromotion, coupon, total } = order;
   const isReduced = !!discount && discount !== subtotal;

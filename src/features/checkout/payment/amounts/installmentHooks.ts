@@ -8,7 +8,7 @@ import type { BasketInstallments, InstallmentOption } from './installments';
 
 type BasketId = BasketInstallments['basketId'];
 
-/** Amounts or installments are about to change. */
+/** Whether new amounts or installments are being loaded. */
 export const selectIsSplitFetching = ({ payment }: RootState) =>
   payment.isProcessingOffer || payment.isSummarizingPaymentMethodsValues || payment.isFetchingInstallmentOptions;
 export const useIsSplitFetching = () => useAppSelector(selectIsSplitFetching);
@@ -34,7 +34,7 @@ interface Keys {
   readonly basketId?: BasketId | undefined;
 }
 
-/** What is chosen for the cart, or for one basket of it. */
+/** Returns the text of the selected installments, for the cart or for one of its baskets. */
 export function useInstallmentSummary({ basketGroupId, basketId }: Keys) {
   const key = usePaymentVersions().isLegacy ? basketGroupId : basketId;
   const { selectedByBasketId } = useInstallment({ basketId: key });
@@ -45,7 +45,7 @@ export function useInstallmentSummary({ basketGroupId, basketId }: Keys) {
   return { installmentData: option && installmentText(option) };
 }
 
-/** "Entrega 1 - Ruvena" names a delivery and its seller. */
+/** Splits each basket's description, such as "Entrega 1 - Ruvena", into delivery and seller. */
 export function useSplitDescription() {
   const baskets = useAppSelector(selectBasketsWithProducts);
   return {

@@ -52,7 +52,7 @@ export function splitAmount(amount: number, parts: readonly number[]) {
   });
 }
 
-/** Whatever the back-end says, the credit card can pay at once: each basket its share. */
+/** Fallback when the back-end offers no installments: a single payment, for each basket its share. */
 export function* offerSinglePayment() {
   const { amount } = yield* selectedPayments();
   const group = yield* select(selectBasketGroup);

@@ -1,9 +1,9 @@
 type Id = string | number;
 
 export interface InstallmentOption {
-  /** None for the single payment. */
+  /** Null for the single payment. */
   readonly id: Id | null;
-  /** How many installments. */
+  /** Number of installments. */
   readonly quantity: number;
   readonly interestRate: number | null;
   /** Amounts are in reais. */
@@ -17,7 +17,7 @@ export interface BasketInstallments {
   readonly installmentOptions: readonly InstallmentOption[];
 }
 
-/** The chosen option's id by basket. */
+/** Ids of the selected options by basket. */
 export type SelectedInstallments = ReadonlyMap<Id, InstallmentOption['id']>;
 
 export const buildSingleInstallmentOptions = (value: number): readonly InstallmentOption[] => [

@@ -23,17 +23,17 @@ import { selectIsSplitFetching, useIsSplitFetching } from './installmentHooks';
 const { CREDIT_CARD, FOOD_CARD, NUR_VOUCHER, SAFE_CARD } = ZOVPaymentMethodTypeEnum;
 const isCardType = (type: string): type is CardType => type === CREDIT_CARD || type === FOOD_CARD;
 
-/** One of the purchase's cards. */
+/** The credit cards or the food cards of a purchase. */
 export interface CardSection {
   readonly type: CardType;
-  /** This screen asks for it; the others were chosen before. */
+  /** Whether this screen asks for the card; false if it was selected before. */
   readonly isOpen: boolean;
   readonly entries: readonly PaymentMethodCardProps[];
 }
 
 /**
- * The cards of a purchase, chosen one after the other, each on a screen of its own. On the last one the customer divides
- * the amount and chooses installments.
+ * Leads through the cards of a purchase, one screen for each. On the last screen the customer divides the amount and
+ * selects the installments.
  */
 export function useSplitPayment() {
   const dispatch = useAppDispatch();
@@ -42,10 +42,10 @@ export function useSplitPayment() {
   const isSplitFetching = useIsSplitFetching();
   const isBusy = useAppSelector(selectIsPaymentBusy) || isSplitFetching;
   const methods = usePaymentMethods({ isSplitPayment: true });
-  const { resetSelectedPaymentMethodIdentifier: forgetChoice } = methods;
+  const { resetSelectedPaymentMethodIdentifier: clearChoice } = methods;
   const isWaiting = useRef(false);
 
-  /** As they were when the screen opened. */
+  /** The cards as they were when the screen opened. */
   const [slots] = useState(() =>
     types.filter(isCardType).map((type) => ({
       type,
@@ -55,15 +55,15 @@ export function useSplitPayment() {
   const openType = slots.find(({ identifier }) => !identifier)?.type;
   const isLast = !openType;
 
-  // Back from a later screen: the card is chosen anew.
+  // Back from a later screen, the customer selects this card again.
   useFocusEffect(
     useCallback(() => {
       const chosen = Object.values(selectPaymentMethod(store.getState()).selected);
       if (openType && chosen.some(({ cardType }) => cardType === openType)) {
         dispatch(unselectPayment({ cardType: openType }));
       }
-      forgetChoice();
-    }, [store, dispatch, openType, forgetChoice]),
+      clearChoice();
+    }, [store, dispatch, openType, clearChoice]),
   );
   const leave = useCallback(() => {
     if (openType) dispatch(unselectPayment({ cardType: openType }));
@@ -108,7 +108,7 @@ export function useSplitPayment() {
     ];
   };
   return {
-    /** The food card first. */
+    /** Food card first. */
     sections: slots
       .toSorted((one, other) => Number(other.type === FOOD_CARD) - Number(one.type === FOOD_CARD))
       .map((slot): CardSection => ({ type: slot.type, isOpen: !slot.identifier, entries: entriesOf(slot) })),
@@ -116,14 +116,17 @@ export function useSplitPayment() {
     isBusy,
     isChosen: isLast || methods.hasPaymentMethodSelected,
     leave,
-    /** Opens the next screen; returns false when the chosen card's code or the typed amount is missing or wrong. */
+    /**
+     * Opens the next screen. Returns false if the selected card's security code or the entered amount is missing or
+     * invalid.
+     */
     submit() {
       if (!methods.validateSelectedPaymentMethod()) return false;
       if (store.getState().payment.typedAmount?.error) {
         dispatch(refuseTypedAmount());
         return false;
       }
-      // An amount typed last changes the others: the next screen waits for them.
+      // An amount entered last changes the others: the next screen waits for them.
       dispatch(sendTypedAmount());
       const state = store.getState();
       if (selectIsPaymentBusy(state) || selectIsSplitFetching(state)) isWaiting.current = true;

@@ -39,7 +39,7 @@ const round = (value: number) => Math.round(value * 100) / 100;
 const sumOf = (payments: readonly (readonly [string, SelectedPayment])[]) =>
   payments.reduce((sum, [, { data }]) => sum + (data?.value ?? 0), 0);
 
-/** Splits what is left of the total between the payments without an amount of their own. */
+/** Splits the rest of the total between the payments without a fixed amount. Returns undefined if nothing changes. */
 function shared(selected: SelectedPayments, total: number): SelectedPayments | undefined {
   const entries = Object.entries(selected);
   const fixed = entries.filter(([, { data }]) => data?.forceValue);
@@ -52,7 +52,7 @@ function shared(selected: SelectedPayments, total: number): SelectedPayments | u
   return Object.fromEntries([...fixed, ...sharing]);
 }
 
-/** Makes the amounts add up to the cart's total. */
+/** Makes the payments' amounts add up to the cart's total. */
 export function* sanitizePaymentValuesSaga({
   type: triggeredBy,
 }: ReturnType<typeof selectPaymentSuccess | typeof processOfferSuccess>) {
@@ -85,7 +85,7 @@ function offeredPayment(options: PaymentOptions, payment: SelectedPayment) {
   return { id, value };
 }
 
-/** An applied voucher pays as much as the back-end takes of it. */
+/** Sets an applied voucher to the amount that the back-end accepts of it. */
 function* adjustVoucher(value: number) {
   const { selected } = yield* select(selectPaymentMethod);
   const voucher = selected[VALE_COMPRAS];
@@ -93,9 +93,9 @@ function* adjustVoucher(value: number) {
   yield* setPaymentsSaga({ ...selected, [VALE_COMPRAS]: { ...voucher, data: { ...voucher.data, value } } });
 }
 
-/** Asks for the offers that the chosen payments bring, and takes over the cart with them. */
+/** Requests the discounts that the selected payments bring, and updates the cart with them. */
 export function* processOfferSaga({ payload: { triggeredBy } }: ReturnType<typeof sanitizeValuesSuccess>) {
-  // The amounts changed because of the offer itself.
+  // The offer itself changed the amounts: requesting it again would never end.
   if (triggeredBy === PROCESS_OFFER_SUCCESS) {
     yield* put(processOfferFailed());
     return;
@@ -117,7 +117,7 @@ export function* processOfferSaga({ payload: { triggeredBy } }: ReturnType<typeo
     const wasSelectionCleared =
       paymentFormList.length > 0 && Object.keys((yield* select(selectPaymentMethod)).selected).length === 0;
     if (wasSelectionCleared || held?.id !== id || (held.version ?? 0) > (version ?? 0)) {
-      // The customer has taken back the choice, opened another cart, or changed this one.
+      // Meanwhile the customer has cleared the selection, opened another cart or changed this one.
       yield* put(processOfferFailed());
       return;
     }
@@ -142,7 +142,7 @@ export function* processOfferSaga({ payload: { triggeredBy } }: ReturnType<typeo
   }
 }
 
-/** Asks once more for an offer that didn't come, before the customer orders without the discount. */
+/** Retries a failed offer request before the customer orders without the discount. */
 export function* repeatLostOfferSaga({ type }: ReturnType<typeof prepareOrder>) {
   const { isOfferUnknown, isProcessingOffer, isProcessingPayment } = yield* select(selectPaymentState);
   if (isOfferUnknown && !isProcessingOffer && !isProcessingPayment) {
@@ -150,7 +150,7 @@ export function* repeatLostOfferSaga({ type }: ReturnType<typeof prepareOrder>) 
   }
 }
 
-/** Asks how much each card of a split may pay. */
+/** Loads the maximum amount for each card of a split payment. */
 export function* summarizePaymentValuesSaga() {
   const { id } = yield* select(selectOpenCart);
   const { options, selected, settings } = yield* select(selectPaymentMethod);
@@ -170,13 +170,13 @@ export function* summarizePaymentValuesSaga() {
     nal(),
     nal(),
   );
-  // What was taken back meanwhile stays away.
+  // Skips payments that the customer has removed meanwhile.
   const chosen = Object.entries((yield* select(selectPaymentMethod)).selected);
   const updates = requireValue(answer?.content, 'content').paymentFormList.flatMap(({ id: optionId, maxValue }) => {
     const found = chosen.find(([, payment]) => optionIdOf(options, payment) === optionId);
     if (!found) return [];
     const [identifier, { data }] = found;
-    // An even share may be more than the card may pay: the order would be refused.
+    // An even share may exceed the card's maximum: the order would be refused.
     const isTooMuch = (data?.value ?? 0) > maxValue;
     return [
       updatePayment({ identifier, paymentMethod: { data: isTooMuch ? { maxValue, value: maxValue } : { maxValue } } }),

@@ -23,11 +23,11 @@ import { type StaticInputs, useCardForm } from './useCardForm';
 
 interface Props {
   readonly storeColor: StyleVariable;
-  /** Called once the typed card is in the state. */
+  /** Called once the entered card is in the state. */
   readonly handleSubmit: () => void;
-  /** Fields that are asked for whatever the kind of card. */
+  /** Fields that are required for every kind of card. */
   readonly staticInputs?: StaticInputs;
-  /** The card is saved, not paid with. */
+  /** The form saves a card instead of paying with it. */
   readonly isMyCardScreen?: boolean;
 }
 
@@ -43,7 +43,7 @@ const placeholders = {
   cvc: 'credit-card-form-screen:placeholder:cvc',
 };
 
-/** Where a card is typed, or the code of a saved one. */
+/** Form for a new card, or for the security code of a saved one. */
 export function BaseCreditCardFormScreenConnected({
   storeColor,
   handleSubmit,

@@ -23,11 +23,11 @@ const refusals = [
 interface Props {
   /** A resolved colour. */
   readonly color: string;
-  /** The customer has read why the card can't be used. */
+  /** Called when the customer closes the alert about a card that can't be used. */
   readonly onRefusalRead: () => void;
 }
 
-/** Why the typed card can't be used, and the question whether to save it. */
+/** The alert about a card that can't be used, and the dialog that offers to save a card. */
 export function CardFormAlerts({ color, onRefusalRead }: Props) {
   const dispatch = useAppDispatch();
   const card = useAppSelector(selectCard);

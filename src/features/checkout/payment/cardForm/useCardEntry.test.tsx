@@ -18,7 +18,7 @@ const sandbox = useSandbox();
 const app = testApp(sandbox, [account, myCards, payment]);
 const kinds = () => sandbox.requests('/checkout/card/').length;
 
-test('a typed card is identified once, completed field by field, and handed over', async () => {
+test('a card is identified once, completed field by field, and submitted', async () => {
   await app.signIn();
   const inputs = { focus: vi.fn(), setValues: vi.fn() };
   const onSubmit = vi.fn();
@@ -52,7 +52,7 @@ test('a typed card is identified once, completed field by field, and handed over
   expect(onSubmit).toHaveBeenCalledOnce();
   expect(app.state().myCards.card.attributes).toMatchObject({ number: '4539578763621486', expiry: '08/2031' });
 
-  // The shop doesn't take it: another card is asked for anew.
+  // After `resetEntry` the kind of the next card is requested again.
   await act(async () => card.resetEntry());
   expect(inputs.setValues).toHaveBeenCalledWith({ number: '', expiry: '', cvc: '' });
   expect(inputs.focus).toHaveBeenLastCalledWith('number');

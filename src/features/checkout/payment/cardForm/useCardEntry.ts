@@ -11,15 +11,15 @@ import { selectCard } from '@/features/checkout/myCards/selectors';
 import { digitsOf } from '@/utils/digitsOf';
 
 interface Options {
-  /** What must be typed, in this order. */
+  /** Required fields in the order of the form. */
   readonly fields: readonly CardField[];
-  /** Only the code of a saved card is typed. */
+  /** The card is saved: only its security code is entered. */
   readonly isSaved: boolean;
-  /** The card is saved, not paid with. */
+  /** The form saves a card instead of paying with it. */
   readonly isMyCardScreen: boolean;
-  /** The kind of card that the purchase still needs. */
+  /** The type of card that the purchase still needs. */
   readonly cardTypeRestriction: string | undefined;
-  /** Called once the typed card is in the state. */
+  /** Called once the entered card is in the state. */
   readonly onSubmit: () => void;
 }
 
@@ -27,8 +27,8 @@ const IDENTIFYING_DIGITS = 6;
 const { VALID } = ZOVCreditCardValidationStatusEnum;
 
 /**
- * A card that is being typed: asks the back-end for its kind as soon as the digits tell it, leads from field to field, and
- * hands the complete card over.
+ * Logic of the card form: requests the kind of card as soon as the digits identify it, moves the focus from field to
+ * field, and stores the complete card.
  */
 export function useCardEntry({ fields, isSaved, isMyCardScreen, cardTypeRestriction, onSubmit }: Options) {
   const dispatch = useAppDispatch();
@@ -37,9 +37,9 @@ export function useCardEntry({ fields, isSaved, isMyCardScreen, cardTypeRestrict
   const entry = useRef<CreditCardHandle>(null);
   const [form, setForm] = useState<CardForm>();
   const [focused, setFocused] = useState<CardField>();
-  /** The digits by which the card was last asked for. */
+  /** Digits of the last request for the kind of card. */
   const asked = useRef('');
-  // Not before the alert has closed: it puts the focus back on the field that had it.
+  // Focuses in an effect, after the alert has closed: closing returns the focus to the field that had it.
   const [returning, setReturning] = useState<{ readonly field: CardField }>();
   useEffect(() => {
     if (returning) entry.current?.focus(returning.field);
@@ -77,7 +77,7 @@ export function useCardEntry({ fields, isSaved, isMyCardScreen, cardTypeRestrict
   }
 
   return {
-    /** For the card's fields. */
+    /** Ref of the card's fields. */
     entry,
     holder,
     canGoOn: !!focused && isValid(focused),
@@ -97,16 +97,16 @@ export function useCardEntry({ fields, isSaved, isMyCardScreen, cardTypeRestrict
     goBack() {
       if (previous) entry.current?.focus(previous);
     },
-    /** To the next field, or on with the complete card. */
+    /** Moves to the next field, or submits the complete card. */
     proceed() {
       const next = fields[place + 1] ?? fields.find((field) => !isValid(field));
       if (next) entry.current?.focus(next);
-      // What else must be typed depends on the kind of card.
+      // The kind of card decides which other fields are required.
       else if (!isMyCardScreen && !data.paymentOptionCode) {
         if (!isBeingIdentified) identify(digitsOf(form?.values.number));
       } else submit();
     },
-    /** The card can't be used: another one may be typed. */
+    /** Clears the form after a card that can't be used. */
     resetEntry() {
       asked.current = '';
       dispatch(resetCardInfo());

@@ -10,7 +10,7 @@ export interface StaticInputs {
   readonly expirationDate?: boolean;
 }
 
-/** What must be typed of the current card, and how long it is. */
+/** Required fields and field lengths for the current card. */
 export function useCardForm(staticInputs: StaticInputs, isMyCardScreen: boolean) {
   const { data } = useAppSelector(selectCard);
   const options = useAppSelector(selectPaymentOptions);

@@ -46,7 +46,10 @@ const LONGEST_WAIT_MS = 4000;
 
 const isOffered = (entry: PaymentMethodCardProps | undefined) => !!entry;
 
-/** Saved cards stand first: coming late, they would move what the customer is about to press. */
+/**
+ * Whether the list can be shown: once the saved cards are loaded, or take too long. They stand first, so adding them
+ * later would move what the customer is about to press.
+ */
 function useIsComplete(hasOptions: boolean) {
   const { isLoading } = useAppSelector(selectSavedCards);
   const [isComplete, setComplete] = useState(false);
@@ -60,7 +63,7 @@ function useIsComplete(hasOptions: boolean) {
   return isNowComplete;
 }
 
-/** The first step of the payment: with what to pay. */
+/** First step of the payment: the customer selects a payment method. */
 export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<TopBarParams, 'backButtonIconColor'>) {
   const dispatch = useAppDispatch();
   const options = useAppSelector(selectPaymentOptions);
@@ -79,24 +82,24 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
     dispatch(fetchPaymentMethodOptions());
     dispatch(fetchJourney());
   }, [dispatch]);
-  // Before "nothing is offered" could be drawn.
+  // In a layout effect, or the screen would show "nothing offered" first.
   useLayoutEffect(load, [load]);
-  // The offer brings a card that pays until the real one arrives.
+  // Reloads the saved cards once the offer is known: it brings a card that pays until the real one arrives.
   useLayoutEffect(loadCards, [loadCards, hasFirstPurchaseOffer]);
   const reload = () => {
     load();
     loadCards();
   };
 
-  const forgetChoice = useRef(methods.resetSelectedPaymentMethodIdentifier);
+  const clearChoice = useRef(methods.resetSelectedPaymentMethodIdentifier);
   useFocusEffect(
     useCallback(() => {
-      forgetChoice.current();
+      clearChoice.current();
       dispatch(resetPaymentTypes());
       dispatch(resetPayments());
     }, [dispatch]),
   );
-  // However the customer leaves, no card stays behind.
+  // Clears the selected card, however the customer leaves.
   useEffect(
     () => () => {
       dispatch(resetPaymentMethodOptions());
@@ -107,7 +110,7 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
   );
   useSafeBar('payment:payment-method-selection-screen:title', goBack, backButtonIconColor);
 
-  // The amounts below change: the chosen card stays in sight.
+  // Keeps the selected card in view while the amounts below change.
   const isSafeCard = methods.isSelectedPaymentMethodCardFromSafe;
   useEffect(() => {
     if (!isProcessingOffer || !isSafeCard || !choice) return undefined;
@@ -205,7 +208,7 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
 }
 
 const styles = sheet({
-  // Below the place of the heading.
+  // Leaves room for the heading.
   opening: { flex: 1, gap: 8, paddingTop: 52 },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 8, padding: PAGE_MARGIN, paddingBottom: 24 },
   offer: { marginBottom: 12 },

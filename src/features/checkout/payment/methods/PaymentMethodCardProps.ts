@@ -2,16 +2,16 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { Drawing } from '@/platform/vector/drawing';
 
-/** What a payment method's card shows. */
+/** Contents of a payment method's card. */
 interface MethodCard {
-  /** The key of its payment among the selected ones, or the safe's name for the card. */
+  /** Key of the payment among the selected ones, or the token of a saved card. */
   readonly identifier: string;
-  /** The payment option's. */
+  /** Code of the payment option. */
   readonly code?: string | undefined;
   readonly LogoComponent?: Drawing | undefined;
   /** A name or a text key. */
   readonly name?: string | undefined;
-  /** Masked. */
+  /** Masked card number. */
   readonly number?: string | undefined;
   readonly securityCode?: string | undefined;
   readonly securityCodeLength?: number | undefined;
@@ -19,7 +19,7 @@ interface MethodCard {
   readonly expired?: boolean | undefined;
   readonly expiry?: string | undefined;
   readonly tokenId?: string | undefined;
-  /** Of the provisional card: an instant, an amount in reais, and how many purchases are left. */
+  /** For the provisional card only: expiry as an ISO date, limit in reais, number of purchases left. */
   readonly expirationDate?: string | undefined;
   readonly limit?: number | undefined;
   readonly transactionLimit?: number | undefined;
@@ -33,12 +33,12 @@ export interface PaymentMethodCardProps {
   readonly interactable?: boolean;
   readonly requiresSecurityCodeFulfillment?: boolean;
   readonly requiresInstallmentOptionSelection?: boolean;
-  /** The customer says how much is paid with it. */
+  /** The customer enters the amount that it pays. */
   readonly requiresPaymentMethodValueFulfillment?: boolean;
   readonly hideSecurityCode?: boolean;
-  /** While focused it shows its amount, its security code and the installments. */
+  /** Shows amount, security code and installments while focused. */
   readonly shouldRenderInstallment?: boolean;
-  /** The voucher can't be used with it. */
+  /** Shows, while focused, that the voucher can't be combined with this method. */
   readonly shouldShowVoucherMessage?: boolean;
   readonly wrapperStyle?: StyleProp<ViewStyle>;
   readonly testID?: string;

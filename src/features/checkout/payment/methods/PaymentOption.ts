@@ -3,25 +3,25 @@ import type { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodType
 
 export type CardType = typeof ZOVPaymentMethodTypeEnum.CREDIT_CARD | typeof ZOVPaymentMethodTypeEnum.FOOD_CARD;
 
-/** A form of payment that the back-end offers for the basket. */
+/** A payment form that the back-end offers for the cart. */
 export interface PaymentOption {
   readonly id: number | string;
   readonly name: string;
   readonly code: string;
-  /** The safe keeps a new card of this kind. */
+  /** New cards of this kind can be saved. */
   readonly saveOnSafe: boolean;
-  /** The back-end's names of the fields that it asks for. */
+  /** The back-end's names for the required fields. */
   readonly attributesTranslation: { readonly [Field in ZOVCardFieldsEnum]?: string };
   readonly nurCard: boolean;
   readonly creditCard: boolean;
   readonly foodCard: boolean;
-  /** In reais: the one amount that can be paid with it. */
+  /** In reais: the only amount that it can pay. */
   readonly forceValue?: number | null | undefined;
   readonly securityCodeSize?: number | undefined;
   readonly cardType: CardType | null;
-  /** The forms that may pay together with it. */
+  /** Ids of the options that can pay together with this one. */
   readonly associatedPaymentMethodOptionIDs: readonly (number | string)[];
-  /** The length of a number as shown, with blanks. */
+  /** Length of the formatted card number, with spaces. */
   readonly cardNumberSize: number;
 }
 

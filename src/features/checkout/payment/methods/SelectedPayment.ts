@@ -11,24 +11,24 @@ interface PaymentData {
   readonly value?: number | undefined;
   /** The customer or the voucher fixed the amount: it is not redistributed. */
   readonly forceValue?: boolean | undefined;
-  /** The most that the back-end takes of it in a split. */
+  /** In reais: the back-end's maximum for it in a split payment. */
   readonly maxValue?: number | undefined;
-  /** The safe's name for a saved card, or "nur-voucher". */
+  /** Token of a saved card, or "nur-voucher" for the provisional card. */
   readonly tokenId?: string | undefined;
-  /** The new card goes into the safe. */
+  /** Saves the new card with the order. */
   readonly saveCard?: boolean | undefined;
   readonly installmentOptionId?: number | string | null | undefined;
 }
 
-/** A way to pay that the customer chose. */
+/** A payment that the customer selected. */
 export interface SelectedPayment {
   readonly type?: ZOVPaymentMethodTypeEnum | undefined;
-  /** Of cards only. */
+  /** Only for cards. */
   readonly cardType?: CardType | undefined;
   readonly information?: Pick<CardInformation, 'Logo'> | undefined;
   readonly attributes?: CardAttributes | undefined;
   readonly data?: PaymentData | undefined;
 }
 
-/** By `ZOVPaymentMethodTypeEnum`, in the order of choosing. */
+/** By `ZOVPaymentMethodTypeEnum`, in the order of selection. */
 export type SelectedPayments = Readonly<Record<string, SelectedPayment>>;

@@ -23,7 +23,6 @@ import { selectPaymentMethod } from '../selectors';
 import type { PaymentMethodCardProps } from './PaymentMethodCardProps';
 import { CardLimitSection, Expiry } from './provisionalCard';
 
-/** A way to pay among others to choose from. */
 export function ZOVPaymentMethodCard({
   card,
   isFocused = false,
@@ -127,7 +126,7 @@ export function ZOVPaymentMethodCard({
   return (
     <View style={[disabled && styles.disabled, wrapperStyle]}>
       <ZOVCard base style={styles.card}>
-        {/* The chosen one still says so, unless it holds fields of its own. */}
+        {/* A selected card stays a button for screen readers, unless it holds fields of its own. */}
         {interactable && !isGone && !payment ? (
           <ZOVTouchable
             activeOpacity={isFocused ? 1 : 0.8}
@@ -172,14 +171,14 @@ const styles = sheet({
   logo: { width: 55, height: 35, borderRadius: 5, alignItems: 'center', justifyContent: 'center' },
   faded: { opacity: 0.5 },
   words: { flex: 1 },
-  // On a narrow phone the date beside it breaks, not the number.
+  // On narrow phones the expiry date beside it wraps, not the card number.
   whole: { flexBasis: 'auto', flexShrink: 0 },
   optionName: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   name: { fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
   digits: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   expired: { flexShrink: 1, fontSize: 14, lineHeight: 20, textAlign: 'right', color: '$errorRed' },
   voucher: { marginTop: 8, paddingHorizontal: 16, fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
-  // As high as the link, also where it stands below it.
+  // As high as the link, also where it wraps below it.
   besideLink: { lineHeight: 44 },
   gone: {
     marginBottom: -12,

@@ -14,12 +14,12 @@ import { getStoreColor } from '@/utils/storeTheme';
 
 import { useVoucherInformation } from './useVoucherInformation';
 
-/** Applies the customer's shopping voucher or takes it back. */
+/** Applies the customer's shopping voucher or removes it. */
 export function ZOVVoucher() {
   const { voucherData, isAvailable, voucherIsApplied, voucherMessage, handleChangeVoucherState } =
     useVoucherInformation();
   const color = useStoreText(getStoreColor());
-  // One that no longer counts can still be taken back.
+  // An applied voucher can be removed even when it is no longer available.
   const disabled = !isAvailable && !voucherIsApplied;
   const value = voucherData?.data?.value;
   const border = voucherIsApplied

@@ -58,7 +58,7 @@ export function* fetchPaymentMethodOptionsSaga() {
   );
 }
 
-/** Tells the card form whether this purchase can be paid with the typed card. */
+/** Checks whether the entered card can pay this purchase, and tells the card form. */
 export function* validatePaymentCardFormInfoSaga({ payload }: ReturnType<typeof validatePaymentCardFormInfo>) {
   const { card, cardPaymentPropertiesRestrictions: restrictions } = payload;
   const { options, selected } = yield* select(selectPaymentMethod);
@@ -73,7 +73,7 @@ export function* validatePaymentCardFormInfoSaga({ payload }: ReturnType<typeof 
   } else yield* put(fetchCardFormInfoSuccess(card));
 }
 
-/** Pays with the card that was typed into the form. */
+/** Selects the card from the card form as payment. */
 export function* addCardFormSaga() {
   const { information, attributes, data } = yield* select(selectCard);
   const { paymentOptionCode = '', tokenId } = data;

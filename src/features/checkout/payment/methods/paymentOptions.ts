@@ -16,7 +16,7 @@ const fields: Readonly<Record<string, ZOVCardFieldsEnum | undefined>> = {
   securityCode: ZOVCardFieldsEnum.CVC,
 };
 
-/** The length of a card number of so many digits, written in groups. */
+/** Length of a formatted card number with this many digits. */
 export const toCardNumberFieldLength = (digits: number) => digits + Math.floor(digits / 4) - 1;
 
 function optionOf(form: PaymentForm): PaymentOption {
@@ -42,7 +42,7 @@ function optionOf(form: PaymentForm): PaymentOption {
   };
 }
 
-/** The offered forms of payment by their codes. */
+/** Returns the offered payment forms by code. */
 export const parsePaymentFormGroups = (
   groups: readonly ({ readonly paymentFormList?: readonly (PaymentForm | null)[] } | null)[],
 ): PaymentOptions =>
@@ -55,6 +55,6 @@ export const parsePaymentFormGroups = (
     ),
   );
 
-/** Whether a further option may pay beside those that are chosen. */
+/** Whether an option can pay together with those already selected. */
 export const canBeCombined = (option: PaymentOption, others: readonly (PaymentOption | undefined)[]) =>
   others.every((other) => !other || other.associatedPaymentMethodOptionIDs.includes(option.id));

@@ -6,7 +6,7 @@ import { sheet } from '@/theme/sheet';
 import { dayjs } from '@/utils/dayjs';
 import { Money } from '@/utils/Money';
 
-// The store's credit card before it arrives: it pays for a day, a few times, up to a limit.
+// The store's credit card before it arrives: valid for a day, a few purchases, and up to a limit.
 
 const key = (name: string) => `payment:payment-method:saved-card:${name}`;
 
@@ -24,7 +24,7 @@ export const Expiry = ({ instant }: { readonly instant: string | undefined }) =>
 
 interface Props {
   readonly limit: number | undefined;
-  /** How many purchases are left. */
+  /** Number of purchases left. */
   readonly uses: number | undefined;
 }
 

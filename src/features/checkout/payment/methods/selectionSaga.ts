@@ -23,14 +23,14 @@ const { CREDIT_CARD, FOOD_CARD, VALE_COMPRAS } = ZOVPaymentMethodTypeEnum;
 
 type Change = ReturnType<typeof selectPayment | typeof updatePayment | typeof unselectPayment>;
 
-/** A food card and a credit card, once each. */
+/** Whether the types are exactly one food card and one credit card. */
 export const isSplitPair = (types: readonly string[]) =>
   types.length === 2 && types.includes(CREDIT_CARD) && types.includes(FOOD_CARD);
 
 const filtered = (payments: SelectedPayments, fits: (payment: SelectedPayment, identifier: string) => boolean) =>
   Object.fromEntries(Object.entries(payments).filter(([identifier, payment]) => fits(payment, identifier)));
 
-/** An amount that the customer or the voucher has fixed stays fixed. */
+/** Marks an amount that the customer or the voucher has set as fixed. */
 const withFixedAmount = (payment: SelectedPayment, before: SelectedPayment | undefined): SelectedPayment => ({
   ...payment,
   data: { ...payment.data, forceValue: !!before?.data?.forceValue || !!payment.data?.value },

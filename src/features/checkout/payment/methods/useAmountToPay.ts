@@ -3,7 +3,7 @@ import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 
 import { useVoucherInformation } from './useVoucherInformation';
 
-/** What the order costs, what the customer's voucher takes off, and what is left to pay, in reais. */
+/** Order total, applied voucher and remaining amount, in reais. */
 export function useAmountToPay() {
   const { voucherIsApplied, voucherData } = useVoucherInformation();
   const total = useAppSelector((state) => selectBasketGroup(state)?.totalPricePromotion) ?? 0;

@@ -30,7 +30,7 @@ interface Options {
 
 const none: SelectedPayments = {};
 
-/** The saved cards that can pay, by their tokens, with the security codes that were typed for them. */
+/** Returns the saved cards that can pay, by token, with the security codes entered for them. */
 export function useCardsFromSafePaymentMethods({ selectedPaymentMethods = none, isSplitPayment }: Options) {
   const { list } = useAppSelector(selectSavedCards);
   const { options, settings } = useAppSelector(selectPaymentMethod);
@@ -65,7 +65,7 @@ export function useCardsFromSafePaymentMethods({ selectedPaymentMethods = none, 
       securityCode,
     }: Record<'identifier' | 'securityCode', string>) =>
       setCodes((before) => ({ ...before, [identifier]: { text: securityCode, isInvalid: false } })),
-    /** Marks the card whose code is too short. */
+    /** Returns whether the security code is complete, and marks the card if it isn't. */
     validateCardSecurityCode(identifier: string) {
       const payment = cardsFromSafePaymentMethods[identifier];
       const text = payment?.attributes?.cvc ?? '';

@@ -34,18 +34,18 @@ const logos = {
 };
 
 /**
- * The ways to pay as cards to choose from, and the choice, which the screen keeps. In a split the customer chooses a
+ * Returns the props of the payment methods' cards and manages the selection. In a split payment the customer selects a
  * food card and a credit card.
  */
 export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment: boolean }) {
   const dispatch = useAppDispatch();
   const { options, settings, selected } = useAppSelector(selectPaymentMethod);
-  // As it was when the screen opened. The first choice begins with nothing, whatever an earlier visit left.
+  // Selection when the screen opened. The first step starts without one, whatever an earlier visit left.
   const [before] = useState(isSplitPayment ? selected : none);
   const [choice, setChoice] = useState<string>();
   const { cardsFromSafePaymentMethods, handleChangeCardFromSafeSecurityCode, validateCardSecurityCode } =
     useCardsFromSafePaymentMethods({ selectedPaymentMethods: before, isSplitPayment });
-  const forgetChoice = useCallback(() => setChoice(undefined), []);
+  const clearChoice = useCallback(() => setChoice(undefined), []);
   const safeCard = choice ? cardsFromSafePaymentMethods[choice] : undefined;
 
   const method = (identifier: keyof typeof logos, name: string, onPressCard: () => void): PaymentMethodCardProps => ({
@@ -54,7 +54,7 @@ export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment:
     onPressCard,
   });
 
-  /** The first choice resets what was chosen itself; in a split, a card that was pressed before makes room here. */
+  /** In a split payment, unselects a saved card of this type. Otherwise the screen resets the selection itself. */
   const chooseNewCard = (cardType: CardType) => {
     if (isSplitPayment) dispatch(unselectPayment({ cardType }));
     setChoice(cardType);
@@ -64,9 +64,8 @@ export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment:
     selectedPaymentMethodIdentifier: choice,
     hasPaymentMethodSelected: !!choice,
     isSelectedPaymentMethodCardFromSafe: !!safeCard,
-    /** As the safe tells it. */
     selectedSafeCard: safeCard,
-    resetSelectedPaymentMethodIdentifier: forgetChoice,
+    resetSelectedPaymentMethodIdentifier: clearChoice,
     validateSelectedPaymentMethod: () =>
       !safeCard || !choice || choice === NUR_VOUCHER || validateCardSecurityCode(choice),
 
@@ -78,7 +77,7 @@ export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment:
       if (choice) handlers[ownKeys.includes(choice) ? choice : SAFE_CARD]?.();
     },
 
-    /** The payments that were chosen before this screen opened. */
+    /** Cards of the payments that were selected before this screen opened. */
     paymentMethodCardPropsPerSelectedPaymentMethod: Object.fromEntries(
       Object.entries(before)
         .filter(([identifier]) => identifier !== VALE_COMPRAS)

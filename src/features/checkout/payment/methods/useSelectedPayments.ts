@@ -8,7 +8,7 @@ interface Selection {
   readonly paymentOptions: PaymentOptions;
 }
 
-/** The chosen cards and the voucher. It is a plain function: sagas call it too. */
+/** Finds the selected cards and the voucher. A plain function, not a hook: sagas call it too. */
 export function useSelectedPayments({ selectedPayments, paymentOptions }: Selection) {
   const payments = Object.values(selectedPayments);
   const optionOf = ({ data }: (typeof payments)[number]) => paymentOptions[data?.paymentOptionCode ?? ''];

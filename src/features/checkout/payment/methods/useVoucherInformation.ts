@@ -8,10 +8,10 @@ import { selectPaymentMethod } from '../selectors';
 import type { SelectedPayment } from './SelectedPayment';
 
 const { FOOD_CARD_PLUS_CREDIT_CARD, PIX, VALE_COMPRAS } = ZOVPaymentMethodTypeEnum;
-/** In reais: more than this must be left to pay. */
+/** In reais: the voucher must leave more than this to pay. */
 const LEAST_REST = 1;
 
-/** The customer's shopping voucher: whether it can pay, and what applies it or takes it back. */
+/** Whether the customer's shopping voucher can pay, and the functions that apply or remove it. */
 export function useVoucherInformation() {
   const dispatch = useAppDispatch();
   const total = useAppSelector((state) => selectBasketGroup(state)?.totalPricePromotion) ?? 0;
@@ -54,7 +54,7 @@ export function useVoucherInformation() {
     removeVoucherPayment,
     handleChangeVoucherState() {
       if (voucherIsApplied) {
-        // Quick presses may have added the type twice.
+        // Twice, since quick presses may have added the type twice.
         removeVoucherPayment();
         removeVoucherPayment();
         return;

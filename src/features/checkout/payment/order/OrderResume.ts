@@ -5,9 +5,9 @@ type Maybe<T> = T | null | undefined;
 
 /** One delivery of a purchase. */
 export interface PlacedOrder {
-  /** What customers know it by. */
+  /** The order number shown to the customer. */
   readonly id: Id;
-  /** Only of other sellers than the brand. */
+  /** Only for other sellers than the brand. */
   readonly sellerId: Maybe<Id>;
   readonly sellerName: Maybe<string>;
   readonly sellerFreight: Maybe<{ readonly sellerDeliveryEstimateDays?: Maybe<number> }>;
@@ -18,9 +18,9 @@ export interface PlacedOrder {
     /** "HH:mm" */
     readonly ini: Maybe<string>;
     readonly end: Maybe<string>;
-    /** The way in which it comes. */
+    /** Name of the delivery option. */
     readonly name: Maybe<string>;
-    /** Business days until it comes; only of the brand's own orders. */
+    /** Business days until delivery; only for the brand's own orders. */
     readonly intelipostDays?: Maybe<number>;
   };
 }
@@ -31,7 +31,7 @@ export interface OrderResume {
   readonly orders: readonly PlacedOrder[];
 }
 
-/** An order as the back-end tells it right after the purchase. */
+/** An order as the back-end returns it right after the purchase. */
 export interface ResumedOrder {
   readonly id: Id;
   readonly basketId?: Maybe<Id>;

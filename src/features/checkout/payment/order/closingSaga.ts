@@ -20,14 +20,14 @@ import { selectIsProcessingPayment } from '../selectors';
 import { returnToStoreOfOrder } from './navigationSaga';
 import { removeUnfinishedOrder } from './unfinishedOrder';
 
-/** Forgets what was chosen for a purchase that is over. */
+/** Clears the selections of a finished purchase. */
 export function* paymentResetSaga() {
   yield* put(resetInstallment());
   yield* put(resetPayments());
   yield* put(resetPaymentMethodOptions());
 }
 
-/** The order is paid, given up, or has failed. */
+/** Ends an order that was paid or given up, or that has failed. */
 export function* endOrder() {
   yield* call(removeUnfinishedOrder);
   yield* put(paymentReset());
@@ -37,8 +37,8 @@ export const resetToHomeSaga = () =>
   withEcom(call(resetToStoreHome), null, call(resetToHomeSameHour), call(resetToHomeCozivo));
 
 /**
- * The Pix screen was closed by something else than the purchase, such as a link: the order still waits, but the app goes
- * on without it until the next start.
+ * Runs when something else than the purchase, such as a deep link, closed the Pix screen. The order still waits for its
+ * payment: the next start of the app returns to it.
  */
 export function* pixClosedSaga() {
   if (!(yield* select(selectIsProcessingPayment))) return;

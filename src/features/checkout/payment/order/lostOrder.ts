@@ -16,15 +16,15 @@ import { returnToStoreOfOrder } from './navigationSaga';
 const ordersService = new MyOrdersService();
 const SERVER_ERROR = 500;
 
-/** Why the back-end refused the order. */
+/** Returns the back-end's code for a refused order. */
 export function refusalCodeOf(error: unknown) {
   const { errorDetailList, error: reason } = refusalOf(error);
   return errorDetailList?.[0]?.error ?? reason;
 }
 
 /**
- * Whether the order was surely not placed. Without an answer, or after a breakdown, nobody knows. A cart that is gone may
- * have become the order: in another window, or by a request that arrived twice.
+ * Whether the order was certainly not placed. That is unknown without a response, after a server error, and when the
+ * cart is gone: it may have become the order in another window, or by a request that arrived twice.
  */
 export function isOrderRefused(error: unknown) {
   if (isNotFound(error)) return false;
@@ -45,22 +45,22 @@ function* loadKnownOrders() {
   return { store, cartId, ids };
 }
 
-/** The orders from before the one of this cart that was lost: a slow back-end may still place it. */
+/** The orders known before this cart's lost order, which a slow back-end may still place; null if none was lost. */
 export function selectKnownBeforeLost({ cart, payment: { knownBeforeLostOrder: known } }: RootState) {
   return known && known.cartId === cart.actual?.id ? known : null;
 }
 
-/** Notes the orders from before: what is new after a lost answer is the order that it was about. */
+/** Notes which orders exist: after a lost response, a new one is the cart's. */
 export function* rememberKnownOrders() {
   yield* put(prepareOrderSuccess((yield* select(selectKnownBeforeLost)) ?? (yield* loadKnownOrders())));
 }
 
-/** One of the newest orders may be that of this cart. */
+/** Whether the cart's order may be among the newest ones. */
 const selectMayBeOrdered = (state: RootState) => selectIsProcessingPayment(state) || !!selectKnownBeforeLost(state);
 
 export function* prepareOrderSaga() {
   if (yield* select(selectIsProcessingPayment)) {
-    // Another store's order waits for its Pix payment: it has to be paid or given up first.
+    // Another store's order waits for its Pix payment: the customer must pay it or give it up first.
     if ((yield* select(selectConcludedOrder)).data) yield* returnToStoreOfOrder();
     return;
   }
@@ -71,12 +71,12 @@ export function* prepareOrderSaga() {
   if (!(yield* select(selectMayBeOrdered))) yield* put(prepareOrderSuccess(loaded));
 }
 
-/** The number of a purchase that was not there before. */
+/** Returns the number of a purchase that is newer than the known orders; undefined if there is none. */
 export function* findNewPurchase() {
   const { store, ids } = requireValue(yield* select(({ payment }) => payment.knownOrders), 'known orders');
   const newest = yield* fetchNewestOrders(store);
   const firstKnown = newest.findIndex(({ id }) => ids.includes(id ?? ''));
-  // Below those that are known, old orders may have moved up to the newest ones.
+  // Ignores orders below the known ones: they are old and have only moved up the list.
   const [order] = firstKnown < 0 ? newest : newest.slice(0, firstKnown);
   return order && requireValue(order.basketGroupBaseId ?? order.basketGroupId, 'basketGroupBaseId');
 }

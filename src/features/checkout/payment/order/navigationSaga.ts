@@ -21,7 +21,7 @@ import { selectPaymentMethod } from '../selectors';
 
 const { CREDIT_CARD, FOOD_CARD, VALE_COMPRAS } = ZOVPaymentMethodTypeEnum;
 
-/** The customer may have opened another store since the order was sent: what becomes of it is shown in its own. */
+/** Returns to the store of the order: the customer may have opened another one since it was sent. */
 export function* returnToStoreOfOrder() {
   const store = (yield* select(({ payment }) => payment.knownOrders))?.store;
   const running = (yield* select(selectCurrentRunning)) ?? ZOVEcomTypeEnum.STORE;
@@ -53,7 +53,7 @@ const openForm = (cardType?: string) =>
 export const openCardForm = ({ payload }: ReturnType<typeof navigateToCreditCardFormScreen>) =>
   openForm(payload.cardTypeRestriction);
 
-/** In the smaller shops one card needs no summary of its own: the order's follows. Of two cards each is chosen there. */
+/** In the smaller stores only a split payment has a summary; a single card leads on to the order's. */
 export function* openPaymentSummary() {
   const { types } = yield* select(selectPaymentMethod);
   const isSplit = isSplitPair(types.filter((type) => type !== VALE_COMPRAS));
@@ -91,7 +91,7 @@ export function* openOrdersTracking() {
   yield* put(fetchMyOrders(null, false, 0));
 }
 
-/** The wine store has no such screen of its own. */
+/** The wine store has no error screen of its own. */
 export const openOrderError = () =>
   withEcom(
     call(ecom.pushToStoreOrderError),
@@ -100,7 +100,7 @@ export const openOrderError = () =>
     call(cozivo.pushToCozivoOrderError),
   );
 
-/** The first payment type that is still missing among the chosen payments. */
+/** Returns the first payment type that no selected payment covers. */
 function findMissingPayment(types: readonly string[], selected: SelectedPayments) {
   const left = Object.values(selected);
   return types.find((type) => {
@@ -115,7 +115,7 @@ const kindOf = (options: PaymentOptions, code = ''): CardType | undefined => {
   return option && (option.foodCard ? FOOD_CARD : CREDIT_CARD);
 };
 
-/** Without a saved card of the required kind the card form opens. */
+/** Opens the payment summary, or the card form if no saved card has the required type. */
 export function* openSummaryOrCardForm() {
   const { options, types, selected } = yield* select(selectPaymentMethod);
   const { list } = yield* select(selectSavedCards);

@@ -51,7 +51,7 @@ async function isDone() {
   expect(placed()).toBe(2);
 }
 
-test('however often it is pressed, one order is placed, for what was shown and with a new cart after it', async () => {
+test('repeated presses place one order, for the total shown, and a new cart follows', async () => {
   const reported = vi.spyOn(CheckoutAnalytics, 'onFinishCheckout');
   await openCheckout();
   await chooseVisa();
@@ -80,7 +80,7 @@ test('however often it is pressed, one order is placed, for what was shown and w
     ],
   });
   const listed = (await (await fetch(`${sandbox.url}/__orders`)).json()) as { soldPrice: number }[];
-  // Of each delivery the card has paid what that one cost.
+  // The card has paid each delivery's own price.
   for (const [i, { payments }] of orders.entries()) {
     const { soldPrice: value } = listed[i]!;
     expect(payments).toEqual([{ name: 'Visa', holderName: 'ANA MOREIRA', number: '************1486', value }]);
@@ -91,14 +91,14 @@ test('however often it is pressed, one order is placed, for what was shown and w
   const details = orders.map(({ id }) => ({ content: expect.objectContaining({ id }) }));
   await vi.waitFor(() => expect(reported).toHaveBeenCalledExactlyOnceWith(details, ZOVAppProductEnum.ECOM));
 
-  // The card's code is nowhere but in the order's request.
+  // Card number and security code appear in the order's request only.
   await app.flush();
   const kept = JSON.stringify([sandbox.events(), Object.entries(localStorage), app.state()]);
   expect(kept).not.toContain('4539578763621486');
   expect(kept).not.toContain(`"${CODE}"`);
 });
 
-test('a food card and a credit card pay together, the credit card first', async () => {
+test('a food card and a credit card pay together, and the credit card is sent first', async () => {
   await openCheckout();
   app.dispatch(addPaymentTypes(['food-card', 'credit-card']));
   await checkout.payWith('Alelo', '5067490000000002', 'food-card');
@@ -108,7 +108,7 @@ test('a food card and a credit card pay together, the credit card first', async 
   expect(sandbox.world.orders.all[0]!.payments.map(({ name }) => name)).toEqual(['Visa', 'Alelo']);
 });
 
-test('a refused order says why, and can be placed once it is mended', async () => {
+test('a refused order shows the reason and can be placed again', async () => {
   await openCheckout();
   await chooseVisa();
   for (const [body, text] of [
@@ -126,7 +126,7 @@ test('a refused order says why, and can be placed once it is mended', async () =
   await isDone();
 });
 
-test('the discount of the own card is given though the answer with it got lost', async () => {
+test("the discount of the brand's own card is applied after its response was lost", async () => {
   sandbox.world.products.byId(1001)!.offers[0]!.hasCardPrice = true;
   await openCheckout();
   const full = cart().actual!.totalPricePromotion!;
@@ -138,7 +138,7 @@ test('the discount of the own card is given though the answer with it got lost',
   await vi.waitFor(() => expect(cart().actual!.totalPricePromotion).toBeLessThan(full));
   await checkout.settled();
 
-  // Nor is anybody stuck with the total of another card.
+  // A customer isn't stuck with the total of another card either.
   sandbox.fail(offer, { drop: true, times: 1 });
   await chooseVisa();
   app.dispatch(completePayment());
@@ -149,7 +149,7 @@ test('the discount of the own card is given though the answer with it got lost',
   await isDone();
 });
 
-test('an order whose answer is lost is found among the orders', async () => {
+test('an order whose response was lost is found among the orders', async () => {
   await openCheckout();
   await chooseVisa();
   sandbox.fail(PROCESS, { drop: true });
@@ -158,7 +158,7 @@ test('an order whose answer is lost is found among the orders', async () => {
   expect(app.toasts).toEqual([]);
 });
 
-test('an order whose request arrives twice is not called failed because its cart is gone', async () => {
+test('an order whose request arrives twice does not fail because its cart is gone', async () => {
   await openCheckout();
   await chooseVisa();
   const send = globalThis.fetch;
@@ -171,7 +171,7 @@ test('an order whose request arrives twice is not called failed because its cart
   expect([sandbox.requests('/process/').length, app.toasts]).toEqual([2, []]);
 });
 
-test('when nobody knows whether it was placed, no other order can be until somebody does', async () => {
+test('while the outcome of an order is unknown, no other order can be placed', async () => {
   await openCheckout();
   await chooseVisa();
   app.dispatch(prepareOrder());
@@ -181,7 +181,7 @@ test('when nobody knows whether it was placed, no other order can be until someb
   app.dispatch(completePayment());
   await vi.waitFor(() => expect(slice().isOrderUnknown).toBe(true));
   app.dispatch(completePayment());
-  // Opening the summary again must not make the lost order a known one.
+  // Opening the summary again must not add the lost order to the known ones.
   sandbox.heal();
   app.dispatch(prepareOrder());
   app.dispatch(completePayment());
@@ -190,7 +190,7 @@ test('when nobody knows whether it was placed, no other order can be until someb
   expect(sandbox.requests('/process/')).toHaveLength(1);
 });
 
-/** Long after the order was sent the customer asks what became of it, and hears that it can't be found. */
+/** Looks for a lost order a minute after it was sent, in vain. */
 async function giveUpLostOrder() {
   await vi.waitFor(() => expect(slice().isOrderUnknown).toBe(true));
   expect(app.toasts).toEqual([]);
@@ -200,7 +200,7 @@ async function giveUpLostOrder() {
   await vi.waitFor(() => expect(app.toasts.splice(0)).toEqual(['error:connection']));
 }
 
-test('an order that a slow back-end places after all is not placed again', async () => {
+test('an order that a slow back-end placed late is not placed again', async () => {
   await openCheckout();
   await chooseVisa();
   sandbox.fail(PROCESS, { drop: true });
@@ -215,13 +215,13 @@ test('an order that a slow back-end places after all is not placed again', async
   expect(sandbox.requests('/process/')).toHaveLength(1);
 }, 40_000);
 
-test('an app that was closed while it placed an order shows what became of it, and meanwhile places no other', async () => {
+test('an app that was closed while placing an order shows its outcome, and places no other until then', async () => {
   const { orders, accounts } = sandbox.world;
   const [newest, ...others] = orders.of(accounts.byCpf('52998224725')!);
   const ids = others.filter(({ groupId }) => groupId !== newest!.groupId).map(({ id }) => id);
   const knownOrders = { store: ZOVEcomTypeEnum.STORE, cartId: 1, ids };
   await StorageService.setObject(KEPT, { knownOrders, pixAmount: null, sentAt: Date.now() });
-  // Not there yet.
+  // Not placed yet.
   sandbox.fail(NEWEST, { status: 200, body: { content: { content: [] } }, times: 1 });
   await app.signIn();
   await app.start();
@@ -234,10 +234,10 @@ test('an app that was closed while it placed an order shows what became of it, a
 });
 
 test.each([
-  ['sent two minutes ago is over', -120_000, [], false],
-  ['sent when the clock was a day ahead is over, too', 86_400_000, [], false],
-  ['is not forgotten while the orders can not be read', -120_000, [{ status: 503 }], true],
-])('an order that a closed app never heard of, and that is not there: one %s', async (_, age, faults, isUnknown) => {
+  ['sent two minutes ago is given up', -120_000, [], false],
+  ['sent while the clock was a day ahead is given up, too', 86_400_000, [], false],
+  ['is kept while the orders can not be loaded', -120_000, [{ status: 503 }], true],
+])('an order without a response that can not be found after a restart: one %s', async (_, age, faults, isUnknown) => {
   const { orders, accounts } = sandbox.world;
   const ids = orders.of(accounts.byCpf('52998224725')!).map(({ id }) => id);
   const knownOrders = { store: ZOVEcomTypeEnum.STORE, cartId: 1, ids };
@@ -251,7 +251,7 @@ test.each([
   expect(slice()).toMatchObject({ isOrderUnknown: isUnknown, isProcessingPayment: isUnknown });
 });
 
-test('at the start a Pix order does not come between the customer and a purchase in the store', async () => {
+test('at the start of the app a Pix order does not interrupt a purchase in a store', async () => {
   const knownOrders = { store: ZOVEcomTypeEnum.STORE, cartId: 1, ids: [] };
   const order = { knownOrders, pixAmount: 50, sentAt: 0, id: 7, expiresAt: 0 };
   await StorageService.setObject(KEPT, order);
@@ -283,7 +283,7 @@ test('an order that never left the phone can be sent again at once', async () =>
   await isDone();
 });
 
-test('how long an order may take counts from its sending, not from the press', async () => {
+test('the time limit of an order counts from its request, not from the press', async () => {
   await openCheckout();
   await chooseVisa();
   const { now } = Date;
@@ -295,7 +295,7 @@ test('how long an order may take counts from its sending, not from the press', a
   expect(app.toasts).toEqual([]);
 });
 
-test('a lost order is found in its own store, though the customer has opened another one', async () => {
+test('a lost order is found in its own store after the customer has opened another one', async () => {
   await openCheckout();
   await chooseVisa();
   const held = cart().actual!;
@@ -316,7 +316,7 @@ test('a lost order is found in its own store, though the customer has opened ano
   expect(sandbox.requests('/process/')).toHaveLength(1);
 }, 40_000);
 
-test('a Pix order is not called paid because the customer looks into the wine store meanwhile', async () => {
+test('a Pix order is not shown as paid after a visit to the wine store', async () => {
   await openCheckout();
   const { id, totalPricePromotion } = cart().actual!;
   await checkout.payWithPix();
@@ -329,7 +329,7 @@ test('a Pix order is not called paid because the customer looks into the wine st
   expect(slice()).toMatchObject({ isProcessingPayment: true, pixAmount: totalPricePromotion });
   expect(app.state().ecomCore.currentRunning).toBe(ZOVEcomTypeEnum.STORE);
   await vi.waitFor(() => expect(sandbox.requests(`/qrcode/${id}`)).toHaveLength(1));
-  // A link that closes the screen leaves the way back to the code.
+  // A deep link closes the screen, but the stored order still leads back to the code.
   resetToStoreHome();
   await vi.waitFor(() => expect(slice().isProcessingPayment).toBe(false));
   await sandbox.answered();
@@ -350,18 +350,18 @@ test('the search for a lost order ends with the session of its customer', async 
   expect(app.toasts).toEqual([]);
 });
 
-test('an order that never arrived can be placed again, with the voucher that is to pay for it', async () => {
+test('an order that never arrived can be placed again, with its voucher', async () => {
   await openCheckout();
   const data = { paymentOptionCode: 'valeCompras', value: 20 };
   app.dispatch(selectPayment({ identifier: 'valeCompras', paymentMethod: { type: 'valeCompras', data } }));
   await chooseVisa();
-  // Nothing is sent as long as a lost order couldn't be told from the others.
+  // Sends no order while the known orders can't be loaded: a lost one couldn't be told from them.
   sandbox.fail(NEWEST, { status: 503, times: 1 });
   app.dispatch(completePayment());
   await vi.waitFor(() => expect(app.toasts.splice(0)).toEqual(['error:connection']));
   expect(sandbox.requests('/process/')).toEqual([]);
 
-  // An old order that moves up to the newest ones is not this one.
+  // An old order that moves up the list isn't mistaken for this one.
   app.dispatch(prepareOrder());
   await vi.waitFor(() => expect(slice().knownOrders?.ids).toHaveLength(10));
   sandbox.world.orders.all.splice(2, 1);
@@ -372,12 +372,12 @@ test('an order that never arrived can be placed again, with the voucher that is 
   expect(slice().isProcessingPayment).toBe(false);
   app.dispatch(completePayment());
   await isDone();
-  // The dearest delivery gets the voucher.
+  // The voucher pays for the most expensive delivery.
   const paid = sandbox.world.orders.all.slice(0, 2).map(({ payments }) => payments);
   expect(paid).toMatchObject([[{ name: 'Visa' }], [{ name: 'Visa' }, { name: 'Vale Compras', value: 20 }]]);
 });
 
-test('the wine store gets the chosen slot and the installments with the order', async () => {
+test("the wine store's order contains the selected slot and the installments", async () => {
   await checkout.open(ZOVEcomTypeEnum.ADEGA);
   await chooseVisa();
   const { day, hour } = app.state().schedule;

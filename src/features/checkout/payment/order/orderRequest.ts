@@ -16,24 +16,24 @@ import { selectPaymentMethod } from '../selectors';
 const { CREDIT_CARD, FOOD_CARD, NUR_VOUCHER, SAFE_CARD } = ZOVPaymentMethodTypeEnum;
 
 const kindOf = ({ cardType, type }: SelectedPayment) => cardType ?? type;
-/** The order in which the back-end wants them. */
+/** The back-end expects credit cards first, then food cards. */
 const rankOf = (payment: SelectedPayment) =>
   kindOf(payment) === CREDIT_CARD ? 0 : kindOf(payment) === FOOD_CARD ? 1 : 2;
 
-/** The back-end knows the fields of a card by its own names. The safe has all of a saved card but its code. */
+/** Returns a card's fields under the back-end's names. A saved card needs only its security code. */
 function attributesOf({ type, attributes = {} }: SelectedPayment, { attributesTranslation }: PaymentOption) {
   const codes = type === SAFE_CARD ? { cvc: attributesTranslation.cvc } : attributesTranslation;
   return Object.entries(codes).map(([field, code]) => ({ code, value: attributes[field as keyof typeof codes] }));
 }
 
-/** Nothing is ordered for another amount than the customer was shown. */
+/** Thrown if the payments don't add up to the cart's total: the customer was shown another amount. */
 export class AmountChanged extends Error {
   constructor() {
     super('the payments are not what the cart costs');
   }
 }
 
-/** What the back-end needs to place the order of the cart. */
+/** Builds the request that orders the cart. */
 export function buildOrderRequest(state: RootState): OrderRequest {
   const group = selectBasketGroup(state);
   if (!group) throw new Error('no cart to order');
@@ -78,7 +78,7 @@ export function buildOrderRequest(state: RootState): OrderRequest {
     const { day, hour } = selectSchedule(state);
     return { ...order, dayChosen: day, freightValueId: hour.id, barrelRegionChosenId: hour.barrelRegionId };
   }
-  // The installments of a card that was chosen before stay in the state.
+  // The state may still hold installments of a card that was selected before.
   const hasCreditCard = payments.some(({ option }) => option.creditCard);
   const installmentOptions = group.baskets.flatMap(({ id }): { basketId: number; id: InstallmentOption['id'] }[] => {
     const chosen = hasCreditCard ? installments.get(id) : undefined;

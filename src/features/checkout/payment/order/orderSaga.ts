@@ -42,13 +42,13 @@ import { returnToStoreOfOrder } from './navigationSaga';
 import { AmountChanged, buildOrderRequest } from './orderRequest';
 import { removeUnfinishedOrder, saveUnfinishedOrder } from './unfinishedOrder';
 
-/** A purchase may reach the orders a moment after it was made. */
+/** A purchase may take a moment to appear among the orders. */
 export const SECOND_LOOK_MS = 5000;
 
 const selectIsPixPurchase = (state: RootState) =>
   selectCurrentRunning(state) !== ZOVEcomTypeEnum.ADEGA && state.payment.pixAmount !== null;
 
-/** The purchase is done: its screen replaces all those that led to it, and the next one starts clean. */
+/** Shows the finished purchase in place of the screens that led to it, and resets the payment. */
 export function* concludePurchase() {
   yield* returnToStoreOfOrder();
   yield* withEcom(
@@ -71,34 +71,34 @@ export function* finishOrder(id: string | number, paymentExpirationAtMillis?: nu
   } else yield* concludePurchase();
 }
 
-/** The customer stays where the order can be mended and concluded again. */
+/** Shows why the order failed. The customer stays on the screen, can correct the order and send it again. */
 function* showOrderRefused(error: unknown) {
   yield* call(removeUnfinishedOrder);
   const code = error instanceof AmountChanged ? ZOVPaymentProcessErrors.INVALID_BASKET_VERSION : refusalCodeOf(error);
   const isUnreachable = error instanceof HttpError && !isOrderRefused(error);
   ToastrService.show(isUnreachable ? 'error:connection' : getPaymentProcessErrorTextKey(code));
   yield* put(completePaymentFailed({ isLost: isUnreachable }));
-  // Shows what the cart costs now: with the old total it would be refused for ever.
+  // Updates the total: with the old one every further attempt would be refused.
   if (code === ZOVPaymentProcessErrors.INVALID_BASKET_VERSION) {
     yield* put(sanitizeValuesSuccess({ triggeredBy: COMPLETE_PAYMENT_FAILED }));
   }
 }
 
-/** Looks for the order whose answer was lost. Returns whether it was placed. */
+/** Looks for an order whose response was lost, and opens it. Returns whether it was placed. */
 function* findLostOrder() {
   const purchase = yield* findNewPurchase();
   if (purchase !== undefined) yield* finishOrder(purchase);
   return purchase !== undefined;
 }
 
-/** @param reason the error of the order's request; anything else when the customer asks again */
+/** @param reason the error of the order's request; an action when the customer looks again */
 export function* findLostOrderSaga(reason?: unknown) {
   const { sentAt } = yield* select(selectPaymentState);
   const isOpen = !(reason instanceof HttpError) || mayStillRun(reason);
   const isTooEarly = isOpen && isRecentlySent(sentAt);
   if (yield* findLostOrder()) return;
   yield* delay(SECOND_LOOK_MS);
-  // The customer signed out meanwhile: the result must not reach the next one.
+  // The customer has signed out meanwhile: the next one must not see the result.
   if (!(yield* select(selectIsProcessingPayment))) return;
   if (yield* findLostOrder()) return;
   if (isTooEarly) {
@@ -110,18 +110,18 @@ export function* findLostOrderSaga(reason?: unknown) {
   yield* put(completePaymentFailed({ isLost: true }));
 }
 
-/** Without a network nothing leaves the phone: an order that fails then is not lost. */
+/** Without a network no request leaves the phone: an order that fails then isn't lost. */
 const isOnline = () =>
   networkState().then(
     ({ isConnected }) => isConnected,
     () => true,
   );
 
-/** Places the order. Whatever happens, there is one order for one cart. */
+/** Places the order, and never a second one for the same cart. */
 export function* completePaymentSaga() {
   const { concludedOrder, isOrderUnknown, knownOrders } = yield* select(selectPaymentState);
   const service = checkIsDepartment(yield* select(selectCurrentRunning)) ? legacyService : nalService;
-  // Pressed again while an order waits for its Pix payment, or while it is unknown whether one was placed.
+  // Pressed again while an order waits for its Pix payment, or while its outcome is unknown.
   if (concludedOrder.data || isOrderUnknown) return;
   let isSent = false;
   try {

@@ -23,7 +23,7 @@ type Id = string | number;
 const ordersService = new MyOrdersService();
 
 function* buildStoreOrderResume(purchase: Id) {
-  // As they were when the order was placed: the next cart comes at once.
+  // Read before the request: the next cart replaces them at once.
   const baskets = (yield* select(selectBasketGroup))?.baskets ?? [];
   const { day, hour } = yield* select(selectSchedule);
   const option = yield* select(selectDeliveryOption);
@@ -35,7 +35,7 @@ function* buildStoreOrderResume(purchase: Id) {
     const { dayChoosed, ini, end, name } = order.deliveryOutList?.[0] ?? {};
     const basket = baskets.find(({ id }) => id === order.basketId);
     const own = { dayChoosed: plannedDay(dayChoosed), ini, end, name };
-    // The chosen slot is that of the groceries, not of what the distribution centre sends.
+    // The selected slot is for the groceries, not for goods from the distribution centre.
     const isInSlot = !sellerId && order.creationType !== ZOVCreationTypeEnum.CHECKOUT_CD_NAL;
     return {
       id: order.id,
@@ -64,7 +64,7 @@ function* buildDepartmentOrderResume(purchase: Id) {
   const order = requireValue((yield* call([ordersService, ordersService.getOrder], purchase)).content, 'content');
   const { dayChoosed, ini, end, name } = order.deliveryList?.[0] ?? {};
   const placed: PlacedOrder = {
-    // The number under which customers find it among their orders.
+    // The number that customers see in their orders.
     id: requireValue(order.baseId ?? order.id, 'id'),
     creationType: order.creationType as PlacedOrder['creationType'],
     sellerId: null,
@@ -75,7 +75,7 @@ function* buildDepartmentOrderResume(purchase: Id) {
   return { id: order.basketGroupBaseId ?? purchase, orders: [placed] } satisfies OrderResume;
 }
 
-/** Loads the orders of the purchase for the screens, and reports it. */
+/** Loads the purchase's orders for the screens, and reports the purchase to analytics. */
 export function* fetchConcludedOrderResumeSaga({
   payload: { basketGroupId },
 }: ReturnType<typeof fetchConcludedOrderResume>) {
@@ -83,11 +83,11 @@ export function* fetchConcludedOrderResumeSaga({
     call(buildStoreOrderResume, basketGroupId),
     call(buildDepartmentOrderResume, basketGroupId),
   );
-  // The customer may have left the purchase meanwhile, and be about to make the next.
+  // The customer may have started the next purchase meanwhile.
   if ((yield* select(selectConcludedOrder)).data?.id === basketGroupId) {
     yield* put(fetchConcludedOrderResumeComplete(resume));
   }
-  // Only analytics need the details: the screen doesn't wait for them.
+  // Only analytics need the details, so the screen doesn't wait for them.
   const { orders } = requireValue(resume, 'orders');
   const details = yield* all(orders.map(({ id }) => call([ordersService, ordersService.getOrder], id)));
   const isWineStore = (yield* select(selectCurrentRunning)) === ZOVEcomTypeEnum.ADEGA;

@@ -27,7 +27,10 @@ function* openPlacedOrder({ knownOrders: { store } }: UnfinishedOrder, id: strin
   yield* finishOrder(id, waitsMs);
 }
 
-/** The back-end may still be at it. Until that is known nobody can place another order. */
+/**
+ * Looks for an order whose response never reached the closed app. Until the outcome is known no other order can be
+ * placed.
+ */
 function* findOrder(order: UnfinishedOrder) {
   for (let isOver = false; !isOver;) {
     isOver = !isRecentlySent(order.sentAt);
@@ -39,7 +42,7 @@ function* findOrder(order: UnfinishedOrder) {
       }
     } catch (error) {
       if (error instanceof SessionEnded) throw error;
-      // Still unknown: the summary of the next order lets the customer look again, and so does the next start.
+      // Still unknown: the summary of the next order offers to look again, and the next start does so by itself.
       if (isOver) return;
     }
     if (!isOver) yield* delay(SECOND_LOOK_MS);
@@ -50,12 +53,12 @@ function* findOrder(order: UnfinishedOrder) {
 
 const isBuyingInStore = () => StorageService.getString(ZOVStorageEnum.SCAN_UNFINISHED_ORDER).catch(() => null);
 
-/** At the start of the app, over the home. */
+/** Continues an unfinished order at the start of the app, above the home. */
 export function* resumeUnfinishedOrder() {
   const order = yield* call(restoreUnfinishedOrder);
   if (!order) return;
   const { id, expiresAt } = order;
-  // Two Pix payments at once would show each other's code: the next start comes back to this one.
+  // Two Pix payments at once would show each other's code: the next start returns to this one.
   if (id !== undefined && (yield* call(isBuyingInStore))) return;
   yield* put(orderResumed(order));
   if (id === undefined) yield* cancelWhen(findOrder, [CHECK_LOST_ORDER, ACTION_REMOVE_LOGGED_USER])(order);

@@ -6,10 +6,13 @@ import { StorageService } from '@/core/storage/StorageService';
 import type { UnfinishedOrder } from '../actions';
 import { selectPaymentState } from '../selectors';
 
-/** The order that is being placed, or waits for its Pix payment: an app that was closed meanwhile goes on with it. */
+/**
+ * Storage key of the order that is being placed or waits for its Pix payment. After a restart the app continues with
+ * it.
+ */
 export const UNFINISHED_ORDER = 'CHECKOUT_UNFINISHED_ORDER';
 
-/** A full storage stops nobody from paying. */
+/** Ignores a full storage, which must not prevent a payment. */
 export function* saveUnfinishedOrder(id?: string | number, waitsMs?: number | null) {
   const { knownOrders, pixAmount, sentAt } = yield* select(selectPaymentState);
   if (!knownOrders) return;

@@ -9,11 +9,11 @@ import { selectStamps } from '@/features/checkout/stamps/selectors';
 
 import { BasePaymentMethodSelectionScreen } from '../methods/BasePaymentMethodSelectionScreen';
 
-/** The wine store's, where a campaign may come with the order. */
+/** Payment methods of the wine store, whose orders may bring a stamps campaign. */
 function AdegaPaymentMethodSelectionScreen() {
   const dispatch = useAppDispatch();
   const { stampsData, stampsModalIsVisible } = useAppSelector(selectStamps);
-  // One that comes late must not cover the next step.
+  // A campaign that loads late must not cover the next step.
   const isFocused = useIsFocused();
   useEffect(() => void dispatch(checkStamps()), [dispatch]);
   return (

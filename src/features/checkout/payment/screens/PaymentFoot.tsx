@@ -18,7 +18,7 @@ interface Props {
   readonly testID: string;
 }
 
-/** What there is to pay, and the way on to the next step of the payment. */
+/** Footer with the amount to pay and the button to the next step. */
 export function PaymentFoot(props: Props) {
   const color = getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined);
   const { toPay } = useAmountToPay();

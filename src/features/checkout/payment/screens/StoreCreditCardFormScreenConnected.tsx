@@ -4,7 +4,6 @@ import { useAppDispatch } from '@/core/state';
 import { addCardPayment } from '../actions';
 import { BaseCreditCardFormScreenConnected } from '../cardForm/BaseCreditCardFormScreenConnected';
 
-/** The grocery store's. */
 function StoreCreditCardFormScreen() {
   const dispatch = useAppDispatch();
   return (

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/state';
 import { styleText } from '@/theme/sheet';
 import { getStoreColor } from '@/utils/storeTheme';
 
-/** The top bar of the payment's steps. */
+/** Sets the top bar of a payment step. */
 export function useSafeBar(
   title: string,
   onBackButtonPress: () => void,

@@ -12,9 +12,9 @@ import { selectConcludedOrder, selectPaymentState } from '@/features/checkout/pa
 
 import { BasePixScreen } from './BasePixScreen';
 
-/** What was ordered: the next cart, and its payment, may be there already. */
+/** Reads what was ordered: the next cart and its payment may have replaced it in the state. */
 function readOrder(state: RootState) {
-  // Right after the start there is no cart yet.
+  // Right after the start of the app there is no cart yet.
   const { brand = BRAND, customerId = selectUser(state)?.id, id } = selectBasketGroup(state) ?? {};
   const { knownOrders, pixAmount } = selectPaymentState(state);
   return {
@@ -26,7 +26,6 @@ function readOrder(state: RootState) {
   };
 }
 
-/** The Pix payment of the stores. */
 export function BasePixPaymentScreen() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();

@@ -21,17 +21,17 @@ import { PixCode } from './PixCode';
 interface Props extends PixPayment {
   /** In reais. */
   readonly valueToBePaid: number | undefined;
-  /** The number that customers know the order by, as soon as it is there. */
+  /** The order number shown to the customer; undefined until it is loaded. */
   readonly order1PId: string | number | undefined;
   readonly ecomType: ZOVEcomTypeEnum;
-  /** The customer gave up the purchase. */
+  /** Called when the customer gives up the purchase. */
   readonly onExitOrder: () => void;
 }
 
 const COMPLETED = 'payment:pix-payment:completed-order';
 const ALERT = 'payment:pix-payment:quit-payment-alert';
 
-/** An order that was placed and waits for its Pix payment. */
+/** Shown after an order was placed, until its Pix payment is made. */
 export function BasePixScreen({ valueToBePaid, order1PId, ecomType, onExitOrder, ...payment }: Props) {
   const navigation = useNavigation();
   const storeColor = getStoreColor(ecomType);

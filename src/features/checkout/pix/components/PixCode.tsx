@@ -29,7 +29,7 @@ interface Props {
   readonly onValidate: () => void;
 }
 
-/** The code that the customer pastes into the app of the bank, and how that is done. */
+/** The code to paste into the bank's app, and the steps that explain it. */
 export function PixCode({ storeColor, onValidate }: Props) {
   const { isFetchingSecret, isErrorLoading, isValidatingPix, qrCodeString } = useAppSelector(({ pix }) => pix);
   const color = styleText(storeColor);

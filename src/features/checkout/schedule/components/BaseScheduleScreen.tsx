@@ -37,7 +37,7 @@ import { ZOVScheduleSelector } from './ZOVScheduleSelector';
 
 const isNalActive = NALToggleService.isActive();
 
-/** The choice of day and hour, for a basket or for an order that is placed already. */
+/** Selects a day and an hour, for a basket or to reschedule a placed order. */
 export function BaseScheduleScreen({
   footerButtonText = 'schedule:footer-button:schedule',
   isReschedule,
@@ -51,7 +51,7 @@ export function BaseScheduleScreen({
   const { orderIsBeingRescheduled: isSending } = useAppSelector(selectMyOrders);
   const { days, day, hours, hour, isLoading, hasFailed } = useAppSelector(selectSchedule);
   const [isEmpty, setEmpty] = useState(false);
-  // Only there does each basket have a slot of its own, which the back-end keeps.
+  // Only the grocery store saves a slot for each basket.
   const isSlotSaved = isNalActive && !checkIsDepartment(running);
 
   const load = useSlots({ isNal: deliveryInfo?.isNal, order: isReschedule ? order : undefined, onEmpty: setEmpty });
@@ -113,7 +113,7 @@ export function BaseScheduleScreen({
   );
 }
 
-/** Which delivery the slot is for. */
+/** Names the delivery that the slot is for. */
 function Heading({ description }: { readonly description: string | null | undefined }) {
   const barrelMessage = useAppSelector(selectBarrelMessage);
   const isDriveThru = useIsDriveThruDelivery();
@@ -147,7 +147,7 @@ function Heading({ description }: { readonly description: string | null | undefi
   );
 }
 
-/** Days side by side, the hours of one below them. */
+/** Skeleton: a row of days above the hours. */
 const OpeningSlots = () => (
   <Skeleton style={styles.opening}>
     <Bone width="60%" height={20} style={styles.middle} />

@@ -21,7 +21,7 @@ export interface ZOVScheduleSelectorProps {
   readonly hour?: Partial<FreightValue>;
   readonly onDayPress?: (day: string) => void;
   readonly onHourPress?: (hour: FreightValue) => void;
-  /** The store's. */
+  /** Colour of the open store. */
   readonly storeColor: StyleVariable;
 }
 
@@ -30,7 +30,7 @@ const clock = (time: string) => time.replace(':', 'h');
 const slotText = ({ ini, end }: FreightValue) =>
   getText('schedule:hour:card:text', { initial: clock(ini), end: clock(end) });
 
-/** Days in a strip, and the hours of the chosen one. */
+/** A row of days and the hours of the selected one. */
 export function ZOVScheduleSelector({
   days = [],
   day = '',
@@ -94,7 +94,7 @@ export function ZOVScheduleSelector({
 const styles = sheet({
   days: { paddingHorizontal: 16, gap: 8 },
   day: {
-    // Wider and higher where large text needs it.
+    // Grows with large text.
     minWidth: 110,
     minHeight: 75,
     padding: 8,

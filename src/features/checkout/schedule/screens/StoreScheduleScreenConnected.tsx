@@ -13,7 +13,7 @@ import { getErpCode } from '@/utils/delivery';
 import { BaseScheduleScreen } from '../components/BaseScheduleScreen';
 import { useScheduleBar } from '../useScheduleBar';
 
-/** The grocery store's and the wine store's. */
+/** Used by the grocery and the wine store. */
 function StoreScheduleScreen(screen: ScreenProps<ScheduleParams>) {
   const { route, sendToAnalytics } = screen;
   const isWineStore = useAppSelector(selectCurrentRunning) === ZOVEcomTypeEnum.ADEGA;

@@ -13,7 +13,7 @@ interface Props {
   readonly onOptionPress: (option: StampsOption) => void;
 }
 
-/** A campaign that the customer takes part in or not: the choice closes it, and nothing else. */
+/** Offers a campaign. Only selecting an option closes it. */
 export function ZOVStampsModal({ isVisible = false, stamp, onOptionPress }: Props) {
   const styles = useStyles();
   const { texts, imageMobile, campaignColor, options } = stamp;
@@ -69,7 +69,7 @@ const useStyles = storeSheet({
   picture: { width: 122, height: 115, marginBottom: 16 },
   first: { fontSize: 20, lineHeight: 26, color: '$tertiaryFontColor' },
   second: { marginTop: 4, fontSize: 17, lineHeight: 22, color: '$stampTextColor' },
-  // Stands upright against the right edge: a turned box keeps the room that it had lying down.
+  // Vertical label at the right edge: a rotated box keeps its unrotated width, which the negative margin removes.
   edge: { position: 'absolute', top: 0, right: 4, bottom: 0, width: LABEL_HEIGHT, justifyContent: 'center' },
   label: {
     width: LABEL_LENGTH,

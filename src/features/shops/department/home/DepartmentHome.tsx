@@ -23,20 +23,20 @@ import { SuperBannerSection } from './SuperBannerSection';
 
 interface Props {
   readonly ecomType: ZOVEcomTypeEnum;
-  /** They stand between the offers and the orders. */
+  /** Shown between the shortcuts to offers and orders. */
   readonly shortcuts: readonly ShortcutConfig[];
-  /** The store's goods. */
+  /** Products of the shop. */
   readonly children: ReactNode;
 }
 
-/** The home of the same-hour and of the meal-kit store. */
+/** Home of the same-hour and the meal-kit store. */
 export function DepartmentHome({ ecomType, shortcuts, children }: Props) {
   const dispatch = useAppDispatch();
   const { slideBanners, superBanners } = useAppSelector(selectShopBanners);
   const { offerButtonConfigs } = useDepartamentOfferButton(useIsFocused());
   const { orderButtonConfigs } = useDepartmentOrderButton();
   const pressBanner = useDepartmentBannerPress();
-  // A link that needed the store to be open goes on.
+  // Continues a deep link that waited for the shop to open.
   useEffect(() => void dispatch(continueWithDeepLink()), [dispatch]);
   const color = styleText(paletteOf(ecomType).primaryColor);
 

@@ -18,7 +18,7 @@ import { SubCategoryShowcase } from './SubCategoryShowcase';
 
 const FIRST_PAGE = 3;
 const NEXT_PAGE = 2;
-// More than that of a row may never be seen at once: in a small window, or with large letters.
+// A higher threshold might never be reached in small windows or with large text.
 const viewability = { itemVisiblePercentThreshold: 50 };
 
 export interface ShownCategory {
@@ -26,12 +26,12 @@ export interface ShownCategory {
   readonly subCategory: readonly Showcase[];
 }
 
-/** The dishes of a category load by its subcategories, a few at a time as the customer comes to them. */
+/** Loads the dishes of a category by subcategory, a few at a time as the customer scrolls. */
 function useShowcases({ id, subCategory }: ShownCategory) {
   const { dispatch, getState } = useStore<RootState>();
   const { subCategoriesWithProducts: loaded, isLoadingSubCategories } = useAppSelector(selectCozivoCategories);
   const [last, setLast] = useState({ id, count: FIRST_PAGE });
-  // A category that was open before has all that it had then.
+  // A category that was opened before keeps all subcategories loaded then.
   const asked = Math.max(last.id === id ? last.count : FIRST_PAGE, loaded.length);
 
   const open = useEffectEvent(() => {
@@ -39,7 +39,7 @@ function useShowcases({ id, subCategory }: ShownCategory) {
   });
   useLayoutEffect(() => open(), [id]);
 
-  /** Those that failed are asked for again. */
+  /** Also retries the subcategories that failed. */
   const load = useCallback(
     (count: number) => {
       setLast({ id, count });
@@ -52,7 +52,7 @@ function useShowcases({ id, subCategory }: ShownCategory) {
     asked,
     loadAgain: useCallback(() => load(asked), [load, asked]),
     loadMore: () => load(asked + NEXT_PAGE),
-    /** The last one whose dishes were asked for, as soon as they are there and as long as there are more. */
+    /** Last requested subcategory; undefined while it is loading, and when there are no more. */
     lastAsked: !isLoadingSubCategories && asked < subCategory.length ? subCategory[asked - 1] : undefined,
   };
 }

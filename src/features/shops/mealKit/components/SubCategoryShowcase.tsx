@@ -11,17 +11,17 @@ import { SkeletonShowCase } from '@/features/catalogue/products/list/SkeletonSho
 import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue/search/actions';
 import { sheet } from '@/theme/sheet';
 
-/** As many dishes of each subcategory come with its page. */
+/** Number of dishes that load with a subcategory. */
 const FIRST_DISHES = 12;
 
 interface Props {
   readonly subCategory: Showcase;
-  /** Its dishes were asked for: they are there, on their way or have failed. */
+  /** Whether its dishes were requested, whatever the outcome. */
   readonly isAsked: boolean;
   readonly onRetry: () => void;
 }
 
-/** A subcategory with its first dishes. */
+/** Subcategory with its first dishes. */
 export const SubCategoryShowcase = memo(function SubCategoryShowcase({ subCategory, isAsked, onRetry }: Props) {
   const dispatch = useAppDispatch();
   const showcase = useAppSelector((state) => selectShowcase(state, subCategory));

@@ -24,7 +24,7 @@ import { HowItWorksModal } from '../components/HowItWorksModal';
 const HOME_CATEGORY = '/encomendas';
 const openCategories = () => pushToCozivoOrdersCategoryList();
 
-/** The dishes of the store's first category, and the way to all of them. */
+/** Dishes of the first category, with a button to all dishes. */
 function Dishes() {
   const dispatch = useAppDispatch();
   const { homeCategory, isLoadingCategories } = useAppSelector(selectCozivoCategories);
@@ -53,7 +53,7 @@ function Dishes() {
   );
 }
 
-/** The home of the store whose dishes are ordered some days ahead. */
+/** Home of the meal-kit store, whose dishes are ordered some days ahead. */
 function CozivoHomeScreen() {
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   const shortcuts = useMemo<readonly ShortcutConfig[]>(

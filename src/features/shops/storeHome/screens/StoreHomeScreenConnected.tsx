@@ -29,7 +29,7 @@ import { useNextDepartment } from './useNextDepartment';
 const { STORE } = ZOVEcomTypeEnum;
 const { CATEGORY_NAME, CATEGORY_TYPE } = ZOVAnalyticsShowcaseNameTypeEnum;
 
-/** An order to be bought again waits in the orders until the shop is open. */
+/** Continues a repurchase that was requested in the orders before the shop was open. */
 function usePendingRepurchase() {
   const store = useStore<RootState>();
   useFocusEffect(
@@ -37,7 +37,8 @@ function usePendingRepurchase() {
       const state = store.getState();
       const { redoPurchaseOrderId, redoPurchaseSellerId } = selectMyOrders(state);
       const cart = selectBasketGroup(state);
-      // Another store's cart: the customer is on the way to the choice of delivery, and comes back with the right one.
+      // The cart belongs to another shop: the customer is on the way to the choice of delivery, and returns with the
+      // right cart.
       if (!redoPurchaseOrderId || (cart?.storeTypeUrl ?? STORE) !== STORE) return;
       if (cart) store.dispatch(redoPurchase(redoPurchaseOrderId, redoPurchaseSellerId));
       store.dispatch(removeRedoPurchaseOrder());
@@ -45,7 +46,7 @@ function usePendingRepurchase() {
   );
 }
 
-/** What the page only names, and this home draws. */
+/** Returns the blocks that this home renders itself. */
 function useBlocks() {
   const dispatch = useAppDispatch();
   return useMemo(() => {
@@ -73,7 +74,7 @@ function useBlocks() {
   }, [dispatch]);
 }
 
-/** The home of the grocery store. */
+/** Home of the grocery store. */
 function StoreHomeScreen({ sendToAnalytics }: ScreenProps) {
   const cart = useAppSelector(selectBasketGroup);
   const banners = useAppSelector((state) => state.banners.banner);

@@ -30,7 +30,7 @@ import { ContentHome } from '@/features/shops/storeHome/components/home/ContentH
 import { ProductsSampleSection } from '../components/ProductsSampleSection';
 import { ProductsSection } from '../components/ProductsSection';
 
-/** The search bar greets the customer, whatever led to the home. */
+/** Search bar that greets the customer. `userName` is missing when a link has opened the home. */
 function GreetingSearch({ userName }: ShopHomeParams) {
   const known = useAppSelector(selectCalledName);
   const placeholder = brandSelect({
@@ -74,7 +74,7 @@ const blocks = {
 
 const selectIsOpeningCategory = (state: RootState) => selectSearch(state).isLoadingSearch;
 
-/** The home of the wine store. */
+/** Home of the wine store. */
 function AdegaHomeScreen({ sendToAnalytics }: ScreenProps<ShopHomeParams>) {
   const dispatch = useAppDispatch();
   const { highlightBanners: banners } = useAppSelector(selectShopBanners);
