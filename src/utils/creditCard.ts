@@ -57,8 +57,8 @@ export function creditCardValidator<F extends Field>(
 ) {
   const checks: Record<Field, () => Status> = {
     number: () => toStatus(Boolean(numberRules) && card.number?.length === (numberRules || {}).maxLength),
-    expiry: () => toFieldStatus(expirationDate(card.expiry)),
-    cvc: () => toFieldStatus(cvv(card.cvc, codeSize(card, options))),
+    expiry: () => toFieldStatus(expirationDate(card.expiry ?? '')),
+    cvc: () => toFieldStatus(cvv(card.cvc ?? '', codeSize(card, options))),
     name: () => toStatus(Boolean(card.name)),
   };
   const status = Object.fromEntries(fields.map((field) => [field, checks[field]()])) as Record<F, Status>;

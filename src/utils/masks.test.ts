@@ -72,6 +72,7 @@ test('validation tells incomplete card fields from invalid ones', () => {
     status: { number: 'incomplete', expiry: 'incomplete', cvc: 'incomplete', name: 'incomplete' },
     valid: false,
   });
+  expect(creditCardValidator(['expiry', 'cvc'], {}).status).toEqual({ expiry: 'incomplete', cvc: 'incomplete' });
   expect(creditCardValidator(['expiry'], { expiry: '13/40' })).toEqual({ status: { expiry: 'invalid' }, valid: false });
   expect(creditCardValidator(['number'], card).valid).toBe(false);
 });

@@ -10,7 +10,7 @@ import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import { scanPayment } from '../scanPayment';
 import { scanProduct } from '../scanProduct';
-import { onChangeQuantity, scanProductBarcode } from '../scanProduct/actions';
+import { onChangeQuantity, scanProductBarcode, setPreviewFocused } from '../scanProduct/actions';
 import { scanStore } from '../scanStore';
 import { getStoreInfo } from '../scanStore/actions';
 import {
@@ -178,8 +178,19 @@ test('the preview closes some seconds after the last press, and its code can be 
   expect(preview().isPreviewVisible).toBe(true);
   app.dispatch(addProductUnit(unitsOf(line(COLA), 1)));
   await vi.waitFor(() => expect(preview().addedProduct?.quantity).toBe(2));
+  await vi.advanceTimersByTimeAsync(4000);
+  sandbox.fail(ADD, { status: 400, times: 1 });
+  app.dispatch(addProductUnit(unitsOf(line(COLA), 1)));
+  await vi.waitFor(() => expect(alertTexts()).toHaveLength(1));
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(preview().isPreviewVisible).toBe(true);
+
+  app.dispatch(setPreviewFocused(true));
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(preview().isPreviewVisible).toBe(true);
+  app.dispatch(setPreviewFocused(false));
   await vi.advanceTimersByTimeAsync(4600);
-  expect(preview()).toEqual({ isPreviewVisible: false, addedProduct: null, barcode: '' });
+  expect(preview()).toMatchObject({ isPreviewVisible: false, addedProduct: null, barcode: '' });
 });
 
 test('the first step before payment depends on the cart, and the warning about alcohol is shown once', async () => {

@@ -58,8 +58,16 @@ test('Ana books, moves it, goes earlier, is called to till 4 and rates', async (
   await open();
   await text('0.68Km');
   await press('ALTERAR');
+  await press(/^Higienópolis, /);
+  await press('AGENDAR');
+  await press('14:30');
+  fireEvent.click(screen.getByRole('link', { name: 'Alterar' }));
   await press(/^Pinheiros, /);
-  await book('14:30');
+  // The hour was selected for the other store.
+  await screen.findByRole('button', { name: '14:30', pressed: false }, longTimeout);
+  expect((await button('AGENDAR')).getAttribute('aria-disabled')).toBe('true');
+  await press('14:30');
+  await press('AGENDAR');
   await text('00:22:39');
   await text('14h30');
 
@@ -67,7 +75,7 @@ test('Ana books, moves it, goes earlier, is called to till 4 and rates', async (
   await press('SIM');
   // The ticket and the store stay the same.
   await press('15:00');
-  expect(screen.queryByRole('button', { name: 'Alterar' })).toBeNull();
+  expect(screen.queryByRole('link', { name: 'Alterar' })).toBeNull();
   await press('AGENDAR');
   await text('15h00');
 

@@ -32,7 +32,7 @@ export function throwLimitReached(): never {
 }
 
 export function checkBuyLimit({ quantity, buyLimit }: ScanAndGoProduct, units: number) {
-  if ((quantity || 1) + units > Number(buyLimit)) throwLimitReached();
+  if ((quantity || 1) + units > Number(buyLimit ?? Infinity)) throwLimitReached();
 }
 
 export function* addUnits({ payload }: ReturnType<typeof addProductUnit>) {
@@ -59,11 +59,11 @@ export function* addUnits({ payload }: ReturnType<typeof addProductUnit>) {
 }
 
 function* setQuantity(cart: ScanBasket, line: ScanAndGoProduct, quantity: number) {
-  yield* changeCart(
+  const after = yield* changeCart(
     () => marketplace.updateProduct(cart.basketGroupId, line.id, { quantity }),
     (now) => (lineOf(now, line)?.quantity ?? 0) === quantity,
   );
-  ProductAnalytics.removeFromCart({ product: line, quantity, appOrigin });
+  ProductAnalytics.removeFromCart({ product: lineOf(after, line) ?? line, quantity, appOrigin });
 }
 
 export function* removeUnits({ payload }: ReturnType<typeof removeProductUnit>) {
