@@ -51,7 +51,7 @@ export function startPhone(platform: Platform, backEnd: string, answers: Answers
   const later = (run: () => void, ms?: number) => keep(setTimeout(run, ms));
 
   const callable: Record<string, () => Callable> = {};
-  const tell = (event: string, details?: object) => callable.RCTDeviceEventEmitter!().emit!(event, details);
+  const tell = (event: string, details?: object | boolean) => callable.RCTDeviceEventEmitter!().emit!(event, details);
   const sockets = liveSockets(toSocket(BACK_END), toSocket(backEnd), tell);
 
   const screen = createScreen(platform, onFault);

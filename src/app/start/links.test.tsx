@@ -18,7 +18,8 @@ import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
 
 const { APPSFLYER_DEFERRED_DEEPLINK } = ZOVStorageEnum;
-const app = testApp(useSandbox());
+const sandbox = useSandbox();
+const app = testApp(sandbox);
 const site = `https://${settings.URL_SITE}`;
 const follow = (path: string) => app.dispatch(redirectDeepLink(site + path));
 /** Type and payload of the actions that ask the shop for products. */
@@ -118,6 +119,16 @@ test('a shop link waits until the shop is there, and then opens what it names', 
   await app.shown('Fale Conosco');
   app.dispatch(continueWithDeepLink());
   expect(opened()).toEqual([product(123), product(7)]);
+});
+
+test('a shop link leaves an order that another link has opened', async () => {
+  await app.signIn();
+  await app.start();
+  const [order] = sandbox.world.orders.all;
+  follow(`/user/pedidos/detalhes/${order!.baseId}`);
+  await app.shown('ecommerce:historico:detalhe-compra');
+  follow('/produto/123');
+  await app.shown('ecommerce:modo-entrega');
 });
 
 const search = { quantity: 10, cleanLastResults: true, isSearchByCategory: true };

@@ -12,10 +12,7 @@ import { useCategoryTabs } from './useCategoryTabs';
 import { useInitialCategory } from './useInitialCategory';
 import { useOfferRows } from './useOfferRows';
 
-/**
- * The list of offers by category: its rows, the tabs that follow it, the loading of further categories, and the place
- * that a link leads to.
- */
+/** State of the category list: its rows, the tabs, lazy loading and the initial scroll position. */
 export function useCategoryList({
   categoriesPromotions,
   currentStore,
@@ -40,7 +37,7 @@ export function useCategoryList({
   useEffect(() => {
     latest.current = tabs;
   });
-  /** Stable: the filters are memoised. */
+  /** Stable identity for the memoised filters. */
   const restart = useCallback(() => latest.current.restart(), []);
 
   const fetchNext = useCategoryLoading({

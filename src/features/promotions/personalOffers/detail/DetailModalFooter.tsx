@@ -18,7 +18,7 @@ interface DetailModalFooterProps {
   readonly promotion: Offer;
   readonly productType: OfferLabelProductType;
   readonly isGuidedPurchaseStore: boolean;
-  /** Of an offer for several products. */
+  /** Whether the products of an offer for several products are loaded. */
   readonly hasProducts: boolean;
   readonly onPressActivate: () => void;
   readonly onPressPurchase: (addToCart: () => void) => void;
@@ -49,7 +49,7 @@ const ShopFooter = (props: Pick<DetailModalFooterProps, 'promotion' | 'onPressPu
 function ModalActivateFooter({ promotion, onPress }: { promotion: Offer; onPress: () => void }) {
   const activating = useAppSelector(({ guidedPurchase }) => guidedPurchase.discountActivating);
   const { button, buttonText, buttonTextLabel = 'common:activate-offer-upper' } = use(VerticalDiscountCardContext);
-  // While a screen reader is on, the upper part of the detail is the button.
+  // With a screen reader, the upper part of the details is the activation button.
   const isReadOut = useAppSelector(selectIsReadOut);
   const isBusy = activating === promotion.id;
   return (

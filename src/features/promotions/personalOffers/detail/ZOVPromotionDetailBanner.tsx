@@ -25,7 +25,7 @@ export interface ZOVPromotionDetailBannerProps {
   readonly onPressActivate: () => void;
 }
 
-/** Everything about an offer but the list of its products. */
+/** Details of an offer above its list of products. */
 export const ZOVPromotionDetailBanner = memo(function ZOVPromotionDetailBanner({
   promotion,
   productType,
@@ -96,7 +96,7 @@ interface TextBlockProps extends Omit<ZOVPromotionDetailBannerProps, 'guidedPurc
   readonly children: ReactNode;
 }
 
-/** With a screen reader on, it stands for the whole offer and activates it. */
+/** With a screen reader this block describes the whole offer, and a press activates it. */
 function TextBlock({ promotion, productType, onPressActivate, children }: TextBlockProps) {
   const isReadOut = useAppSelector(selectIsReadOut);
   if (!isReadOut) return <View style={styles.texts}>{children}</View>;

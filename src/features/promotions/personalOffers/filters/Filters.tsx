@@ -16,15 +16,15 @@ import { GuidedFilterButton } from './GuidedFilterButton';
 import { MultipleOptionFilter } from './MultipleOptionFilter';
 
 export interface FiltersProps {
-  /** False slides the bar away under the header. */
+  /** false slides the bar away under the header. */
   filterVisible: boolean;
-  /** Called after each choice of a filter, not of an order. */
+  /** Called when the customer selects a filter, but not for a sort order. */
   onSelectFilter: () => void;
-  /** How many offers there are; nothing while that is unknown. */
+  /** Numbers of offers for the labels; null while unknown. */
   summaryInfo: OffersSummary | null;
 }
 
-/** Chooses which offers are shown, and in which order. */
+/** Bar with filters and the sort order of the offers. */
 export const Filters = memo(function Filters({ filterVisible, onSelectFilter, summaryInfo }: FiltersProps) {
   const dispatch = useAppDispatch();
   const isReadOut = useAppSelector(selectIsReadOut);
@@ -51,7 +51,7 @@ export const Filters = memo(function Filters({ filterVisible, onSelectFilter, su
       <View
         accessible
         accessibilityLabel={heading}
-        // A browser reads no label on a plain box.
+        // Browsers ignore labels on elements without a role.
         accessibilityRole={Platform.OS === 'web' ? 'header' : undefined}
         style={styles.heading}
       />
@@ -110,6 +110,6 @@ const styles = sheet({
     backgroundColor: '$softGrayWithOpacity',
   },
   heading: { position: 'absolute', top: 0, width: '100%', height: 1 },
-  // The first pill stands at the margin of the screen.
+  // Aligns the first button with the screen's margin.
   row: { alignItems: 'center', paddingHorizontal: 12 },
 });
