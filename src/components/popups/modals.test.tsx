@@ -81,7 +81,7 @@ test("the browser's back button closes a camera and leaves the screen under it",
   expect(onBackButtonPress).toHaveBeenCalledOnce();
 });
 
-test('what fails while a modal is drawn leaves the page below, and can be tried again', () => {
+test('a render error in a modal leaves the page below intact, and can be retried', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   let isBroken = true;
   const Offer = () => {
