@@ -125,9 +125,9 @@ test('a shop link leaves an order that another link has opened', async () => {
   await app.signIn();
   await app.start();
   const [order] = sandbox.world.orders.all;
-  follow(`/user/pedidos/detalhes/${order!.baseId}`);
+  openLink(`/user/pedidos/detalhes/${order!.baseId}`);
   await app.shown('ecommerce:historico:detalhe-compra');
-  follow('/produto/123');
+  openLink('/produto/123');
   await app.shown('ecommerce:modo-entrega');
 });
 
