@@ -1,6 +1,6 @@
 import { call, delay, put, race, takeLeading } from 'typed-redux-saga';
 
-import { finishBeforeSignOut } from '@/core/app/beforeSignOut';
+import { runBeforeSignOut } from '@/core/app/beforeSignOut';
 import { cleanChat } from '@/core/app/chatbotActions';
 import { ZOVEcomCookieEnum } from '@/core/enums/ZOVEcomCookieEnum';
 import { AUTHORIZATION_NAME, getHeader } from '@/core/http/HttpClient';
@@ -8,7 +8,7 @@ import { endSession, removeToken } from '@/core/http/token';
 import { replaceToLoading } from '@/core/navigation/rootNavigation';
 import { guarded } from '@/core/saga';
 import { removeCustomerKeys } from '@/core/storage/customerKeys';
-import { forgetCookies } from '@/platform/cookies/forgetCookies';
+import { removeCookies } from '@/platform/cookies/removeCookies';
 import { socialSignIn } from '@/platform/socialSignIn/socialSignIn';
 
 import { AuthService } from '../signIn/AuthService';
@@ -28,12 +28,12 @@ const beforeLogout = (request: () => Promise<unknown>) =>
 
 const steps: readonly (() => unknown)[] = [
   // Must run before the logout, after which it would be refused.
-  beforeLogout(finishBeforeSignOut),
+  beforeLogout(runBeforeSignOut),
   // Clears the device before the logout, in case the app is closed now.
   endSession,
   removeCustomerKeys,
   // The brand's web pages are signed in by cookies.
-  () => forgetCookies(Object.values(ZOVEcomCookieEnum)),
+  () => removeCookies(Object.values(ZOVEcomCookieEnum)),
   beforeLogout(() => service.logout()),
   removeToken,
   () => socialSignIn.signOut(),

@@ -3,7 +3,7 @@ import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { emitter } from '@/core/emitter';
 import { handleRefreshToken, registerToken, SESSION_ENDED } from '@/core/http/token';
-import { pushToOrby } from '@/core/navigation/fidelityStack';
+import { pushToContact, pushToOrby } from '@/core/navigation/fidelityStack';
 import { keyValue } from '@/platform/storage/keyValue';
 import { delay } from '@/utils/delay';
 
@@ -18,6 +18,7 @@ const sandbox = useSandbox();
 const app = testApp(sandbox);
 const press = async (name: string | RegExp) =>
   fireEvent.click((await screen.findAllByRole('button', { name })).at(-1)!);
+const pressBack = () => act(() => void window.dispatchEvent(Object.assign(new Event('popstate'), { state: null })));
 
 test('an expired session is renewed before and during a visit to the programme', async () => {
   const { accounts, orby } = sandbox.world;
@@ -70,6 +71,31 @@ test('a token that lives for weeks is read once', async () => {
   unmount();
   expect(read.mock.calls.length).toBeLessThan(5);
   read.mockRestore();
+});
+
+test("the browser's back button closes a page above the programme, which stays as it was", async () => {
+  const { accounts } = sandbox.world;
+  await keyValue.setItem('@TOUR_EMBEDDED', 'true');
+  const { access_token, refresh_token, expires_in } = accounts.signIn(accounts.byCpf(ANA)!);
+  await registerToken(`Bearer ${access_token}`, refresh_token, expires_in);
+  await app.start();
+  await app.shown('Início');
+  act(() => pushToOrby());
+  // Each way to go back in the programme: the usual one, and that of a page with its own.
+  for (const [open, title] of [
+    [/^Trocar orby/, 'Prêmios para trocar'],
+    [/^Explorar prêmios/, 'Explorar'],
+  ] as const) {
+    await press(open);
+    await screen.findByRole('heading', { name: title });
+    act(() => pushToContact());
+    await screen.findByRole('heading', { name: 'Fale conosco' });
+    pressBack();
+    await vi.waitFor(() => expect(screen.queryByRole('heading', { name: 'Fale conosco' })).toBeNull());
+    screen.getByRole('heading', { name: title });
+    pressBack();
+    await vi.waitFor(() => expect(screen.queryByRole('heading', { name: title })).toBeNull());
+  }
 });
 
 test("the programme's events are reported with their fields under the app's names", () => {

@@ -12,7 +12,7 @@ interface Props {
 
 /** Legal document. Empty when the settings have no address for it. */
 export const DocumentPage = ({ uri, title }: Props) => (
-  <View style={styles.page}>{!!uri && <ZOVWebView isApart source={{ uri }} title={getText(title)} />}</View>
+  <View style={styles.page}>{!!uri && <ZOVWebView isIsolated source={{ uri }} title={getText(title)} />}</View>
 );
 
 const styles = sheet({ page: { flex: 1, backgroundColor: '$secondaryBackgroundColor' } });

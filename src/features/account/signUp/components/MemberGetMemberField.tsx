@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { ZOVSwitch } from '@/components/forms/ZOVSwitch';
 import { ZOVText } from '@/components/text/ZOVText';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { useAppSelector } from '@/core/state';
 import { choiceColor } from '@/theme/choiceColor';
 import { sheet } from '@/theme/sheet';
@@ -52,7 +52,7 @@ export function MemberGetMemberField({ switchValue = false, switchOnValueChange 
 
 /** Invitation code of a friend. */
 export function MemberGetMemberInput({ invitedByFriend = false }: { readonly invitedByFriend?: boolean }) {
-  const isSpoken = useAppSelector(selectIsReadOut);
+  const isSpoken = useAppSelector(selectIsScreenReaderActive);
   if (!invitedByFriend) return null;
   return (
     <FormField

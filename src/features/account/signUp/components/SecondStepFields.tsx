@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import type { Validator } from '@/core/form/rules';
 import { useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
@@ -64,7 +64,7 @@ export function ContactFields() {
 /** Fields for a new password. For screen readers the rules come first. */
 export function PasswordFields() {
   const password = useSignUpValue('password');
-  const isSpoken = useAppSelector(selectIsReadOut);
+  const isSpoken = useAppSelector(selectIsScreenReaderActive);
   const rules = (
     <View style={styles.rules}>
       <ZOVPasswordRules accessible={isSpoken} password={password} />

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVCheckBoxRadioForm } from '@/components/forms/ZOVCheckBoxRadioForm';
 import { ZOVText } from '@/components/text/ZOVText';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { getText } from '@/core/getText';
 import { pushToUsageContract } from '@/core/navigation/loginStack';
 import { useAppSelector } from '@/core/state';
@@ -26,7 +26,7 @@ const words = () => [
 
 /** Consent that is required for a registration. */
 export function TermsField() {
-  const isSpoken = useAppSelector(selectIsReadOut);
+  const isSpoken = useAppSelector(selectIsScreenReaderActive);
   const all = words();
   const label = all.map(({ text }) => getText(text)).join('');
   const linked = isSpoken ? (

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import settings from '#settings';
@@ -8,6 +9,7 @@ import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { Opening, OrbyEntry } from '@/partner-sdk';
+import { BackButtonContext } from '@/platform/backButton/BackButtonContext';
 
 import { reportEvent } from '../reportEvent';
 import { useSessionToken } from '../useSessionToken';
@@ -24,6 +26,7 @@ export const OrbyScreen = withBaseScreen<OrbyParams>(
     const { latitude, longitude } = useAppSelector(({ location }) => location);
     const dispatch = useAppDispatch();
     const token = useSessionToken();
+    const isFocused = useIsFocused();
 
     useEffect(() => {
       dispatch(getCurrentLocation());
@@ -36,17 +39,19 @@ export const OrbyScreen = withBaseScreen<OrbyParams>(
     if (token === undefined) return <Opening />;
     if (!token) return null;
     return (
-      <OrbyEntry
-        jwtToken={token}
-        partner={BRAND.toUpperCase()}
-        memberNumber={cpf}
-        environment={settings.ENV_ORBY}
-        userLatitude={latitude}
-        userLongitude={longitude}
-        initialRoute={route.params?.initialRoute}
-        onGoBack={goBack}
-        analyticsFunction={reportEvent}
-      />
+      <BackButtonContext value={isFocused}>
+        <OrbyEntry
+          jwtToken={token}
+          partner={BRAND.toUpperCase()}
+          memberNumber={cpf}
+          environment={settings.ENV_ORBY}
+          userLatitude={latitude}
+          userLongitude={longitude}
+          initialRoute={route.params?.initialRoute}
+          onGoBack={goBack}
+          analyticsFunction={reportEvent}
+        />
+      </BackButtonContext>
     );
   },
   {
