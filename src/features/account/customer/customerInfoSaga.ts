@@ -22,7 +22,7 @@ import {
 } from './actions';
 import { CustomerInfoService } from './CustomerInfoService';
 
-/** A browser may still be asking the customer for the permission. */
+/** In a browser the customer may still be answering the permission request. */
 const LOCATION_LIMIT_MS = 5000;
 
 const service = new CustomerInfoService();

@@ -18,7 +18,7 @@ const LOGOUT_LIMIT_MS = 500;
 
 const service = new AuthService();
 
-/** Long enough to send the request: the customer must not wait for an answer that changes nothing. */
+/** Waits just long enough to send the request, since its response changes nothing. */
 const beforeLogout = (request: () => Promise<unknown>) =>
   function* () {
     // After a lost session there is nothing left to end.
@@ -27,12 +27,12 @@ const beforeLogout = (request: () => Promise<unknown>) =>
   };
 
 const steps: readonly (() => unknown)[] = [
-  // Afterwards it would be refused.
+  // Must run before the logout, after which it would be refused.
   beforeLogout(runBeforeSignOut),
   // Clears the device before the logout, in case the app is closed now.
   endSession,
   removeCustomerKeys,
-  // The brand's pages were signed in, too.
+  // The brand's web pages are signed in by cookies.
   () => removeCookies(Object.values(ZOVEcomCookieEnum)),
   beforeLogout(() => service.logout()),
   removeToken,
@@ -44,7 +44,7 @@ function* runStep(step: () => unknown) {
 }
 
 function* handleRemoveLoggedUser() {
-  // Each step on its own: one that fails keeps nothing else on the device.
+  // Guards each step separately: a failure must not keep the others from clearing the device.
   for (const step of steps) yield* call(guarded(runStep), step);
   yield* put(cleanChat());
   yield* call(replaceToLoading);

@@ -14,7 +14,7 @@ import { TickBox } from '../../forms/TickBox';
 
 const rulesName = () => `${getText('sign-up:fidelity-program-rules')} ${getText('common:fidelity-program')}`;
 
-/** What the newcomer agrees to, each word of it with the way to its document. */
+/** Returns the parts of the consent. Those with a `tab` link to a document. */
 const words = () => [
   { text: 'sign-up:second-step:read-and-accept-the' },
   { text: 'sign-up:terms-of-use', tab: 0 },
@@ -24,7 +24,7 @@ const words = () => [
   { text: rulesName(), tab: 2 },
 ];
 
-/** The consent that a registration needs. */
+/** Consent that is required for a registration. */
 export function TermsField() {
   const isSpoken = useAppSelector(selectIsScreenReaderActive);
   const all = words();

@@ -16,7 +16,7 @@ interface Props {
 
 const timeUntil = (moment: Date) => moment.getTime() - Date.now();
 
-/** Tells how long the customer still has to wait. */
+/** Shows the remaining waiting time. */
 export function Countdown({ expirationMoment, onFinish, label }: Props) {
   const isReadOut = useAppSelector(selectIsScreenReaderActive);
   const [leftMs, setLeftMs] = useState(() => timeUntil(expirationMoment));
