@@ -1,4 +1,4 @@
-import { screenNames } from '../../src/app/navigation/ScreenName.ts';
+import { screenNames } from './screenNames.ts';
 
 export interface Index {
   /** What the index is for, as its first line. */
@@ -12,6 +12,8 @@ export interface Index {
   readonly hasFolder?: boolean;
   /** Only files of this name count. */
   readonly from?: string;
+  /** Files of this name count first. */
+  readonly firstFrom?: string;
   /** A module that the index loads for its effect. */
   readonly loads?: string;
 }
@@ -215,16 +217,29 @@ export const indexes: Readonly<Record<string, Index>> = {
   'src/app/baseScreens.ts': {
     about: 'Screens that several areas build their own on.',
     names: `
-      BaseOrderErrorScreen BasePixScreen CategoryTabsConnected ConfirmationCodeScreen FAQBaseScreen`,
+      AddressFormScreen AlreadyBoughtScreen BaseCreditCardFormScreenConnected BaseMyOrdersScreenConnected
+      BaseOrderDetailScreen BaseOrderErrorScreen BaseOrderSummaryScreen BaseOrderTrackingScreenConnected
+      BasePaymentMethodSelectionScreen BasePaymentSummaryScreen BasePixPaymentScreen BasePixScreen BaseScheduleScreen
+      BaseStoreDeliveryScreenConnected CategoryTabsConnected ConfirmationCodeScreen FAQBaseScreen MyAddressesScreen
+      ProductDetailHeader ProductDetailScreen ProductSearchResultScreenConnected ProductSearchScreen
+      ProductSpecialScreen departmentSwitches/StoreSwitch`,
   },
   'src/app/screens.ts': {
-    about: 'The screens that navigators name.',
+    about: 'Every screen.',
+    firstFrom: 'screens.ts',
+    names: screenNames.join(' '),
+  },
+  'src/app/lazyScreens.ts': {
+    about: 'The screens that navigators open, each loaded when first shown.',
     from: 'screens.ts',
-    names: `BaseScreen withBaseScreen ${screenNames.join(' ')}`,
+    names: `
+      ${screenNames.filter((name) => !name.includes('=')).join(' ')}
+      CashbackInfoScreenConnected CashbackStatementScreen DeleteUserDataScreen DeleteUserDataValidationScreen
+      NURPreApprovedScreen OrbyScreen PrizeRegulationWebViewScreen`,
   },
   'src/app/coreScreens.ts': {
     about: 'The screens that every area may need.',
-    from: 'screens.ts',
+    firstFrom: 'screens.ts',
     names: `
       AboutScreen AppUnderMaintenanceScreen BaseKeyboardScreen CardDetailsScreenConnected ContactScreen
       DataUsageScreenConnected DocumentBackCaptureScreen DocumentBackPreviewScreen DocumentBackWarningScreen
@@ -239,9 +254,9 @@ export const indexes: Readonly<Record<string, Index>> = {
   },
   'src/app/fidelityScreens.ts': {
     about: "The loyalty area's screens.",
-    from: 'screens.ts',
+    firstFrom: 'screens.ts',
     names: `
-      AdegaWebViewScreen AvailableStoreDetailScreenConnected AvailableStoresScreenConnected
+      AdegaWebViewScreen=WebViewScreen AvailableStoreDetailScreenConnected AvailableStoresScreenConnected
       CashbackInfoScreenConnected CashbackStatementScreen DeleteUserDataScreen DeleteUserDataValidationScreen
       ExpressCashierSelectStoreScreenConnected ExpressCashierSelectTimeScreenConnected
       ExpressCashierServiceCompletedScreenConnected ExpressCashierServiceRateScreenConnected
@@ -250,7 +265,7 @@ export const indexes: Readonly<Record<string, Index>> = {
       GuidedPurchaseFidelityScreenConnected HomeFidelityScreenConnected LatestNewsScreenConnected
       MyPrizesScreenConnected NURPreApprovedScreen NURWebViewScreen OrbyScreen PrizeRegulationWebViewScreen
       ProductDetailcreenConnected PromotionsScreenConnected ResearchScreenConnected SignUpScreenConnected
-      StoreDetailScreenConnected StoreWebViewScreen TaxCouponActionsScreenConnected
+      StoreDetailScreenConnected StoreWebViewScreen=WebViewScreen TaxCouponActionsScreenConnected
       TaxCouponDetailScreenConnected TaxCouponListScreenConnected ValidateCellphoneScreenConnected
       WalletPrizeDetailScreenConnected WalletScreenConnected WineClubWebViewScreen`,
   },

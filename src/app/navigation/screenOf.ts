@@ -1,12 +1,9 @@
 import type { ComponentType } from 'react';
 
-import * as fidelityScreens from '../fidelityScreens';
-import * as screens from '../screens';
+import * as screens from '../lazyScreens';
 
-const all = { ...fidelityScreens, ...screens };
-
-export type ScreenOfIndex = Exclude<keyof typeof all, 'withBaseScreen'>;
+export type ScreenOfIndex = keyof typeof screens;
 
 /** Returns the screen with this name in the index. */
 // oxlint-disable-next-line typescript/no-explicit-any -- each screen has its own params
-export const screenOf = (name: ScreenOfIndex): ComponentType<any> => all[name];
+export const screenOf = (name: ScreenOfIndex): ComponentType<any> => screens[name];
