@@ -260,13 +260,13 @@ export const indexes: Readonly<Record<string, Index>> = {
       ACTION_FETCH_AVAIABLE_HOURS ACTION_FETCH_AVAIABLE_HOURS_SUCCESS addAppProductPrefixToModals addProductByCodeSuccess
       createBasketFinished emptyFail fetchExpressCashierStatus fetchExpressCashierStores jumpToMyPrizes
       ecomStack/popToSearch fidelityStack/pushToAdega fidelityStack/pushToCardDetail pushToCashierSelectStore
-      nurOpenBankingStack/pushToLogin fidelityStack/pushToMyCards guidedPurchaseFidelityStack/pushToTutorial
+      nurOpenBankingStack/pushToLogin fidelityStack/pushToMyCards pushToStoreSwitchCozivo guidedPurchaseFidelityStack/pushToTutorial
       myPrizesStack/pushToWallet nurOpenBankingStack/replaceToHome expressCashier/schedule updateMenuCoffee
       cnpjMask CREDIT_CARD_MASKED_NUMBERS deepLinkExpressCashier deepLinkMGM
       deepLinkMyPrizes deepLinkResearch deepLinksFAQ FETCH_APP_SETTINGS FETCH_APP_SETTINGS_FAILED
-      FETCH_APP_SETTINGS_SUCCESS FETCH_APP_THEME FETCH_APP_THEME_FAILED FETCH_APP_THEME_SUCCESS getEmptyCategory
+      FETCH_APP_SETTINGS_SUCCESS FETCH_APP_THEME FETCH_APP_THEME_FAILED FETCH_APP_THEME_SUCCESS FETCH_AVAILABLE_STORE_FAIL getEmptyCategory
       getExpireDate InsufficientCoinsWarning loginSerasaSuccess navigateToSignUpEditUser nicknameMask OutOfStockWarning parseEmoji
-      PromotionMapIn RateMapOut requireNickame resetPassword/actions/resetPassword ScheduleMapIn scrollToIndex
+      PromotionMapIn RateMapIn RateMapOut requireNickame resetPassword/actions/resetPassword ScheduleMapIn scrollToIndex
       SET_APP_READY_TO_START SET_CODE_PUSH_REQUIRE_UPDATE startDeepLink updatePassword validateAlphanumericFormat
       validateDate validateFullName validateOver18YearsOld validateRgIssueDateOverToday confirmationCode/validateToken
       validCellphone ZOVDeliveryTypes`,
