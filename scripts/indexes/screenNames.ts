@@ -1,4 +1,4 @@
-/** Names of the screen index, sorted by area. `A=B` passes B on as A. */
+/** Names of the screen index, sorted by area. `A=B` exports B as A. */
 export const screenNames: readonly string[] = [
   // App shell
   'AppUnderMaintenanceScreen',
