@@ -22,7 +22,7 @@ export class FraudCheck {
   }
 
   /** Sends a code to the phone: thirteen digits. */
-  holdUp(phone: string): Answer {
+  requireCode(phone: string): Answer {
     const [transaction, token] = [randomUUID(), randomUUID()];
     this.held.set(transaction, { token, phone, code: '' });
     this.sendCode(transaction);

@@ -11,12 +11,12 @@ interface BagLine {
   quantity: number;
 }
 
-/** What members of the partner programme want to exchange points for, by CPF. */
+/** Bags of the members, by CPF. */
 export class OrbyBags {
   private readonly bags = new Map<string, BagLine[]>();
   private lastId = 0;
 
-  /** The one added last comes last. */
+  /** Oldest line first. */
   linesOf = (cpf: string): readonly BagLine[] => this.bags.get(cpf) ?? [];
   totalOf = (cpf: string) => this.linesOf(cpf).reduce((sum, { offer, quantity }) => sum + offer.points * quantity, 0);
   empty = (cpf: string) => void this.bags.delete(cpf);
@@ -39,7 +39,7 @@ export class OrbyBags {
     );
   }
 
-  /** As each request for the bag is answered. */
+  /** Response to every request about the bag. */
   recordOf(cpf: string) {
     const lines = this.linesOf(cpf);
     return {
@@ -57,7 +57,7 @@ export class OrbyBags {
           primaryThumbImageURL: `${prize.picture}.svg`,
           variant,
           variantText: variant.map(({ optionName, optionValue }) => `${optionName}: ${optionValue}`).join(', '),
-          available: prize.meets !== 'soldOutInBag',
+          available: prize.obstacle !== 'soldOutInBag',
           ...(phone && { additionalInfo: { phone } }),
         };
       }),
@@ -67,7 +67,7 @@ export class OrbyBags {
   }
 }
 
-/** For what takes the bag's own token, which names the member. */
+/** Wraps an endpoint that takes the bag's own token, which identifies the member. */
 export const withCartToken =
   ({ cartTokens }: Orby, answer: (call: Call & { readonly member: OrbyMember }) => Answer): Handler =>
   (call) => {

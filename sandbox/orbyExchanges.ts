@@ -3,7 +3,7 @@ import type { Offer, Prize } from './data/orby/prizes.ts';
 
 const DAY_MS = 86_400_000;
 
-/** One prize that a member has exchanged points for. */
+/** A prize that a member has exchanged points for. */
 export interface Exchanged {
   readonly voucherNumber: string;
   readonly prize: Prize;
@@ -13,15 +13,15 @@ export interface Exchanged {
   status: ExchangeStatus;
 }
 
-/** What was exchanged at a time. */
+/** Prizes that were exchanged together. */
 export interface OrbyOrder {
-  /** As members read it: "Pedido nº 4711". */
+  /** Number for display, as in "Pedido nº 4711". */
   readonly number: string;
   readonly createdAt: string;
   readonly items: readonly Exchanged[];
 }
 
-/** What members of the partner programme have exchanged their points for, by CPF. */
+/** Exchanges of the members, by CPF. */
 export class OrbyExchanges {
   private readonly prizes: readonly Prize[];
   private readonly orders = new Map<string, OrbyOrder[]>();
@@ -31,14 +31,14 @@ export class OrbyExchanges {
     this.prizes = prizes;
   }
 
-  /** The latest first. */
+  /** Newest first. */
   ordersOf = (cpf: string): readonly OrbyOrder[] => this.orders.get(cpf) ?? [];
   itemsOf = (cpf: string) => this.ordersOf(cpf).flatMap(({ items }) => items);
-  /** How many can be collected. */
+  /** Number of prizes that can be collected. */
   countAvailable = (cpf: string) =>
     this.itemsOf(cpf).filter(({ status }) => stateOf(status).voucher === 'AVLBL').length;
 
-  /** An exchange of these SKUs, ready to be collected. Each prize is an item of its own: name a SKU twice for two. */
+  /** Adds an order with these SKUs, ready for collection. Repeat a SKU to exchange it twice. */
   add(cpf: string, skus: readonly string[]): OrbyOrder {
     return this.place(
       cpf,
@@ -46,7 +46,7 @@ export class OrbyExchanges {
     );
   }
 
-  /** Cancels what can still be collected, and gives it back; nothing for all else. */
+  /** Cancels a prize that can still be collected and returns it; undefined for any other. */
   cancel(cpf: string, voucherNumber: string): Exchanged | undefined {
     const item = this.itemsOf(cpf).find((one) => one.voucherNumber === voucherNumber);
     if (!item || stateOf(item.status).voucher !== 'AVLBL') return undefined;
@@ -54,7 +54,7 @@ export class OrbyExchanges {
     return item;
   }
 
-  /** Gives a member the exchanges of the last months. */
+  /** Adds exchanges of the last months. */
   addPast(cpf: string) {
     for (const [daysAgo, ...items] of exchangeRows.toReversed()) {
       this.place(

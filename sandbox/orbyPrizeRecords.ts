@@ -60,7 +60,7 @@ export function prizeRecord(prize: Prize) {
     customerAlert: category === 'Adega' ? 'Venda proibida para menores de 18 anos.' : null,
     showExtraInfoForRedemption: !!prize.needsPhone,
     showLocations: !!prize.isCollected,
-    fraudAnalysisRequest: !!prize.meets,
+    fraudAnalysisRequest: !!prize.obstacle,
     longDescription: `<p>${about}</p>`,
     expiration: '<p>30 dias após a troca.</p>',
     redemptionRules: rules,

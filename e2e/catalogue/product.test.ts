@@ -7,7 +7,7 @@ const MALBEC = 8001;
 const COFFEE = 5021;
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-/** A link leads to the page once the way of delivery is chosen. */
+/** Opens a product by a link, which asks for the delivery option first. */
 async function follow(page: Page, id: number) {
   await page.goto(`/produto/${id}`);
   await button(page, 'CONTINUAR').click();

@@ -11,7 +11,7 @@ async function search(page: Page, term: string) {
   await field(page).fill(term);
   await field(page).press('Enter');
 }
-/** Scrolls on to the end; notes what each place of the list shows. */
+/** Scrolls to the end and stores the text of each card by its index. */
 async function readOn(page: Page, names: string[]) {
   await cards(page).first().hover();
   for (let still = 0; still < 8; still++) {
@@ -38,7 +38,7 @@ test('Ana finds what she means, in her order, to the last product', async ({ pag
   await button(page, 'CONTINUAR').click();
   await button(page, 'O que você busca?').click();
 
-  // A slip of the keyboard; then she searches for what it was taken for.
+  // A typing error: the search corrects it, and she then searches for the right term.
   await search(page, 'leitte');
   await expect(page.getByText('Exibindo resultado para: leite')).toBeVisible();
   await button(page, 'leitte').click();
@@ -47,7 +47,7 @@ test('Ana finds what she means, in her order, to the last product', async ({ pag
   await search(page, 'leite');
   await expect(cards(page).first()).toBeVisible();
 
-  // The cheapest coffee first. The signal goes on the way down, and comes back.
+  // The cheapest coffee first. The network fails while she scrolls down, and recovers.
   await button(page, 'leite').click();
   await search(page, 'café');
   await expect(cards(page).first()).toBeVisible();
@@ -65,14 +65,14 @@ test('Ana finds what she means, in her order, to the last product', async ({ pag
   expect(names.filter(Boolean)).toHaveLength(names.length);
   expect(new Set(names).size).toBe(names.length);
 
-  // A look at the last one, and on from there.
+  // Opens the last product and returns to the same place in the list.
   const last = page.getByTestId(`checkout:product-list:${names.length - 1}`);
   await last.click();
   await expect(last).toBeHidden();
   await page.getByTestId('topBar:back-button').filter({ visible: true }).last().click();
   await expect(last).toBeInViewport();
 
-  // Nothing is called so: she sees what others buy, and goes by the departments.
+  // A term without results shows what others buy; she continues with the departments.
   await button(page, 'café').click();
   await search(page, 'xyzwxyzw');
   await expect(page.getByRole('heading', { name: 'Produtos zure procurados:' })).toBeVisible();

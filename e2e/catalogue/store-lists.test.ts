@@ -17,7 +17,7 @@ test('Ana plans the week from offers, a special, a department and what she alway
   await page.getByRole('radio', { name: /^Agendada/ }).click();
   await button(page, 'CONTINUAR').click();
 
-  // The offers don't come at first. Sorted, narrowed and cleared, they are all there again.
+  // Loading the offers fails at first. After sorting and clearing the filters, all offers are back.
   fail('GET /api/ecommerce/:brand/products/list/ofertas');
   await button(page, 'Ofertas').click();
   await button(page, 'Tente novamente').click();
@@ -30,7 +30,7 @@ test('Ana plans the week from offers, a special, a department and what she alway
   await expect(listed(page, 'Banana Prata')).toBeVisible();
   await back(page);
 
-  // A department's subcategories open under its name, and the trail leads back up.
+  // A department's subcategories open below its name, and the breadcrumbs lead back up.
   world.faults.push({ path: 'GET /api/ecommerce/:brand/categoria/:department/*', delayMs: 1500, times: 1 });
   await button(page, 'Mercearia').click();
   await expect(page.getByRole('progressbar')).toBeVisible();
@@ -42,14 +42,14 @@ test('Ana plans the week from offers, a special, a department and what she alway
   await expect(listed(page, 'Arroz Agulhinha Tipo 1 Campo Belo')).toBeVisible();
   await back(page);
 
-  // A banner opens its special, where a tab and a tag lead to the meat.
+  // A banner opens its special, with tabs and tags.
   await button(page, 'Hoje tem churrasco').click();
   await page.getByRole('tab', { name: 'Bebidas' }).click();
   await button(page, 'Cervejas').click();
   await expect(page.getByText(/^Cerveja /).first()).toBeVisible();
   await back(page);
 
-  // What she always buys, by shelf.
+  // Products that she always buys, by shelf.
   await button(page, 'Já comprei').click();
   await expect(page.getByRole('heading', { name: 'Frutas' })).toBeVisible();
   for (const at of [0, 1]) await page.getByRole('button', { name: 'Adicionar', exact: true }).nth(at).click();

@@ -2,7 +2,10 @@ import { findBarriers } from '../findBarriers.ts';
 import { openProgramme } from '../openProgramme.ts';
 import { expect, test } from '../test.ts';
 
-test('a prize is chosen by the keyboard, put into the bag, and found as it was', async ({ page, sandbox }) => {
+test('chooses a prize by keyboard, adds it to the bag, and keeps the choice on the way back', async ({
+  page,
+  sandbox,
+}) => {
   await openProgramme(page, sandbox);
   const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
   await button('Voltar').click();

@@ -5,7 +5,7 @@ import { expect, test as base } from '../test.ts';
 const { DIST = 'dist' } = process.env;
 const ANA = '52998224725';
 
-/** The partner programme as an app of its own, which Ana has signed in to before. */
+/** Serves the standalone partner app. */
 const test = base.extend({
   // oxlint-disable-next-line no-empty-pattern -- Playwright reads the names of what a fixture needs
   sandbox: async ({}, give) => {
@@ -15,7 +15,7 @@ const test = base.extend({
   },
 });
 
-test('Ana accepts the terms of the coins, buys some and sells them again, each once', async ({ page, sandbox }) => {
+test('Ana accepts the terms and converts points to coins and back, each once', async ({ page, sandbox }) => {
   const { accounts, orby } = sandbox.world;
   const { access_token, refresh_token } = accounts.signIn(accounts.byCpf(ANA)!);
   await page.addInitScript((stored) => Object.assign(localStorage, stored), {
@@ -48,7 +48,7 @@ test('Ana accepts the terms of the coins, buys some and sells them again, each o
   await expect(page.getByText('Conversão realizada!')).toBeVisible();
   expect(await findBarriers(page)).toEqual([]);
 
-  // Not to the form, which still holds what was converted.
+  // "Back" must not return to the form, which still holds the converted amount.
   await page.goBack();
   await button('Mostrar saldo').click();
   await expect(page.getByText('32.833', { exact: true })).toBeVisible();
@@ -61,7 +61,7 @@ test('Ana accepts the terms of the coins, buys some and sells them again, each o
   expect([orders(), orby.balances.get(ANA), orby.coins.balances.get(ANA)]).toEqual([2, 11_998, 0]);
 
   await button('Ir para o início').click();
-  // Who has begun once passes the welcome by, also on the way back.
+  // The welcome page is skipped once the terms are accepted, also on the way back.
   await button(/^Converter em QUON/).click();
   await expect(page.getByText('11.998 pts')).toBeVisible();
   await page.goBack();

@@ -2,7 +2,7 @@ import { findBarriers } from '../findBarriers.ts';
 import { openProgramme } from '../openProgramme.ts';
 import { expect, test } from '../test.ts';
 
-test('Ana finds her exchanges where she left them, and uses one, with the bag and without', async ({
+test('Ana finds her exchanges at the same scroll position, and opens one, with the bag and without', async ({
   page,
   sandbox,
 }) => {

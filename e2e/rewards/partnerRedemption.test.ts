@@ -4,7 +4,7 @@ import { expect, test } from '../test.ts';
 
 const ANA = '52998224725';
 
-test('Ana exchanges a single prize, whose answer gets lost, finds it and gives it back', async ({ page, sandbox }) => {
+test('Ana exchanges a single prize, whose response gets lost, finds it and cancels it', async ({ page, sandbox }) => {
   const { orby } = sandbox.world;
   orby.features['multItens-embedded'] = false;
   await openProgramme(page, sandbox);
@@ -24,12 +24,12 @@ test('Ana exchanges a single prize, whose answer gets lost, finds it and gives i
   sandbox.world.faults.push({ path: 'POST /api/orby/app/v3/orby/voucher/redemption/', drop: true, times: 1 });
   await button('Confirmar troca').press('Enter');
   await expect(page.getByText('Não sabemos se a troca foi concluída')).toBeVisible();
-  // Its button is whole on narrow phones, too.
+  // The button's label must fit on narrow phones.
   await page.setViewportSize({ width: 320, height: 640 });
   const words = page.getByText('Ir para minhas trocas').last();
   expect(await words.evaluate(({ scrollWidth, clientWidth }) => scrollWidth <= clientWidth)).toBe(true);
   await page.setViewportSize({ width: 390, height: 844 });
-  // The browser's way back must not lead to a second exchange either.
+  // "Back" in the browser must not lead to a second exchange either.
   await page.goBack();
   const prize = page.getByRole('button', { name: /Fone de ouvido sem fio/ }).first();
   await prize.click();

@@ -21,7 +21,7 @@ test('Ana orders dishes for Sunday, and follows her order', async ({ page, sandb
   await button('Comprar').first().click();
   await expect(cart).toHaveAccessibleName(/, 1 item, /);
 
-  // The dishes of further subcategories come as she gets there.
+  // Further subcategories load their dishes when she scrolls to them.
   await button('Continuar para encomendas').click();
   await expect(page.getByText('Feijoada Completa').filter({ visible: true }).first()).toBeAttached();
   expect(asked('/encomendas/sopas')).toBe(0);

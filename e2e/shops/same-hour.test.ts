@@ -6,7 +6,7 @@ test('Ana has cold beer brought within the hour, and sees it on its way', async 
   const { world } = sandbox;
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
   const id = (name: string | RegExp) => page.getByTestId(name).filter({ visible: true });
-  // The address that she last used is in Rio, where only the grocery store delivers.
+  // Moves her last used address to Rio, where only the grocery store delivers.
   world.accounts.byCpf('52998224725')!.account.addresses.find(({ name }) => name === 'Trabalho')!.cep = '20040020';
 
   await openSignedIn(page, sandbox);
@@ -17,7 +17,7 @@ test('Ana has cold beer brought within the hour, and sees it on its way', async 
   await expect(page.getByRole('radio', { name: /^Express/ })).toBeChecked();
   await button('CONTINUAR').click();
 
-  // The offers sorted, and as they were the next time.
+  // Sorts the offers; the next visit shows them in their default order.
   await button('Promoções').click();
   const first = id('checkout:product-list:0');
   await expect(first).toContainText('Cerveja Pilsen');

@@ -11,7 +11,7 @@ test('Ana schedules an order on the web page, and makes a list of it in the app 
 
   await openSignedIn(page, sandbox);
   await page.goto(`/compra-programada/${order.baseId}`);
-  // The page knows who she is.
+  // The page knows the signed-in customer.
   await expect(site.getByText(/^Ana, receba de novo/)).toBeVisible();
   await page.goBack();
   await button('Cancelar').click();
@@ -57,7 +57,7 @@ test('Ana schedules an order on the web page, and makes a list of it in the app 
   await expect(text('Endereço')).toBeVisible();
   await page.goBack();
   await page.goBack();
-  // Not to the name, which would make another one.
+  // Skips the name screen, which would create another scheduled purchase.
   await expect(button('EU QUERO')).toBeVisible();
   expect(sandbox.world.requests.filter((request) => request.endsWith('/subscription/create'))).toHaveLength(2);
 });

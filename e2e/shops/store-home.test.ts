@@ -18,14 +18,14 @@ test('Ana looks round in the shop, whose back-end has a bad minute @brands', asy
   await page.getByRole('radio', { name: /^Agendada/ }).click();
   await button(page, 'CONTINUAR').click();
 
-  // Without its page the home has what it needs; the departments come when she asks again.
+  // Without its page the home shows the built-in layout; the departments load on retry.
   await expect(button(page, 'Já comprei')).toBeVisible();
   await button(page, 'Tente novamente').click();
   await expect(button(page, 'Hortifrúti')).toBeVisible();
   await expect(page.getByText('Rua dos Pinheiros, 870 - 05422030')).toBeVisible();
   await expect(button(page, /^Despensa cheia/)).toBeHidden();
 
-  // The search closes onto the home, which now gets its page.
+  // Closing the search returns to the home, which now loads its page.
   await page.getByTestId('checkout:home:input:search').click();
   await expect(page.getByTestId('checkout:home:input:search:enabled')).toBeFocused();
   await page.getByTestId('topBar:back-button').filter({ visible: true }).last().click();
@@ -34,7 +34,7 @@ test('Ana looks round in the shop, whose back-end has a bad minute @brands', asy
   const isSeen = () => JSON.stringify(world.tracked).includes('mob:slide-banner:destaques:1');
   await expect.poll(isSeen, 'the banners are reported as seen').toBe(true);
 
-  // Further down come the products, department after department, or the way to ask again.
+  // Further down the departments load one after another, or offer a retry.
   fail('GET /api/ecommerce/:brand/categoria/:department/*', 2);
   await page.mouse.move(195, 500);
   const retry = page.getByRole('link', { name: 'Tente novamente' });
@@ -51,9 +51,9 @@ test('Ana looks round in the shop, whose back-end has a bad minute @brands', asy
   await expect(page.getByText('1', { exact: true }).last()).toBeVisible();
   await expect.poll(() => world.requests.some((one) => /^POST .*\/products$/.test(one))).toBe(true);
 
-  // The delivery line leads back to the choice.
+  // The line with the delivery option leads back to the choice.
   await button(page, 'Agendada, Rua dos Pinheiros, 870 - 05422030. Trocar').click();
-  // With the keyboard she begins at the top of the home, not at the first heading further down.
+  // With the keyboard the focus starts at the top of the home, not at the first heading further down.
   await button(page, 'CONTINUAR').press('Enter');
   await expect(button(page, 'Já comprei')).toBeVisible();
   await expect(button(page, 'Voltar')).toBeFocused();

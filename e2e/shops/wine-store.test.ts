@@ -16,13 +16,13 @@ test('Ana finds wine by type and by search, takes the campaign’s stamps and fo
   await page.getByRole('radio', { name: /^Express/ }).click();
   await button('CONTINUAR').click();
 
-  // By type: one wine of each stands on the home, and the way to the others.
+  // By type: the home shows one wine of each, with a button to the others.
   await button('VER TODOS: Espumantes').click();
   await expect(id('checkout:product-list:0')).toContainText('Espumante');
   await button('Adicionar').first().click();
   await expect(cart).toHaveAccessibleName(/, 1 item, /);
 
-  // By search, from the result and back to the home.
+  // By search, from the results and back to the home.
   await button('Espumantes').click();
   await button('LIMPAR').click();
   await page.keyboard.type('malbec');
@@ -37,7 +37,7 @@ test('Ana finds wine by type and by search, takes the campaign’s stamps and fo
   await page.getByRole('radio').last().click();
   await button('Confirmar agendamento').click();
   await id('checkout:cart:footer:proceed-to-payment').click();
-  // Only a choice closes the campaign.
+  // The campaign closes only with a choice, not with Escape.
   await expect(page.getByText('BEBA COM MODERAÇÃO')).toBeVisible();
   await page.keyboard.press('Escape');
   await button('Quero').click();

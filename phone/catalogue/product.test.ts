@@ -6,7 +6,7 @@ test('Ana opens the coffee of a link and takes two', () =>
     phone.openLink('/produto/5021');
     await phone.press('CONTINUAR');
     await phone.see('LEVE 3 PAGUE 2');
-    // The viewer of its pictures zooms with Reanimated, which doesn't run here.
+    // The picture viewer can't be tested here: it zooms with Reanimated, which doesn't run.
     await phone.press('checkout:product:product-detail:icon-plus');
     await phone.press('checkout:product:product-detail:icon-plus');
     await vi.waitFor(

@@ -1,6 +1,6 @@
 import { platforms, signIn, withPhone } from '../journey';
 
-test.each(platforms)('Ana is shown around the partner programme from her account (%s)', (platform) =>
+test.each(platforms)('Ana starts the tour of the partner programme from her account (%s)', (platform) =>
   withPhone(platform, async (phone) => {
     await signIn(phone);
     phone.openLink('/meus-premios');

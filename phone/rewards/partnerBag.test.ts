@@ -1,6 +1,6 @@
 import { platforms, signIn, withPhone } from '../journey';
 
-test.each(platforms)('Ana puts a prize of another partner into her bag, and takes it out again (%s)', (platform) =>
+test.each(platforms)('Ana adds a prize of another partner to her bag, and removes it (%s)', (platform) =>
   withPhone(platform, async (phone, { world }) => {
     await signIn(phone);
     phone.openLink('/meus-premios');

@@ -2,7 +2,7 @@ import { platforms, signIn, withPhone } from '../journey';
 
 const ANA = '52998224725';
 
-test.each(platforms)('Ana joins the partner programme, and proves her new phone with a code (%s)', (platform) =>
+test.each(platforms)('Ana joins the partner programme, and verifies her new phone number (%s)', (platform) =>
   withPhone(platform, async (phone, { world }) => {
     const { orby } = world;
     orby.members.delete(ANA);

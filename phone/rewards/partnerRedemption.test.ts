@@ -2,7 +2,7 @@ import { platforms, signIn, withPhone } from '../journey';
 
 const ANA = '52998224725';
 
-test.each(platforms)('Ana exchanges her bag with a code, finds the prize and gives it back (%s)', (platform) =>
+test.each(platforms)('Ana exchanges her bag with a code, finds the prize and cancels it (%s)', (platform) =>
   withPhone(platform, async (phone, { world }) => {
     const { orby, messages } = world;
     const whisky = orby.prizes.find(({ name }) => name === 'Uísque 8 anos')!;

@@ -1,6 +1,6 @@
 import { signIn, withPhone } from '../journey';
 
-/** What a page's script writes into its cookie. */
+/** Returns the cookie that a page's script sets. */
 function cookieOf(script: string, origin: string) {
   const document = { cookie: '' };
   const window = { ReactNativeWebView: { postMessage() {} } };

@@ -5,7 +5,7 @@ export interface Index {
   readonly about: string;
   /**
    * Names in any order, those to come included: a name that no file exports yet is left out. `A=B` passes B on as A;
-   * `folder/A` chooses between two files that export an A.
+   * `folder/A` or `file/A` chooses between two files that export an A.
    */
   readonly names: string;
   /** It also has all that the files beside it export. */
@@ -75,7 +75,7 @@ export const indexes: Readonly<Record<string, Index>> = {
     names: `
       ValuePx formatToCPF formatToThousand getBaseURL getPaymentKeyPrivate getPaymentKeyPublic getProductDetailStatus
       getProductDetailStatusNotCart getSubscriptionKey getZovoZiveOcpApimSubscriptionKey isBetweenDates isValidCPF
-      thisRouteExists`,
+      thisRouteExists useRNUxcam`,
   },
   'src/models/index.ts': {
     about: 'The data models.',
@@ -257,11 +257,16 @@ export const indexes: Readonly<Record<string, Index>> = {
   'src/app/fixedNames.ts': {
     about: 'Names that are fixed for the system, though the app itself has no use for them.',
     names: `
+      ACTION_FETCH_AVAIABLE_HOURS ACTION_FETCH_AVAIABLE_HOURS_SUCCESS addAppProductPrefixToModals addProductByCodeSuccess
+      createBasketFinished emptyFail fetchExpressCashierStatus fetchExpressCashierStores jumpToMyPrizes
+      ecomStack/popToSearch fidelityStack/pushToAdega fidelityStack/pushToCardDetail pushToCashierSelectStore
+      nurOpenBankingStack/pushToLogin fidelityStack/pushToMyCards pushToStoreSwitchCozivo guidedPurchaseFidelityStack/pushToTutorial
+      myPrizesStack/pushToWallet nurOpenBankingStack/replaceToHome expressCashier/schedule updateMenuCoffee
       cnpjMask CREDIT_CARD_MASKED_NUMBERS deepLinkExpressCashier deepLinkMGM
       deepLinkMyPrizes deepLinkResearch deepLinksFAQ FETCH_APP_SETTINGS FETCH_APP_SETTINGS_FAILED
-      FETCH_APP_SETTINGS_SUCCESS FETCH_APP_THEME FETCH_APP_THEME_FAILED FETCH_APP_THEME_SUCCESS getEmptyCategory
+      FETCH_APP_SETTINGS_SUCCESS FETCH_APP_THEME FETCH_APP_THEME_FAILED FETCH_APP_THEME_SUCCESS FETCH_AVAILABLE_STORE_FAIL getEmptyCategory
       getExpireDate InsufficientCoinsWarning loginSerasaSuccess navigateToSignUpEditUser nicknameMask OutOfStockWarning parseEmoji
-      PromotionMapIn RateMapOut requireNickame resetPassword/resetPassword ScheduleMapIn scrollToIndex
+      PromotionMapIn RateMapIn RateMapOut requireNickame resetPassword/actions/resetPassword ScheduleMapIn scrollToIndex
       SET_APP_READY_TO_START SET_CODE_PUSH_REQUIRE_UPDATE startDeepLink updatePassword validateAlphanumericFormat
       validateDate validateFullName validateOver18YearsOld validateRgIssueDateOverToday confirmationCode/validateToken
       validCellphone ZOVDeliveryTypes`,

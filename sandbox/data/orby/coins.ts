@@ -1,4 +1,4 @@
-/** What members accept before they convert. */
+/** Terms that members accept before they convert points. */
 export const coinTerms = {
   version: 3,
   text: [
@@ -11,13 +11,13 @@ export const coinTerms = {
 };
 
 export interface Coins {
-  /** By CPF. */
+  /** Number of coins by CPF. */
   readonly balances: Map<string, number>;
-  /** Who has accepted which version of the terms, by CPF. */
+  /** Accepted version of the terms by CPF. */
   readonly agreements: Map<string, number>;
-  /** Reais for a whole coin; members hold hundred-millionths of one. */
+  /** Reais for a whole coin; members hold hundred-millionths of it. */
   price: number;
-  /** In percent of what is given. */
+  /** Fees in percent of the given amount. */
   fees: { convertFeePercentage: number; deconvertFeePercentage: number; showZovoziveAsUnit: boolean };
   millisecondsToRefresh: number;
 }

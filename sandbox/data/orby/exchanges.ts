@@ -3,15 +3,15 @@ import type { Offer, Partner, Prize } from './prizes.ts';
 type VoucherState = 'AVLBL' | 'USED' | 'EXPR' | 'CANC';
 
 interface State {
-  /** As members read it. */
+  /** Status text for display. */
   readonly text: string;
-  /** Still to be collected. */
+  /** Whether the prize can still be collected. */
   readonly isOpen?: true;
-  /** None while there is no voucher yet, or where there never was one. */
+  /** Undefined if no voucher was issued. */
   readonly voucher?: VoucherState;
 }
 
-/** What becomes of an exchanged prize. */
+/** Statuses of an exchanged prize. */
 export const states = {
   SUBMITTED: { text: 'Troca concluída', isOpen: true },
   PAYMENT_APPROVED: { text: 'Troca concluída', isOpen: true },
@@ -41,7 +41,7 @@ const rulesOfPartners: Partial<Record<Partner, string>> = {
   SL: '<p>A Saludra devolve seus orby em até <b>5 dias úteis</b> depois do cancelamento.</p>',
 };
 
-/** Whether members may cancel an exchange, and what they should know before. */
+/** Whether members may cancel an exchange, and the partner's rules for it. */
 export const cancellationOf = ({ needsPhone }: Prize, { partner }: Offer) => ({
   isCancellable: !needsPhone && partner !== 'FV',
   cancellationRules: rulesOfPartners[partner] ?? null,
@@ -66,7 +66,7 @@ export function usageOf({ needsPhone, isCollected }: Prize) {
 type Item = readonly [status: ExchangeStatus, prize: string];
 type Row = readonly [daysAgo: number, ...items: Item[]];
 
-/** One customer's, the latest first: every state, and more than a page of those that are open and of the others. */
+/** One customer's exchanges, newest first. They cover every status and more than one page of each tab. */
 export const exchangeRows: readonly Row[] = [
   [0, ['SUBMITTED', 'Celular 128 GB'], ['PAYMENT_APPROVED', 'Caixa de bombons']],
   [

@@ -3,10 +3,10 @@ import type { Partner, Prize } from './prizes.ts';
 
 type Row = readonly [shop: string, name: string, picture: GoodName, ...reais: number[]];
 
-/** Points for one real. */
+/** Points per real. */
 const RATE = 40;
 
-/** The shops whose gift cards members get for points: more than a page of them. */
+/** Shops with gift cards; more than one page. */
 const rows: readonly Row[] = [
   ['Cantina Forno Vivo', 'Vale-pizza para a família', 'pizza', 50, 30, 100],
   ['Burgara', 'Vale-lanche', 'hamburguer', 25, 50],
@@ -23,7 +23,7 @@ const rows: readonly Row[] = [
   ['Quiosque Tropical', 'Vale-açaí', 'acai', 20, 35],
 ];
 
-/** One of Burgara's takes a share off in place of an amount. */
+/** A gift card with a percentage off instead of an amount. */
 export const DISCOUNT_SKU = 'DES_0000004';
 
 export const giftCardsFor = (host: Partner): Prize[] =>

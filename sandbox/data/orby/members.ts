@@ -1,8 +1,7 @@
 import type { Customer } from '../customers.ts';
 
-/** A member's record, as the programme's back-end tells it and takes changes of it. */
+/** A member's record, with the fields that can be changed. */
 export interface OrbyMember {
-  /** The CPF. */
   readonly MemberNumber: string;
   readonly PartyNumber: string;
   readonly LoyMemberId: string;
@@ -12,16 +11,16 @@ export interface OrbyMember {
   FirstName: string;
   LastName: string;
   Email_c: string;
-  /** Thirteen digits, which begin with the country's 55. */
+  /** 13 digits, starting with country code 55. */
   Phone_c: string;
   Gender_c: 'FEMALE' | 'MALE' | 'TRANSGENDER' | 'OTHER' | 'UNKNOWN' | null;
   DateOfBirth: string;
   PostalCode: string | null;
   PotentialFraudulent_c: boolean;
-  /** Friends join with it. */
+  /** The member's invitation code for friends. */
   MGMCode_c: string;
   AcceptFacebookPolicy_c: boolean | null;
-  /** Since when the member belongs to each partner's programme. */
+  /** Date of consent to each partner's programme; null without consent. */
   OptIn_RU_c: string | null;
   OptIn_KE_c: string | null;
   OptIn_FV_c: string | null;
@@ -30,11 +29,11 @@ export interface OrbyMember {
 
 interface Known {
   readonly StatusCode: string;
-  /** None for who has no points account yet. */
+  /** Undefined if the member has no points account yet. */
   readonly points?: number;
 }
 
-/** By CPF. Other customers are no members. */
+/** Members by CPF; all other customers are unknown to the programme. */
 export const knownMembers: Readonly<Record<string, Known>> = {
   '52998224725': { StatusCode: 'ORA_MEM_STATUS_ACTIVE', points: 12_345 },
   '11144477735': { StatusCode: 'ORA_MEM_STATUS_ACTIVE', points: 0 },

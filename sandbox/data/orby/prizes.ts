@@ -38,7 +38,7 @@ interface Particular {
    * What the exchange runs into: a code sent to the phone, a fraud hold, the daily limit, a bag that refuses the prize,
    * or a bag in which it is sold out.
    */
-  readonly meets?: 'code' | 'fraud' | 'dailyLimit' | 'bagRefusal' | 'soldOutInBag';
+  readonly obstacle?: 'code' | 'fraud' | 'dailyLimit' | 'bagRefusal' | 'soldOutInBag';
 }
 
 export interface Prize extends Omit<Particular, 'at' | 'before' | 'extra' | 'isSoldOut'> {
@@ -97,7 +97,7 @@ const shelves: Readonly<Record<string, readonly Row[]>> = {
       'notebook',
       58_900,
       'Leve, com 8 GB de memória e 256 GB de espaço.',
-      { meets: 'fraud' },
+      { obstacle: 'fraud' },
     ],
     ['Smart TV 43 polegadas', 'Vistara', 'tv', 41_900, 'Imagem em 4K e seus aplicativos de filmes.'],
     ['Lâmpada inteligente', 'Claris', 'lampada', 1290, 'Muda de cor e acende pela sua voz.'],
@@ -191,7 +191,7 @@ const shelves: Readonly<Record<string, readonly Row[]>> = {
       { isCollected: true },
     ],
     ['Granola com uvas 1 kg', 'Campo Bom', 'granola', 450, 'Sem açúcar adicionado.'],
-    // Its voucher is a QR code.
+    // Its voucher is shown as a QR code.
     [
       'Combo Burgara com batata',
       'Burgara',
@@ -204,7 +204,7 @@ const shelves: Readonly<Record<string, readonly Row[]>> = {
   Adega: [
     ['Vinho tinto Malbec', 'Altos do Sul', 'vinho-tinto', 1890, 'Encorpado, com notas de ameixa.'],
     ['Espumante brut', 'Altos do Sul', 'espumante', 1690, 'Para brindar, gelado a 6 graus.'],
-    ['Uísque 8 anos', 'Glen Orla', 'uisque', 4990, 'Envelhecido em barris de carvalho.', { meets: 'code' }],
+    ['Uísque 8 anos', 'Glen Orla', 'uisque', 4990, 'Envelhecido em barris de carvalho.', { obstacle: 'code' }],
     ['Cerveja IPA, 12 latas', 'Lupulina', 'cerveja-ipa', 1590, 'Amarga na medida.'],
   ],
   'Beleza e saúde': [
@@ -244,14 +244,14 @@ const shelves: Readonly<Record<string, readonly Row[]>> = {
   ],
   Pets: [
     ['Ração para cães 10 kg', 'Amigão', 'racao-de-cachorro', 3290, 'Para adultos de todos os portes.'],
-    ['Areia para gatos 4 kg', 'Amigão', 'areia', 590, 'Controla o cheiro por 30 dias.', { meets: 'bagRefusal' }],
+    ['Areia para gatos 4 kg', 'Amigão', 'areia', 590, 'Controla o cheiro por 30 dias.', { obstacle: 'bagRefusal' }],
     [
       'Tapetes higiênicos, 30 unidades',
       'Amigão',
       'tapete',
       890,
       'Absorvem rápido e não escorregam.',
-      { meets: 'soldOutInBag' },
+      { obstacle: 'soldOutInBag' },
     ],
   ],
   'Recargas e vales': [
@@ -277,7 +277,7 @@ const shelves: Readonly<Record<string, readonly Row[]>> = {
       'vale-presente',
       10_000,
       'Para quem você quiser presentear.',
-      { meets: 'dailyLimit' },
+      { obstacle: 'dailyLimit' },
     ],
   ],
 };

@@ -17,7 +17,7 @@ const text = (name: string) => `<h2>${name}</h2>
 <p><b>3. Dados pessoais.</b> Os dados são usados para creditar pontos e entregar prêmios. A participação pode ser cancelada a qualquer momento.</p>
 <p><b>4. Alterações.</b> Este texto pode mudar. As mudanças são avisadas com 30 dias de antecedência.</p>`;
 
-/** What the partner programme and its partners ask their members to accept. */
+/** Regulations of the programme and its partners, as content pages. */
 export const regulationPages = (): Record<string, Page> =>
   Object.fromEntries(
     Object.entries(names).map(([key, name]) => [

@@ -2,12 +2,12 @@ import { content, type Feature, signedIn } from '../../routes.ts';
 
 declare module '../../routes.ts' {
   interface World {
-    /** What each customer buys, by customer id: product ids, the most bought first. */
+    /** Products that each customer buys: product ids by customer id, the most bought first. */
     bought: Map<string, number[]>;
   }
 }
 
-/** "Já comprei". Whoever has a loyalty record has shopped before. */
+/** Products for "Já comprei". Customers with a loyalty record have shopped before. */
 export const bought: Feature = (world) => {
   const usual = [1001, 3001, 5021, 1061, 5001, 5002, 3021, 7021, 1032, 8001, 3041, 5041];
   const regulars = world.accounts.customers.filter(({ account }) => account.loyalty);

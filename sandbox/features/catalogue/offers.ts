@@ -6,7 +6,7 @@ import { soldUnits } from '../../search.ts';
 
 const isOnOffer = ({ offers }: Product) => offers.some(({ promotion, wholesale }) => promotion || wholesale.length > 0);
 
-/** What is on offer, and what sells best. */
+/** Offers and best sellers. */
 export const offers: Feature = ({ products }) => {
   const of = (department: Department) =>
     products.departments[department].flatMap(({ shelves }) => shelves).flatMap((shelf) => shelf.products);

@@ -6,7 +6,7 @@ import { buyerOf, productRecord } from '../../productRecords.ts';
 import type { Product } from '../../products.ts';
 import { type Call, content, type Feature, ok } from '../../routes.ts';
 
-/** What can be paid without interest; cheap goods only at once. */
+/** Interest-free instalments; cheap products can only be paid at once. */
 function plan(cardName: string, price: number) {
   const totalPrice = reais(price);
   const free = installments(price).filter(({ interestRate }) => interestRate === 0);
@@ -17,7 +17,7 @@ function plan(cardName: string, price: number) {
   return { cardName, installmentMaxNumber: priceTree.length, productPrice: totalPrice, priceTree };
 }
 
-/** Prices, stock and the page of a product. */
+/** Prices, stock, instalments and page of a product. */
 export const products: Feature = (world) => {
   const goods = world.products;
   const { store } = names[world.brand];
@@ -56,7 +56,7 @@ export const products: Feature = (world) => {
     },
     'GET /api/ecommerce/:brand/v4/products/:department/installmentOption': ({ query }) => {
       const price = Number(query.get('productPrice'));
-      // The page sums up the first, beside the price that everybody pays.
+      // The app's page summarises the first plan beside the price for everybody.
       const plans = [
         plan('Outros cartões', cents(price)),
         plan(`Cartão ${store}`, cents(Number(query.get('nurProductPrice')) || price)),

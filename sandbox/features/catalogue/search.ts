@@ -4,7 +4,9 @@ import { soldWhere, vendorEntry, vendorPage } from '../../vendorPage.ts';
 
 const nothing: Answer = { status: 404, body: { error: 'no results' } };
 
-/** The search vendor. It knows products by their SKU and no prices: those come from the e-commerce back-end. */
+/**
+ * Search service of the vendor. It knows products by SKU and has no prices; those come from the e-commerce back-end.
+ */
 export const search: Feature = ({ products, tracked }) => {
   const byEan = (ean: string | null) => {
     const product = products.byEan(ean);

@@ -3,11 +3,11 @@ import { slug } from '../../products.ts';
 import { type Answer, type Call, type Feature, ok } from '../../routes.ts';
 import { vendorPage } from '../../vendorPage.ts';
 
-/** As the server of static files refuses what it doesn't have. */
+/** Response of the server of static files for a missing file. */
 const missing: Answer = { status: 403, body: { message: 'AccessDenied' } };
 const all = { ...ofShop, ...wineSpecials };
 
-/** The shelves behind each term: of a special, of one of its tabs and of one of their tags. */
+/** Shelves by term: those of specials, of their tabs and of the tabs' tags. */
 const shelvesByTerm = new Map(
   Object.entries(all).flatMap(([term, { tabs }]) => [
     [term, Object.values(tabs).flatMap((tags) => Object.values(tags).flat())] as const,
@@ -28,7 +28,7 @@ const menuOf = (term: string, { banner, tabs }: Special) =>
     })),
   });
 
-/** Themed pages: a menu among the static files, and their products at the search vendor. */
+/** Themed pages: the menu is a static file, the products come from the search vendor. */
 export const specials: Feature = ({ products }) => {
   const menu =
     (known: Readonly<Record<string, Special>>) =>
@@ -44,7 +44,7 @@ export const specials: Feature = ({ products }) => {
       return vendorPage(
         products,
         query,
-        // In the order of the tabs: the first one is open while nobody has chosen any.
+        // In the order of the tabs, since the first tab is open by default.
         shelves.flatMap((name) => products.all.filter(({ shelf }) => shelf.name === name)),
       );
     },

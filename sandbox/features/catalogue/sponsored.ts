@@ -3,7 +3,7 @@ import { type Feature, ok } from '../../routes.ts';
 import { search } from '../../search.ts';
 import { soldWhere } from '../../vendorPage.ts';
 
-/** The ad server's products for a search: the best results but the first, and others from its shelf. */
+/** Sponsored products for a search: its results without the first one, and others from the same shelf. */
 export const sponsored: Feature = ({ products }) => ({
   'POST /api/ecommerce/sponsored-products': ({ body }) => {
     const { catalog = {}, adServer = {} } = body ?? {};

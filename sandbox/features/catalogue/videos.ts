@@ -12,7 +12,7 @@ const style = `
   i{position:absolute;left:0;bottom:0;height:4px;width:100%;background:#ff5014;transform-origin:left;animation:run 12s linear infinite}@keyframes run{from{transform:scaleX(0)}}
   .off *{animation-play-state:paused}.off button{background:#0007;font-size:12vw}`;
 
-/** The video service: each product's film is its page, played as a small animation that a press stops. */
+/** The video service. The film of a product is a small animation that a press pauses. */
 export const videos: Feature = ({ products }) => ({
   'GET /web/videos/embed/:id': ({ params }) => {
     const product = products.byId(params.id);

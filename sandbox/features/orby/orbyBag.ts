@@ -5,7 +5,7 @@ import { type Feature, ok } from '../../routes.ts';
 const MOST = 15;
 const refused = { status: 422, body: { message: 'The item cannot be added.' } };
 
-/** The partner programme's bag. */
+/** Bag of the partner programme. */
 export const orbyBag: Feature = ({ orby }) => {
   const { bags, prizes } = orby;
   const cartOf = (cpf: string) => ok(bags.recordOf(cpf));
@@ -17,7 +17,7 @@ export const orbyBag: Feature = ({ orby }) => {
         const prize = prizes.find(({ id }) => id === productId);
         const offer = prize?.offers.find(({ sku }) => sku === catRefId);
         if (!prize || !offer || quantity !== '1' || offer.isSoldOut) return refused;
-        if (prize.isWithoutBag || prize.meets === 'bagRefusal') return refused;
+        if (prize.isWithoutBag || prize.obstacle === 'bagRefusal') return refused;
         if (!!prize.needsPhone !== /^\(\d{2}\) \d{5}-\d{4}$/.test(phone ?? '')) return refused;
         bags.add(member.MemberNumber, prize, offer, phone);
       }

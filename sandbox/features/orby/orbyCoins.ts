@@ -22,7 +22,7 @@ const conversion = (value: number, Description: string): Activity => ({
   AccrualItems: value > 0 ? { AccrualedValue: value } : null,
 });
 
-/** The coins that members of the partner programme get for points, and give back for them. */
+/** Conversion of points to coins and back. */
 export const orbyCoins: Feature = ({ orby }) => {
   const { coins } = orby;
   function book(cpf: string, points: number, amount: number, about: string) {

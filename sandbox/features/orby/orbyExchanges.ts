@@ -10,11 +10,11 @@ const variantOf = ({ offer }: Exchanged) => [
   ...Object.entries(offer.choice).map(([optionName, optionValue]) => ({ optionName, optionValue })),
 ];
 
-/** What the partner's till and the programme's support want to see. */
+/** Codes for the partner's till and the programme's support. */
 function codesOf({ voucherNumber, prize, offer }: Exchanged) {
   const digits = String(Number(voucherNumber.slice(1)) * 7_654_321).padStart(12, '0');
   return {
-    // Credited to a phone: there is nothing to show.
+    // Prizes that are sent to a phone have no code for the till.
     partner: prize.needsPhone
       ? null
       : `${offer.partner}${digits.slice(0, 2)} ${digits.slice(2, 6)} ${digits.slice(6, 10)}`,
@@ -107,7 +107,7 @@ function pageOf<T>(all: readonly T[], query: URLSearchParams) {
   return { items, count: items.length, hasMore: offset + items.length < all.length };
 }
 
-/** What members have exchanged their points for: through the bag as orders, one by one as vouchers. */
+/** Members' exchanges: orders from the bag, and single vouchers. */
 export const orbyExchanges: Feature = ({ orby: { exchanges } }) => {
   const vouchersOf = (cpf: string) => exchanges.itemsOf(cpf).filter(({ status }) => stateOf(status).voucher);
   const isRecent = ({ items }: OrbyOrder) => items.some(({ status }) => stateOf(status).isOpen);

@@ -17,12 +17,12 @@ const joined = (ContactName: string, daysAgo: number, FirstRedempBonusEarned_c: 
 
 declare module '../../orby.ts' {
   interface Orby {
-    /** Whom the members have invited, by CPF. */
+    /** Invited friends by the member's CPF. */
     referrals?: Map<string, readonly Referral[]>;
   }
 }
 
-/** The friends whom members of the partner programme have invited. */
+/** Friends whom members of the partner programme have invited. */
 export const orbyInvitations: Feature = ({ orby }) => {
   const referrals = new Map([
     [

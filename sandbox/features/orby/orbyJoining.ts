@@ -5,13 +5,13 @@ import { type Feature, ok } from '../../routes.ts';
 
 const RESENDS = 3;
 
-/** Who invites with which code, and whether it still may. */
+/** Members by their invitation codes, and whether they have reached the limit of invitations. */
 const inviters: Readonly<Record<string, { MemberNumber: string; MGMLimitHit_c: 'N' | 'Y' }>> = {
   ANA10: { MemberNumber: '52998224725', MGMLimitHit_c: 'N' },
   BRUNO10: { MemberNumber: '11144477735', MGMLimitHit_c: 'Y' },
 };
 
-/** Codes for the partner programme's operations, and customers who join it. */
+/** Confirmation codes for the partner programme, and the registration of new members. */
 export const orbyJoining: Feature = ({ orby, accounts }) => {
   const { fraudCheck, members } = orby;
   const resends = new Map<string, number>();
@@ -22,10 +22,10 @@ export const orbyJoining: Feature = ({ orby, accounts }) => {
     [...members.values()].some((member) => member.MemberNumber !== cpf && member[field] === value);
 
   return {
-    // With a transaction: another code for the same operation. Without one: a code that proves the device.
+    // With a transaction, sends another code for that operation; without one, a code that proves the device.
     [`POST ${MEMBER_API}/fraud/analyse`]: fromHost(({ body }) => {
       const { Token, TransactionID, MobileNumber } = body;
-      if (!TransactionID) return fraudCheck.holdUp(String(MobileNumber));
+      if (!TransactionID) return fraudCheck.requireCode(String(MobileNumber));
       const left = RESENDS - 1 - (resends.get(TransactionID) ?? 0);
       if (left < 0 || !fraudCheck.sendCode(TransactionID)) return notFound;
       resends.set(TransactionID, RESENDS - left);
@@ -55,7 +55,7 @@ export const orbyJoining: Feature = ({ orby, accounts }) => {
       });
     }),
 
-    // The credit bureau compares with the identity document, letter by letter.
+    // The credit bureau's data must match exactly.
     [`POST ${MEMBER_API}/members/serasavalidation`]: fromHost(({ body, customer }) => {
       if (body.MemberNumber !== customer.cpf) return ok({ Authorized: false, Invalidfield: 'MemberNumber' });
       const { DateOfBirth, FirstName, LastName } = known(customer.cpf);
@@ -74,14 +74,14 @@ export const orbyJoining: Feature = ({ orby, accounts }) => {
       return ok({ InvalidField, Checked: InvalidField.length === 0 });
     }),
 
-    // A phone that the customer's account doesn't know proves itself with a code.
+    // A phone number that differs from the customer's account requires a code.
     [`POST ${MEMBER_API}/members`]: fromHost(({ body, customer }) => {
       const { cpf } = customer;
       if (body.MemberNumber !== cpf || !body.AcceptProgramRules_c) return { status: 422, body: {} };
       if (members.get(cpf)?.StatusCode === 'ORA_MEM_STATUS_ACTIVE') return { status: 409, body: {} };
       const proof = fraudCheck.proofOf(body);
       if (proof === 'wrong') return fraudCheck.refusal(body.MFA_TransactionID, body.MFA_Token);
-      if (!proof && body.Phone_c !== known(cpf).Phone_c) return fraudCheck.holdUp(body.Phone_c);
+      if (!proof && body.Phone_c !== known(cpf).Phone_c) return fraudCheck.requireCode(body.Phone_c);
 
       const member: OrbyMember = {
         ...known(cpf),

@@ -18,26 +18,27 @@ const changeable = [
 
 const withCountry = (phone: string) => (phone.length < 12 ? `55${phone}` : phone);
 
-/** The members of the partner programme, and the changes that they make to themselves. */
+/** Members of the partner programme, and changes of their records. */
 export const orbyMembers: Feature = ({ orby }) => ({
   [`GET ${MEMBER_API}/members/:cpf`]: fromHost(({ params }) => {
     const member = orby.members.get(params.cpf!);
     return member ? ok(member) : notFound;
   }),
 
-  // A new e-mail address or phone takes a code that is sent to the old phone, the phone another to the new one.
+  // A new e-mail address or phone number requires a code sent to the old number; a new number also requires a second
+  // code sent to the new one.
   [`POST ${MEMBER_API}/members/:cpf/:party`]: fromHost(({ params, body }) => {
     const member = orby.members.get(params.cpf!);
     if (!member || member.PartyNumber !== params.party) return notFound;
     const phone = body?.Phone_c && withCountry(String(body.Phone_c).replace(/\D/g, ''));
     const proof = orby.fraudCheck.proofOf(body);
     if (proof === 'wrong') return orby.fraudCheck.refusal(body.MFA_TransactionID, body.MFA_Token);
-    if (!proof && (phone || body?.Email_c)) return orby.fraudCheck.holdUp(member.Phone_c);
-    if (phone && proof !== phone) return orby.fraudCheck.holdUp(phone);
+    if (!proof && (phone || body?.Email_c)) return orby.fraudCheck.requireCode(member.Phone_c);
+    if (phone && proof !== phone) return orby.fraudCheck.requireCode(phone);
 
     const changes = changeable
       .filter((field) => field in (body ?? {}))
-      // A consent that is withdrawn comes as an empty text.
+      // An empty text withdraws a consent.
       .map((field) => [field, body[field] === '' ? null : body[field]]);
     Object.assign(member, Object.fromEntries(changes), phone && { Phone_c: phone });
     return ok({ Authorized: true });
@@ -51,7 +52,7 @@ export const orbyMembers: Feature = ({ orby }) => ({
     return ok({ access_token: token });
   }),
 
-  // The gateway for card payments keeps the card and gives a token for it.
+  // The gateway for card payments exchanges a card for a token.
   'POST /api/pagar-me/core/v5/tokens': ({ query, body }) =>
     query.get('appId') && body?.card?.number
       ? ok({

@@ -30,7 +30,7 @@ const booking = (value: number, about: string): Activity => ({
   AccrualItems: value > 0 ? { AccrualedValue: value } : null,
 });
 
-/** Exchanging the partner programme's points for prizes, and taking that back. */
+/** Exchanges of points for prizes, and their cancellation. */
 export const orbyRedemption: Feature = ({ orby }) => {
   const { members, balances, activities, bags, exchanges, prizes, fraudCheck } = orby;
 
@@ -39,16 +39,16 @@ export const orbyRedemption: Feature = ({ orby }) => {
     activities.set(cpf, [booking(value, about), ...(activities.get(cpf) ?? [])]);
   };
 
-  /** Every request that gets this far is another exchange: nothing here knows a repetition. */
+  /** Each call is a new exchange: repeated requests aren't recognised. */
   function exchange(cpf: string, wanted: readonly Wanted[], body: any, tell: (order: OrbyOrder) => object): Answer {
-    const meets = new Set(wanted.map(({ prize }) => prize.meets));
-    if (meets.has('dailyLimit')) return refused(DAILY_LIMIT);
+    const obstacles = new Set(wanted.map(({ prize }) => prize.obstacle));
+    if (obstacles.has('dailyLimit')) return refused(DAILY_LIMIT);
     const points = wanted.reduce((sum, { offer, quantity }) => sum + offer.points * quantity, 0);
     if (points > (balances.get(cpf) ?? 0)) return refused(TOO_FEW_POINTS);
-    if (meets.has('fraud')) return fraud;
+    if (obstacles.has('fraud')) return fraud;
     const proof = fraudCheck.proofOf(body);
     if (proof === 'wrong') return fraudCheck.refusal(body.MFA_TransactionID, body.MFA_Token);
-    if (meets.has('code') && !proof) return fraudCheck.holdUp(members.get(cpf)!.Phone_c);
+    if (obstacles.has('code') && !proof) return fraudCheck.requireCode(members.get(cpf)!.Phone_c);
     for (const { prize, offer, quantity } of wanted) book(cpf, -offer.points * quantity, prize.name);
     return ok(
       tell(
@@ -84,14 +84,14 @@ export const orbyRedemption: Feature = ({ orby }) => {
       }));
     }),
 
-    // Giving a prize that costs much back takes a code, too.
+    // Cancelling an exchange that required a code requires one as well.
     [`POST ${MEMBER_API}/voucher/cancellation`]: fromHost(({ customer, body }) => {
       const { cpf } = customer;
       const item = exchanges.itemsOf(cpf).find(({ voucherNumber }) => voucherNumber === body?.VoucherNumber);
       if (!item || body.MemberNumber !== cpf) return notFound;
       const proof = fraudCheck.proofOf(body);
       if (proof === 'wrong') return fraudCheck.refusal(body.MFA_TransactionID, body.MFA_Token);
-      if (item.prize.meets === 'code' && !proof) return fraudCheck.holdUp(members.get(cpf)!.Phone_c);
+      if (item.prize.obstacle === 'code' && !proof) return fraudCheck.requireCode(members.get(cpf)!.Phone_c);
       if (!exchanges.cancel(cpf, item.voucherNumber)) return refused(INVALID);
       book(cpf, item.offer.points, item.prize.name);
       return ok({ Cancelled: true });

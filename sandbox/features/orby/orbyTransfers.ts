@@ -3,7 +3,7 @@ import { fraud } from '../../fraudCheck.ts';
 import { fromHost, MEMBER_API, notFound } from '../../orby.ts';
 import { type Answer, type Feature, ok } from '../../routes.ts';
 
-/** Amounts that the back-end treats in a way of their own. */
+/** Amounts that exceed a limit, for tests. */
 const limits: Readonly<Record<number, readonly [code: string, message: string]>> = {
   9000: ['OB0021', 'Você pode enviar até 8.000 orby de uma vez.'],
   9001: ['OB0030', 'Você já fez 3 envios este mês.'],
@@ -32,12 +32,12 @@ const transfer = (value: number, name: string): Activity => ({
 
 declare module '../../orby.ts' {
   interface Orby {
-    /** Whom the programme has led to which online store. */
+    /** Visits to partners' online stores. */
     readonly storeVisits: { readonly cpf: string; readonly partner: string }[];
   }
 }
 
-/** Points that members of the partner programme give each other. */
+/** Transfers of points between members. */
 export const orbyTransfers: Feature = ({ orby }) => {
   const { members, balances, activities, fraudCheck } = orby;
   const mayReceive = (cpf: string) => members.get(cpf)?.StatusCode === 'ORA_MEM_STATUS_ACTIVE';
@@ -64,13 +64,13 @@ export const orbyTransfers: Feature = ({ orby }) => {
       if (points === HELD) return fraud;
       const proof = fraudCheck.proofOf(body);
       if (proof === 'wrong') return fraudCheck.refusal(body.MFA_TransactionID, body.MFA_Token);
-      if (points === WITH_CODE && !proof) return fraudCheck.holdUp(members.get(from)!.Phone_c);
+      if (points === WITH_CODE && !proof) return fraudCheck.requireCode(members.get(from)!.Phone_c);
       book(from, -points, to);
       book(to, points, from);
       return ok({});
     }),
 
-    // Whoever shops at a partner's online store is known by this visit.
+    // Records the visit, so that the store can credit points for the purchase.
     [`POST ${MEMBER_API}/create-partner-redirect`]: fromHost(({ customer, body }) => {
       if (body.memberId !== customer.cpf || !body.partner) return { status: 422, body: {} };
       orby.storeVisits.push({ cpf: customer.cpf, partner: body.partner });

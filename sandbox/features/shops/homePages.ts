@@ -40,9 +40,9 @@ const bannerRecord = (name: BannerName, text: string, link: string) => ({
   products: [],
 });
 
-/** The shops' home pages, block by block, and the banners that come by themselves. */
+/** Home pages of the shops, block by block, and banners with endpoints of their own. */
 export const homePages: Feature = () => ({
-  // Every region and store has the same pages, also one that isn't known yet.
+  // Every region and store gets the same pages, unknown ones included.
   'GET /api/ecommerce/:brand/catalog-page/:page/*': ({ params }) => {
     const page = catalogPages[params.page!];
     if (!page) return missing;

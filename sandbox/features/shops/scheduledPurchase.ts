@@ -6,7 +6,7 @@ import { type Answer, type Call, type Feature, ok, unauthorized } from '../../ro
 
 const frequencies = ['Toda semana', 'A cada 15 dias', 'Todo mês'];
 
-/** The token that the app leaves in the page's cookie. */
+/** Returns the token from the cookie that the app sets in the page. */
 function tokenOf({ headers }: Call) {
   const cookie = /(?:^|; )USER_TOKENS=([^;]*)/.exec(headers.cookie ?? '')?.[1];
   if (!cookie) return undefined;
@@ -34,7 +34,10 @@ const productsOf = ({ lines, prices, id: orderId }: Order) =>
     };
   });
 
-/** A recurring delivery made of an order, on the brand's page and in the app. Its requests have the token in a header of their own. */
+/**
+ * Recurring delivery created from an order, on the brand's page and in the app. The requests carry the token in a
+ * header of its own.
+ */
 export const scheduledPurchase: Feature = ({ brand, accounts, orders }) => {
   const withToken =
     (answer: (customer: Customer, call: Call) => Answer) =>

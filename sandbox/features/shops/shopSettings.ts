@@ -1,7 +1,7 @@
 import { names } from '../../data/brands.ts';
 import type { Feature } from '../../routes.ts';
 
-/** What the settings file says of the shop. The filters are groups of the search vendor. */
+/** The shop's part of the settings file. The filter ids are those of the search vendor. */
 export const shopSettings: Feature = ({ brand, settings }) => {
   Object.assign(settings, {
     ecommerce: {
@@ -19,7 +19,7 @@ export const shopSettings: Feature = ({ brand, settings }) => {
     nur: {
       buyOnline: {
         title: `No Cartão ${names[brand].store}`,
-        // The app puts "+20" before it.
+        // The app prepends "+20".
         spotlight: brand === 'ru' ? '20% de desconto' : '% de desconto',
         subtitle: 'em vinhos selecionados',
       },

@@ -101,9 +101,6 @@ export const planet = (face: keyof typeof faces, arm: keyof typeof arms = 'none'
   ${arms[arm]}<circle r="60" fill="url(#planet)"/>
   <path d="M-47-30Q-30-50-6-52" fill="none" stroke="#fff" stroke-width="8" stroke-linecap="round" opacity=".5"/><path d="M-53 28Q-10 54 54 26A60 60 0 0 1-53 28Z" fill="${c.primaryDark}" opacity=".22"/>
   ${faces[face]}<g fill="#fff" opacity=".38"><ellipse cx="-42" cy="10" rx="9" ry="6"/><ellipse cx="42" cy="10" rx="9" ry="6"/></g>`;
-/** Its coin, to the upper right, and the way that it takes. */
-export const moon = (x = 58, y = -64) =>
-  `<path d="M-62-40C-34-86 20-98 ${x - 12} ${y - 10}" fill="none" stroke="${c.secondaryLight}" stroke-width="3.500" stroke-dasharray="1 9" stroke-linecap="round"/>${at(x, y, coin, 0.46)}`;
 
 export const wallet = `${at(-24, -40, coin, 0.5, -12)}${at(16, -46, coin, 0.58, 10)}
   <rect x="-62" y="-36" width="124" height="86" rx="17" fill="url(#violet)"/><path d="M-62-14V-19A17 17 0 0 1-45-36H45A17 17 0 0 1 62-19V-14Z" fill="#fff" opacity=".2"/>
@@ -161,7 +158,6 @@ export const shop = `<path d="M-54-12H54V48A6 6 0 0 1 48 54H-48A6 6 0 0 1-54 48Z
 export const lens = `<path d="M22 24L44 48" stroke="${c.secondary}" stroke-width="14" stroke-linecap="round"/><circle r="33" fill="#fff" opacity=".85"/><circle r="33" fill="${c.primaryLight}" opacity=".4"/><circle r="33" fill="none" stroke="${c.secondary}" stroke-width="8"/><path d="M-18-6A19 19 0 0 1-4-19" fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round"/>`;
 export const seal = (fill = 'url(#leaf)', sign = 'M-15 1L-4 12L16-10') =>
   `<circle r="34" fill="#fff"/><circle r="28" fill="${fill}"/><path d="${sign}" fill="none" stroke="#fff" stroke-width="8" ${round}/>`;
-export const cross = 'M-11-11L11 11M11-11L-11 11';
 export const plane = `<path d="M-52-2L52-46L26 46L-4 22Z" fill="url(#leaf)"/><path d="M52-46L-10 16L-4 46L10 28Z" fill="${c.greenDark}"/><path d="M52-46L-10 16L-52-2Z" fill="${c.greenLight}"/>`;
 export const calendar = (shown = '') =>
   `<rect x="-46" y="-38" width="92" height="88" rx="12" fill="#fff"/><path d="M-46-14V-26A12 12 0 0 1-34-38H34A12 12 0 0 1 46-26V-14Z" fill="url(#rose)"/><path d="M-22-48V-30M22-48V-30" stroke="${c.secondary}" stroke-width="8" stroke-linecap="round"/>${shown}`;

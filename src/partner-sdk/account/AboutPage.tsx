@@ -13,7 +13,7 @@ const PAGE = 'minha-conta/sobre-a-orby';
 const networks = ['Facebook', 'Instagram', 'Linkedin', 'Youtube', 'Twitter'];
 const privacy = { titlePage: 'Aviso de Privacidade', name: 'privacidade', analyticsPreviousPage: PAGE };
 
-/** The programme's documents and its pages elsewhere. */
+/** Links to the programme's documents and social networks. */
 export function AboutPage() {
   const { getConfigByName } = useApiConfig();
   const { trackLogEvent } = useAnalytics();

@@ -5,7 +5,7 @@ import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useUser } from '../providers/UserProvider';
 
-/** Whose account it is. */
+/** The member's avatar and name. */
 export const AccountAvatar = () => (
   <View style={styles.block}>
     <Images.avatar width={88} height={88} />

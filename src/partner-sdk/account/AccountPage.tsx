@@ -23,7 +23,7 @@ import { useRequireMember } from './useRequireMember';
 const PAGE = 'minha-conta';
 const OWN_APP = 'OB';
 
-/** The member's menu of the programme. */
+/** Menu of the member's account. */
 export function AccountPage() {
   const { trackLogEvent } = useAnalytics();
   useRequireMember();
@@ -51,7 +51,10 @@ export function AccountPage() {
   );
 }
 
-/** Reports the press of an entry: to the programme's analytics, and to the host's under names of its own. */
+/**
+ * Returns a function that reports the press of an entry to the programme's analytics and, under other names, to the
+ * host's.
+ */
 function useEntryReport() {
   const { trackLogEvent, analyticsRDEvent } = useAnalytics();
   return (label: string | undefined, ofHost?: readonly [eventCategory: string, eventLabel: string]) => {

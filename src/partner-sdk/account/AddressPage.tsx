@@ -23,7 +23,7 @@ const WHOLE = 9;
 const SAVED_MS = 2000;
 const start = { status: 'default', message: '' } as const;
 
-/** The member's postal code, in the programme's own app. */
+/** Changes the member's postal code; only in the standalone app. */
 export function AddressPage() {
   const { user, changeUser } = useUser();
   const { trackScreenView, trackLogEvent } = useAnalytics();
@@ -106,7 +106,7 @@ export function AddressPage() {
             buttonBackgroundColor="green"
             iconLeft={isWhole}
             iconSource="check-circle"
-            // What only failed to be saved may be tried again as it is.
+            // After a failed save the same value may be sent again.
             disabled={!isWhole || (field.status === 'error' && field.message !== NOT_SAVED)}
             loading={isSaving}
             onPress={() => void save()}

@@ -15,7 +15,7 @@ const ofPartners = [
   ['Saludra e Você', SALUDRA],
 ] as const;
 
-/** The rules of the programme, and those of the host's own. */
+/** List of regulations: that of the programme and those of the partners that concern this host. */
 export function AllRegulationsPage() {
   const { partner } = useParams();
   // Some hosts still send the chain's old code.

@@ -38,11 +38,11 @@ const WHOLE_PHONE = 15;
 
 interface ContactChangeProps {
   readonly type: keyof typeof kinds;
-  /** For the reports. */
+  /** Page name for analytics. */
   readonly page: string;
 }
 
-/** A new e-mail address or phone number for the member's record. */
+/** Form for a new e-mail address or phone number. */
 export function ContactChange({ type, page }: ContactChangeProps) {
   const { Email_c = '', Phone_c = '' } = useUser().user;
   const { trackLogEvent } = useAnalytics();

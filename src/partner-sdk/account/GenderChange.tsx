@@ -19,7 +19,7 @@ const genders: readonly (readonly [Gender, string])[] = [
   ['UNKNOWN', 'Prefiro não responder'],
 ];
 
-/** The press of a row saves it at once. */
+/** Choice of the gender, saved on press. */
 export function GenderChange() {
   const { user, changeUser } = useUser();
   const [saving, setSaving] = useState<Gender>();

@@ -12,7 +12,7 @@ interface MenuPageProps {
   readonly children: ReactNode;
 }
 
-/** A page of the account: its title, the way back and what scrolls under them. */
+/** Frame of the account's pages. */
 export const MenuPage = ({ title, onBack = goBackOrHome, children }: MenuPageProps) => (
   <View style={styles.page}>
     <Header titleCenter={title} iconLeft={{ iconSource: 'chevron-left', onPress: onBack }} />

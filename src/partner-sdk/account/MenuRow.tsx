@@ -1,11 +1,11 @@
 import { ListWithIcon, type ListWithIconProps } from '../design-system/ListWithIcon';
 
 type MenuRowProps = Pick<ListWithIconProps, 'title' | 'label' | 'subtitle' | 'onPress'> & {
-  /** Leads out of the programme. */
+  /** Whether the entry leaves the programme. */
   readonly isOutside?: boolean;
 };
 
-/** An entry of the account's lists. */
+/** Entry of the account's menus. */
 export const MenuRow = ({ isOutside = false, ...others }: MenuRowProps) => (
   <ListWithIcon
     {...others}

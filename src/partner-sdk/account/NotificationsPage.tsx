@@ -12,7 +12,7 @@ const notifications = ['01/01', '02/02', '03/03', '04/04'].map((date, i) => ({
 
 export type Notification = (typeof notifications)[number];
 
-/** Samples: the programme's back-end sends none yet, and no page leads here. */
+/** Sample data: the back-end sends no notifications yet, and no page links here. */
 export const NotificationsPage = () => (
   <MenuPage title="Notificações">
     {notifications.map((notification) => (

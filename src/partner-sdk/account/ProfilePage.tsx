@@ -33,7 +33,7 @@ const genders: Record<NonNullable<Member['Gender_c']>, string> = {
 
 const showPhone = (phone = '') => phone.replace(/^(\d{2})(\d{2})(\d)(\d{4})(\d{4})$/, '+$1 ($2) $3 $4-$5');
 
-/** What the programme knows of the member. Only the programme's own app changes it. */
+/** The member's data, which can be changed only in the standalone app. */
 export function ProfilePage() {
   const { user } = useUser();
   const { trackLogEvent } = useAnalytics();
@@ -70,7 +70,7 @@ export function ProfilePage() {
           <ListWithIcon
             key={title}
             title={title}
-            // An empty value keeps the row's height.
+            // Keeps the row's height for an empty value.
             label={value || ' '}
             labelCustomSpace
             withSeparator

@@ -9,7 +9,7 @@ import { MenuRow } from './MenuRow';
 
 const DIALOG = 'minha-conta/modal-sair-da-conta';
 
-/** The entry of the programme's own app that signs the member out, once the member has confirmed it. */
+/** Menu entry that signs the member out after a confirmation; only in the standalone app. */
 export function SignOut() {
   const { logout } = useAuth();
   const { trackLogEvent, trackScreenView } = useAnalytics();

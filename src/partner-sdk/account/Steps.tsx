@@ -17,7 +17,7 @@ interface StepsProps {
   readonly steps: readonly Step[];
 }
 
-/** A large title, and what it is about in drawings and few words. */
+/** A large title above illustrated steps. */
 export const Steps = ({ firstLine, secondLine, steps }: StepsProps) => (
   <View style={styles.steps}>
     <Text bold type="extraLarge" colorName="grey5" role="heading" style={styles.title}>

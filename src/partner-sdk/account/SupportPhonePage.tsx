@@ -16,7 +16,7 @@ const numbers = [
   [settings.ORBY_PHONE_COUNTRY, 'Para cidades do interior (Brasil)'],
 ] as const;
 
-/** The programme's telephone numbers. */
+/** Phone numbers of the programme's support. */
 export function SupportPhonePage() {
   const { trackScreenView, trackLogEvent } = useAnalytics();
   useEffect(() => trackScreenView('page_view', PAGE), [trackScreenView]);

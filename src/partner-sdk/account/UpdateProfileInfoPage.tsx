@@ -12,7 +12,7 @@ interface UpdateProfileInfoPageProps {
   readonly route: { readonly params: { readonly type: 'email' | 'phone' | 'gender'; readonly title: string } };
 }
 
-/** Changes one field of the member's record. */
+/** Form for one field of the member's record. */
 export function UpdateProfileInfoPage({ route }: UpdateProfileInfoPageProps) {
   const { type, title } = route.params;
   const { trackScreenView, trackLogEvent } = useAnalytics();

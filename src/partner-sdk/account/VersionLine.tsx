@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { isAlone, version } from '../config/environments';
 import { Text } from '../design-system/Text';
 
-/** The programme's version, at the foot of a page. */
+/** Version of the programme. */
 export const VersionLine = () => (
   <Text align="center" style={styles.line}>
     {`${isAlone ? 'Aplicativo' : 'Mini App Orby'} versão ${version}`}

@@ -28,7 +28,7 @@ const steps = [
   },
 ];
 
-/** What the programme is, in three steps. */
+/** Introduction to the programme. */
 export function WhoWeArePage() {
   const { trackLogEvent } = useAnalytics();
   useRequireMember();

@@ -35,7 +35,7 @@ async function open(Page: ComponentType<any>, params?: object) {
   return visit;
 }
 
-test('each entry of the account opens its page, and the help centre the one that was asked for', async () => {
+test('opens the page of each entry', async () => {
   const visit = await open(AccountPage);
   screen.getByText(member().ContactName);
   expect(screen.queryByText('Sair da conta')).toBeNull();
@@ -54,7 +54,7 @@ test('each entry of the account opens its page, and the help centre the one that
   }
 });
 
-test('the about page names the version and opens the networks that the configuration has', async () => {
+test('shows the version, and opens the configured social networks', async () => {
   const browser = vi.spyOn(window, 'open').mockReturnValue(null);
   const visit = await open(AboutPage);
   screen.getByText(/^Mini App Orby versão \d/);
@@ -66,13 +66,13 @@ test('the about page names the version and opens the networks that the configura
   browser.mockRestore();
 });
 
-test('a host shows its own rules beside those of the programme', async () => {
+test('lists the regulations of the programme and the host', async () => {
   await open(AllRegulationsPage);
   const own = settings.BRAND === 'ru' ? 'Regulamento Ruvix' : 'Regulamento Clube Kelmar';
   expect(screen.getAllByText(/^Regulamento .+/).map((row) => row.textContent)).toEqual(['Regulamento Orby', own]);
 });
 
-test('a postal code is saved if it exists', async () => {
+test('saves only postal codes that exist', async () => {
   const visit = await open(AddressPage);
   const field = () => screen.getByRole('textbox', { name: /CEP/ });
   const type = (text: string) => fireEvent.change(field(), { target: { value: text } });
@@ -87,7 +87,7 @@ test('a postal code is saved if it exists', async () => {
   sandbox.fail('POST /api/orby/app/v3/orby/members/:cpf/:party', { status: 500, times: 1 });
   press('Salvar alteração');
   await screen.findByText(/^Não foi possível alterar/);
-  // What was busy hears presses again after its effects.
+  // Lets the effects run that enable the button again.
   await act(async () => {});
   press('Salvar alteração');
   await screen.findByText('Salvo!');
@@ -95,7 +95,7 @@ test('a postal code is saved if it exists', async () => {
   await vi.waitFor(() => expect(visit.route()?.name).toBe('MyAccount'), 4000);
 });
 
-test('a new e-mail address is sent as it was typed, and waits for its code', async () => {
+test('encodes a new e-mail address, and asks for a code', async () => {
   const visit = await open(UpdateProfileInfoPage, { type: 'email', title: 'Alterar E-mail' });
   const type = (text: string) =>
     fireEvent.change(screen.getByRole('textbox', { name: /E-mail/ }), { target: { value: text } });
@@ -113,14 +113,14 @@ test('a new e-mail address is sent as it was typed, and waits for its code', asy
   asked.mockRestore();
 });
 
-test('a gender that could not be saved returns to the one before, and says so', async () => {
+test('restores the previous gender if saving fails', async () => {
   const visit = await open(UpdateProfileInfoPage, { type: 'gender', title: 'Alterar gênero' });
   const isChecked = (name: string) => screen.getByRole('radio', { name }).getAttribute('aria-checked');
   sandbox.fail('POST /api/orby/app/v3/orby/members/:cpf/:party', { status: 500, times: 1 });
   fireEvent.click(screen.getByRole('radio', { name: 'Outro' }));
   await screen.findByText(/^Não foi possível alterar/);
   expect([isChecked('Feminino'), isChecked('Outro')]).toEqual(['true', 'false']);
-  // What was busy hears presses again after its effects.
+  // Lets the effects run that enable the options again.
   await act(async () => {});
   fireEvent.click(screen.getByRole('radio', { name: 'Outro' }));
   await vi.waitFor(() => expect(visit.route()?.name).toBe('Profile'));

@@ -7,14 +7,17 @@ import { navigate, resetTo } from '../services/navigation';
 
 const COUNTRY = '55';
 
-/** Which of the two changes; the other stays as it is. The phone begins with the country's 55. */
+/** The contact to change; phone numbers start with country code 55. */
 type Contact = { readonly email: string } | { readonly phone: string };
 
-/** "held" waits for a code on a page that has opened already, "failed" may be tried again. */
+/** "held": a code is required, and its page has opened. "failed": the same change may be sent again. */
 export type Outcome = 'saved' | 'rejected' | 'held' | 'failed';
 
-/** Where a member ends whom the fraud check doesn't trust. The own app offers help, and a way out. */
-function useFraudStop() {
+/**
+ * Returns a function that opens the error page for members blocked by the fraud check. In the standalone app that
+ * page also offers the help centre and signs out.
+ */
+function useFraudErrorPage() {
   const { logout } = useAuth();
   const callRightNow = useHelpCentre();
   return () =>
@@ -29,10 +32,10 @@ function useFraudStop() {
     });
 }
 
-/** Gives what saves a new e-mail address or phone, once the back-end has found that nobody else has it. */
+/** Returns a function that saves a new e-mail address or phone number, provided that no other member uses it. */
 export function useContactChange() {
   const { user, changeUser } = useUser();
-  const stop = useFraudStop();
+  const openFraudError = useFraudErrorPage();
 
   return async (change: Contact): Promise<Outcome> => {
     const { email = '', phone = '' } = { email: user.Email_c, phone: user.Phone_c, ...change };
@@ -42,7 +45,7 @@ export function useContactChange() {
         `members/validation/${user.MemberNumber}?${query}`,
       );
       if (data?.Checked !== true) {
-        if (user.PotentialFraudulent_c) stop();
+        if (user.PotentialFraudulent_c) openFraudError();
         return 'rejected';
       }
     } catch {

@@ -1,4 +1,4 @@
-/** Checks what is typed as a postal code, and reports what is wrong with it; the empty text when nothing is. */
+/** Validates a postal code and reports the error message; an empty one for a valid code. */
 export function isValidCep(
   text: string | undefined,
   _current: string,

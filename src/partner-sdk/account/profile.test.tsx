@@ -20,7 +20,7 @@ function Profile() {
   );
 }
 
-test('the profile is only shown inside a host; the programme’s own app changes it', async () => {
+test('allows changes of the profile only in the standalone app', async () => {
   const visit = await visitPartner(sandbox, '52998224725', { Profile, UpdateProfileInfo: () => null });
   await act(() => visit.now.getUser());
   act(() => navigate('Profile'));

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 
-/** Reports the page each time that it comes into sight. */
+/** Reports the page on each focus. */
 export function usePageView(name: string) {
   const { trackScreenView } = useAnalytics();
   useFocusEffect(useCallback(() => trackScreenView('page_view', name), [trackScreenView, name]));

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAuth } from '../providers/AuthProvider';
 import { navigate } from '../services/navigation';
 
-/** Sends a visitor who opens the page to the welcome. */
+/** Redirects visitors to the welcome page. */
 export function useRequireMember() {
   const { isLogged } = useAuth();
   const check = useEffectEvent(() => {

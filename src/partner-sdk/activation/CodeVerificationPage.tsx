@@ -21,7 +21,7 @@ import { useMemberEmbedded } from './MemberEmbeddedProvider';
 import { useSingleFlight } from './useSingleFlight';
 
 interface Inviter {
-  /** "N" while the member may still invite. */
+  /** "N" while the member may invite further friends. */
   readonly MGMLimitHit_c?: string;
   readonly MemberNumber?: string;
 }
@@ -40,7 +40,7 @@ async function findInviter(code: string) {
   return inviter?.MGMLimitHit_c === 'N' ? inviter.MemberNumber : undefined;
 }
 
-/** Who was invited by a member says so here. */
+/** Asks for the code of the member who invited the customer. */
 export function CodeVerificationPage() {
   const { analyticsRDEvent } = useAnalytics();
   const { setMember } = useMemberEmbedded();

@@ -5,16 +5,16 @@ import { Checkbox } from '../design-system/Checkbox';
 import { Text } from '../design-system/Text';
 
 interface ConsentProps {
-  /** The whole sentence, for screen readers. */
+  /** Full sentence, for screen readers. */
   readonly label: string;
   readonly checked: boolean;
   readonly onPress: () => void;
   readonly children: ReactNode;
-  /** Behind the sentence. */
+  /** Shown after the sentence. */
   readonly end?: ReactNode;
 }
 
-/** A box to tick beside its sentence, which may hold links. */
+/** Checkbox with a sentence that may contain links. */
 export const Consent = ({ label, checked, onPress, children, end }: ConsentProps) => (
   <View style={styles.row}>
     <Checkbox accessibilityLabel={label} checked={checked} onPress={onPress} />

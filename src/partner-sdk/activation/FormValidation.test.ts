@@ -32,7 +32,7 @@ test.each([
   expect(bad.filter(passes)).toEqual([]);
 });
 
-test('a name keeps its accents and cedilla, and drops what no name has', () => {
+test('keeps accents and cedillas in names, and removes other characters', () => {
   expect(['Ana1', 'Gonçalves', 'Muñoz', 'D’Ávila!'].map(FormValidation.normalizeName)).toEqual([
     'Ana',
     'Gonçalves',

@@ -1,6 +1,6 @@
 import { digitsOf } from '@/utils/digitsOf';
 
-/** Hears the message to show, empty for a good value, and whether the value is refused. */
+/** Receives the error message, empty for a valid value, and whether the value is invalid. */
 export type Report = (message: string, hasError: boolean) => void;
 export type Check = (value: string, report: Report) => boolean;
 
@@ -16,7 +16,7 @@ const check =
     return passes;
   };
 
-/** The credit bureau compares names with the identity document: accents and cedillas stay. */
+/** Keeps accents and cedillas, since the credit bureau compares names with the identity document. */
 const normalizeName = (name: string) => name.replace(/[^a-zA-ZÀ-ÖØ-öø-ÿ'’ ]/g, '');
 
 function ageOf(birthday: string) {
@@ -39,7 +39,7 @@ const cepFormat = check(
 );
 const cepGiven = check(Boolean, 'O campo CEP é obrigatório');
 
-/** What the customer's own data must look like. */
+/** Validation of the registration form. */
 export const FormValidation = {
   normalizeName,
   isValidName: check((name) => normalizeName(name).trim().length >= 2, 'Insira, ao menos, dois caracteres'),
@@ -53,6 +53,6 @@ export const FormValidation = {
   }, 'Número de celular inválido'),
   isValidEmail: check((address) => email.test(address.toLowerCase()), 'E-mail inválido'),
   isValidCep: ((cep, report) => (cep ? cepFormat : cepGiven)(cep, report)) as Check,
-  /** "12/04/1988" is "1988-04-12" for the back-end. */
+  /** Converts "12/04/1988" to "1988-04-12" for the back-end. */
   formatBirthDate: (birthday: string) => birthday.split('/').toReversed().join('-'),
 };

@@ -7,19 +7,19 @@ import { createProvider } from '../providers/createProvider';
 import { useUser } from '../providers/UserProvider';
 import { Refusal } from '../services/client';
 import { apiClient } from '../services/clients';
-import { knownFingerprint } from '../services/fingerprint';
+import { getFingerprint } from '../services/fingerprint';
 import { partnerStorage } from '../services/partnerStorage';
 import { useMemberEmbedded } from './MemberEmbeddedProvider';
 
 export type Capability = 'sms' | 'call';
 
-/** What the fraud check says of an operation that waits for a code. */
+/** Result of the fraud check for an operation that requires a code. */
 export interface FraudRecord {
   readonly fraud?: boolean;
   readonly authorized?: boolean;
   readonly token?: string;
   readonly transactionID?: string;
-  /** How many more codes the member may ask for. */
+  /** How many more codes the member may request. */
   readonly passcodeAttemptsLeft?: number | string;
   readonly idDevice?: string | number;
   readonly code?: string;
@@ -42,17 +42,17 @@ function readRefusal({ status, data }: Refusal): FraudRecord {
   };
 }
 
-/** Asks the fraud check for codes, for members and for those who are about to join. */
+/** Requests codes from the fraud check, for members and for customers who are joining. */
 export const [FraudProvider, useFraud] = createProvider(() => {
   const { user } = useUser();
   const { memberEmbedded } = useMemberEmbedded();
   const [isLoadingFraud, setLoading] = useState(false);
-  // The programme may know an older phone of who is about to join: codes go to the one that was just given.
+  // For customers who are joining the record may hold an old phone number, so codes go to the entered one.
   const isMember = user.StatusCode === ACTIVE;
   const codePhone = (isMember && user.Phone_c) || digitsOf(memberEmbedded?.phone) || user.Phone_c;
   const codeEmail = (isMember && user.Email_c) || memberEmbedded?.email || user.Email_c;
 
-  /** Sends a code. Nothing comes back when that failed. */
+  /** Sends a code. Resolves to undefined if that failed. */
   const sendFraudAnalyze = useCallback(
     async (
       updateMember: boolean,
@@ -65,7 +65,7 @@ export const [FraudProvider, useFraud] = createProvider(() => {
       try {
         const { status, data } = await apiClient.post('fraud/analyse', {
           CPF_c: user.MemberNumber || memberEmbedded?.cpf,
-          FingerPrint: await knownFingerprint(),
+          FingerPrint: await getFingerprint(),
           EmailAddress: codeEmail,
           MobileNumber: codePhone,
           OriginIPAddress: '127.0.0.1',
@@ -93,7 +93,7 @@ export const [FraudProvider, useFraud] = createProvider(() => {
     [user.MemberNumber, memberEmbedded?.cpf, codePhone, codeEmail],
   );
 
-  /** Proves with a code that this device is the member's. */
+  /** Verifies a code to prove that this device belongs to the member. */
   const sendFingerPrintValidation = useCallback(
     async (
       code: string,

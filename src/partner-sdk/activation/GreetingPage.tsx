@@ -20,7 +20,7 @@ import { ValuePx } from '../utils/ValuePx';
 import { HeaderOnboarding } from './HeaderOnboarding';
 import { useMemberLookup } from './useMemberLookup';
 
-/** The front door: leads members on, and invites everybody else to join. */
+/** First page of the programme: forwards active members, and invites others to join. */
 export function GreetingPage() {
   const { standing, lookUp } = useMemberLookup();
   const { memberNumberContext } = useMain();
@@ -39,7 +39,7 @@ export function GreetingPage() {
     if (memberNumberContext) void lookUp();
   }, [memberNumberContext, lookUp]);
 
-  // The configuration may arrive during the lookup.
+  // A ref, since the configuration may arrive during the lookup.
   const { MGMEnabledEmb } = useApiConfig().config;
   const takesInvitations = useRef(false);
   useEffect(() => {
@@ -48,7 +48,7 @@ export function GreetingPage() {
 
   const join = async () => {
     reportClick('onboarding_orby', 'ativar_conta');
-    // The customer may have joined, or been refused, since the page opened.
+    // The status may have changed since the page opened.
     const { navigate } = getCurrentVisit();
     const found = await lookUp();
     if (found === 'mayJoin') navigate(takesInvitations.current ? 'CodeVerification' : 'RegisterForm');
@@ -64,7 +64,7 @@ export function GreetingPage() {
   if (standing === 'looking' || standing === 'active') {
     return (
       <View style={styles.page}>
-        {/* The host may never learn who its customer is. */}
+        {/* Offers a way back, since the host may never send a member number. */}
         {!memberNumberContext && <HeaderOnboarding />}
         <LoadingSticks />
       </View>

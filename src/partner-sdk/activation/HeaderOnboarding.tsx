@@ -5,11 +5,11 @@ import { useParams } from '../providers/ParamsProvider';
 import { useBlockBackButton } from './useBlockBackButton';
 
 interface HeaderOnboardingProps {
-  /** Nobody leaves a page that creates the member: coming back to it would create the member again. */
+  /** Disables "back" while the member is being created, since returning to the form could create the member twice. */
   readonly isCreating?: boolean;
 }
 
-/** The header of the pages on which a customer joins. Back from the first one leaves the programme. */
+/** Header of the activation. On its first page "back" leaves the programme. */
 export function HeaderOnboarding({ isCreating = false }: HeaderOnboardingProps) {
   const { onGoBack } = useParams();
   const { name } = useRoute();

@@ -10,7 +10,7 @@ interface InlineLinkProps extends Pick<ITextProps, 'type' | 'colorName'> {
   readonly underlined?: boolean;
 }
 
-/** A link in the middle of a sentence. */
+/** A link within a sentence. */
 export function InlineLink({ children, onPress, type, colorName = 'secondary', underlined = false }: InlineLinkProps) {
   const { ref: _ref, onLayout: _onLayout, hitSlop: _hitSlop, ...help } = useTouchProps({ accessibilityRole: 'link' });
   return (

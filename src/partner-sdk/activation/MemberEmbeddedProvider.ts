@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { createProvider } from '../providers/createProvider';
 
-/** Who joins the programme, as far as the activation has come. */
+/** Data of the customer who is joining, as far as entered. */
 export interface NewMember {
   readonly mgmCode?: string;
   readonly mgmReferralCode?: string;
@@ -19,7 +19,7 @@ export interface NewMember {
   readonly optinSL?: boolean;
 }
 
-/** Kept for one visit, and never on the device. `setMember` replaces the whole record. */
+/** Kept for one visit, never saved on the device. `setMember` replaces the whole record. */
 export const [MemberEmbeddedProvider, useMemberEmbedded] = createProvider(() => {
   const [memberEmbedded, setMember] = useState<NewMember>({});
   return { memberEmbedded, setMember };

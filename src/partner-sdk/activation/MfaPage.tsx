@@ -27,9 +27,9 @@ import { type MfaParams, useCodeCheck } from './useCodeCheck';
 const CODE_LENGTH = 6;
 const PAGE = 'confirmar-troca-mfa';
 
-/** Asks for the code that was sent to the member's phone, and goes on with what waits for it. */
+/** Asks for the code that was sent to the member's phone, and continues the operation that required it. */
 export function MfaPage({ route: { params = {} } }: { readonly route: { readonly params?: MfaParams } }) {
-  // Another operation begins anew, with a code of its own.
+  // A new operation resets the page.
   return <CodePage key={params.fraudInfo?.transactionID} params={params} />;
 }
 

@@ -24,7 +24,7 @@ const event = (eventAction: string, eventLabel: string) => ({
   eventLabel,
 });
 
-/** The last step before the account exists. */
+/** Last step of the activation, with the consents. */
 export function OptinsPage() {
   const { partner } = useParams();
   const { analyticsRDEvent } = useAnalytics();
@@ -34,7 +34,7 @@ export function OptinsPage() {
   const [isSubmitting, run] = useSingleFlight();
   const createMember = useMemberCreation('Optins');
   const programmes = partnerProgrammes[partner] ?? [];
-  // A partner's regulation has a switch of its own: without any consent left, the box isn't ticked.
+  // Each partner's regulation has its own switch, so the box is ticked as long as one consent is left.
   const partnersAccepted = partnerCodes.some((code) => memberEmbedded[`optin${code}`]);
 
   useEffect(() => {

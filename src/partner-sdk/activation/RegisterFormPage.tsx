@@ -21,7 +21,7 @@ const event = (eventAction: string, eventLabel: string) => ({
   eventLabel,
 });
 
-/** The customer confirms the data with which the account will be created. */
+/** Asks the customer to confirm the data for the new account. */
 export function RegisterFormPage() {
   const { cpf, values, verdicts, isOver, isSubmitting, type, submit } = useRegistration();
   const { analyticsRDEvent } = useAnalytics();

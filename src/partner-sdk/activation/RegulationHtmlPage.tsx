@@ -17,18 +17,18 @@ interface RegulationParams {
   readonly titlePage?: string;
   /** A partner's code, "app", "privacidade" or "mgm". */
   readonly name?: string;
-  /** Closes at the right, in place of going back at the left. */
+  /** Shows a cross on the right instead of the back arrow. */
   readonly backButtonRight?: boolean;
   readonly goBack?: () => void;
-  /** The reader is about to join. */
+  /** Whether the customer is still joining. */
   readonly optinPage?: boolean;
-  /** Where the reader comes from, for the reports. Without it nothing is reported. */
+  /** Previous page, for analytics. Undefined turns the reports off. */
   readonly analyticsPreviousPage?: string;
 }
 
 const isPartner = (name: string): name is PartnerCode => partnerCodes.includes(name as PartnerCode);
 
-/** A regulation; below a partner's one joins or leaves its programme. */
+/** Text of a regulation. For partners it includes a switch to join or leave their programme. */
 export function RegulationHtmlPage({
   route: { params = {} },
 }: {

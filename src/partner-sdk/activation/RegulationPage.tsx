@@ -13,7 +13,7 @@ import { RegulationText } from './RegulationText';
 import { useMemberCreation } from './useMemberCreation';
 import { useSingleFlight } from './useSingleFlight';
 
-/** The consents on one page with the regulation, without the partners' programmes. */
+/** Regulation and consents on one page, without the partners' programmes. */
 export function RegulationPage() {
   const { analyticsRDEvent } = useAnalytics();
   const [rulesAccepted, setRulesAccepted] = useState(false);

@@ -5,7 +5,7 @@ import { HTML } from '../components/HTML';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useRegulation } from './useRegulation';
 
-/** A regulation in all its length. */
+/** Full text of a regulation. */
 export function RegulationText({ name }: { readonly name: string }) {
   const { htmlData, hasFailed, retry } = useRegulation(name);
   if (htmlData) {

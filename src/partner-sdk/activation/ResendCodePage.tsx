@@ -11,7 +11,7 @@ import { goBack } from '../services/navigation';
 import { type Capability, useFraud } from './FraudProvider';
 
 interface ResendCodeParams {
-  /** Closes this page, and sends the code. */
+  /** Closes this page and sends the code. */
   readonly resendCode: (channel: Capability) => void;
   readonly origin?: string;
 }
@@ -21,7 +21,7 @@ const channels: readonly (readonly [Capability, name: string])[] = [
   ['call', 'Ligação para'],
 ];
 
-/** How the member wants to get the next code. */
+/** Choice between SMS and call for the next code. */
 export function ResendCodePage({ route }: { readonly route: { readonly params: ResendCodeParams } }) {
   const { resendCode, origin } = route.params;
   const [selected, setSelected] = useState<Capability>('sms');

@@ -8,7 +8,7 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 const clock = (seconds: number) => `${twoDigits(Math.floor(seconds / SECONDS))}:${twoDigits(seconds % SECONDS)}`;
 
 interface ResendLineProps {
-  /** Below 0 another code may be asked for. */
+  /** Negative once another code may be requested. */
   readonly secondsLeft: number;
   readonly onPress: () => void;
 }

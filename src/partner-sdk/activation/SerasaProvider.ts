@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { createProvider } from '../providers/createProvider';
 
-/** How often the credit bureau was asked about the customer during this visit. */
+/** Number of credit bureau checks during this visit. */
 export const [SerasaProvider, useSerasa] = createProvider(() => {
   const [serasaCounter, setSerasaCounter] = useState(0);
   return { serasaCounter, setSerasaCounter };

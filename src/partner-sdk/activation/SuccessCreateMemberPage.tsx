@@ -24,7 +24,7 @@ const tips = [
   [Images.PhoneSuccess, 'Baixe o app da Orby para receber todas as novidades da sua conta.'],
 ] as const;
 
-/** The account exists. */
+/** Shown after the account was created. */
 export function SuccessCreateMemberPage() {
   const { onGoPartnerScreen, initialRoute } = useParams();
   const { deeplink } = useApiConfig().config;

@@ -25,7 +25,7 @@ async function type(code: string) {
   fireEvent.change(await field(), { target: { value: code } });
   await press('Validar e continuar');
 }
-/** The minute goes by while the member is in another app. */
+/** Moves the clock, as if the member had been in another app for a minute. */
 async function waitAMinute() {
   const now = Date.now();
   const clock = vi.spyOn(Date, 'now').mockReturnValue(now + 61_000);
@@ -47,7 +47,7 @@ beforeEach(async () => {
 });
 afterEach(() => visit.leave());
 
-test('a new e-mail address is saved with the code, and with no wrong one', async () => {
+test('saves a new e-mail address only with the right code', async () => {
   await act(() => visit.now.updateUser(undefined, 'ana@nova.example'));
   const button = await screen.findByRole('button', { name: 'Validar e continuar' });
   fireEvent.change(await field(), { target: { value: '12a345' } });
@@ -61,7 +61,7 @@ test('a new e-mail address is saved with the code, and with no wrong one', async
   expect(member().Email_c).toBe('ana@nova.example');
 });
 
-test('a new phone proves itself with a second code, on a page that begins anew', async () => {
+test('requires a second code for a new phone number', async () => {
   await act(() => visit.now.updateUser(undefined, undefined, '11900001111'));
   await type(lastCode());
   await vi.waitFor(() => expect(sandbox.messages().at(-1)!.to).toBe('5511900001111'));
@@ -71,7 +71,7 @@ test('a new phone proves itself with a second code, on a page that begins anew',
   expect(member().Phone_c).toBe('5511900001111');
 });
 
-test('another code comes for the same operation until there are none left', async () => {
+test('sends another code until the limit is reached', async () => {
   await act(() => visit.now.updateUser(undefined, 'ana@nova.example'));
   await screen.findByText('01:00 para solicitar outro código');
   expect(screen.queryByRole('button', { name: 'Reenviar código' })).toBeNull();
@@ -96,7 +96,7 @@ test('another code comes for the same operation until there are none left', asyn
   await shown('HomePage');
 }, 20_000);
 
-test('a code that could not be sent leads back to the one before, which still works', async () => {
+test('accepts the previous code if a new one can’t be sent', async () => {
   await act(() => visit.now.updateUser(undefined, 'ana@nova.example'));
   sandbox.fail(`POST ${API}/fraud/analyse`, { drop: true, times: 1 });
   await waitAMinute();
@@ -110,7 +110,7 @@ test('a code that could not be sent leads back to the one before, which still wo
   await shown('Profile');
 });
 
-test('a change that fails says so, and leads back to where it is made', async () => {
+test('shows the failure of a change, and returns to its page', async () => {
   await act(() => visit.now.updateUser(undefined, 'ana@nova.example'));
   sandbox.fail(`POST ${API}/members/:cpf/:party`, { status: 500, times: 1 });
   await type(lastCode());
@@ -119,7 +119,7 @@ test('a change that fails says so, and leads back to where it is made', async ()
   await shown('Profile');
 });
 
-test('without an operation the code proves the device', async () => {
+test('verifies the device if no operation is waiting', async () => {
   act(() => resetTo('Mfa'));
   await vi.waitFor(() => expect(sandbox.messages()).toHaveLength(1));
   await vi.waitFor(() => expect(sandbox.requests('fraud/analyse')).toHaveLength(1));

@@ -1,19 +1,19 @@
-import type { HeldUp } from '../navigation/Area';
+import type { ProtectedOperation } from '../navigation/Area';
 
-const suffixes: Partial<Record<HeldUp, string>> = { p2p: 'P2P', redemption: 'RESGATE' };
+const suffixes: Partial<Record<ProtectedOperation, string>> = { p2p: 'P2P', redemption: 'RESGATE' };
 
 interface Situation {
   readonly isAlone: boolean;
-  /** Of the member; none before joining. */
+  /** Undefined before joining. */
   readonly statusCode: string | undefined;
-  readonly origin: HeldUp | undefined;
+  readonly origin: ProtectedOperation | undefined;
 }
 
-/** What the fraud check wants to know of an operation before it sends another code for it. */
+/** Parameters that the fraud check needs to send another code for an operation. */
 export function codeContext({ isAlone, statusCode, origin }: Situation) {
   const suffix = origin && suffixes[origin];
   return {
-    // Customers join inside a host only.
+    // Joining is only possible inside a host.
     updateMember: !isAlone && statusCode !== 'ORA_MEM_STATUS_ACTIVE',
     integrationContext: suffix && `${isAlone ? 'APP' : 'EMBEDDED'}_${suffix}`,
   };

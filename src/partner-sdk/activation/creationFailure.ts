@@ -1,10 +1,10 @@
 import { RequestFailure } from '../services/client';
 import { resetTo, type getCurrentVisit } from '../services/navigation';
 
-/** The client has opened a page already, which says what is wrong. */
+/** Whether the client has already opened an error page. */
 export const hasOpenedPage = (error: unknown) => error instanceof RequestFailure && !!error.response;
 
-/** Nothing was created: the customer may try again from the page that asked for it. */
+/** Shown when the account wasn't created. The retry returns to `page`. */
 export function openCreationError(visit: ReturnType<typeof getCurrentVisit>, page: string) {
   visit.navigate('GenericError', {
     title: 'Ops! Algo deu errado',

@@ -74,7 +74,7 @@ describe('Carla, who is no member yet', () => {
     act(() => resetTo('Greeting'));
   });
 
-  test('joins with an invitation, and reads a regulation without losing what she typed', async () => {
+  test('joins with an invitation, and keeps her data while she reads a regulation', async () => {
     await vi.waitFor(() => expect(visit.now.config.MGMEnabledEmb).toBe(true));
     await press('Ativar minha conta Orby');
     await type(/Código de indicação/, 'BRUNO10');
@@ -111,7 +111,7 @@ describe('Carla, who is no member yet', () => {
     await shown('Home');
   });
 
-  test('proves a new phone with a code, and no wrong one', async () => {
+  test('needs the right code for a new phone number', async () => {
     act(() => navigate('RegisterForm'));
     await confirmData([[/^Celular/, '(11) 98765-4321']]);
     await acceptAndCreate();
@@ -130,7 +130,7 @@ describe('Carla, who is no member yet', () => {
     expect(carla()?.Phone_c).toBe('5511987654321');
   });
 
-  test('hears what the credit bureau and other members object to, until it was asked too often', async () => {
+  test('sees the errors from the checks, until their limit is reached', async () => {
     act(() => navigate('RegisterForm'));
     await confirmData([[/^Nome/, 'Karla']]);
     expect(await screen.findAllByText(/conforme constam no seu documento/)).toHaveLength(2);
@@ -146,7 +146,7 @@ describe('Carla, who is no member yet', () => {
     expect(sandbox.requests('serasavalidation')).toHaveLength(3);
   });
 
-  test('who gets no answer is looked up again, and never created twice', async () => {
+  test('is looked up after a lost response, and never created twice', async () => {
     act(() => navigate('RegisterForm'));
     await confirmData();
     sandbox.fail(CREATE, { drop: true, times: 1 });
@@ -168,7 +168,7 @@ describe('Carla, who is no member yet', () => {
     expect(carla()).toMatchObject({ OptIn_RU_c: null, OptIn_KE_c: null });
   });
 
-  test('nobody gets back to the button while the account is created, with or without a code', async () => {
+  test('can’t go back while the account is being created', async () => {
     act(() => navigate('RegisterForm'));
     await confirmData([[/^Celular/, '(11) 98765-4321']]);
     sandbox.fail(CREATE, { holdMs: 300 });
@@ -184,7 +184,7 @@ describe('Carla, who is no member yet', () => {
     expect(created()).toHaveLength(2);
   });
 
-  test.each([202, 502])('an answer %i doesn’t say whether the account exists', async (status) => {
+  test.each([202, 502])('treats the outcome of a response %i as unknown', async (status) => {
     act(() => navigate('RegisterForm'));
     await confirmData();
     sandbox.fail(CREATE, { status, body: {}, times: 1 });
@@ -192,7 +192,7 @@ describe('Carla, who is no member yet', () => {
     await screen.findByText('Não sabemos se a sua conta foi criada');
   });
 
-  test('a refused creation can be tried again', async () => {
+  test('can retry after a refusal', async () => {
     act(() => navigate('RegisterForm'));
     await confirmData();
     sandbox.fail(CREATE, { status: 422, times: 1 });
@@ -204,7 +204,7 @@ describe('Carla, who is no member yet', () => {
   });
 });
 
-test('nobody is kept waiting while the host doesn’t know its customer', async () => {
+test('offers a way back if the host sends no member number', async () => {
   const leave = vi.fn();
   function Stranger() {
     const { setMember, setOnGoBack } = useParams();
@@ -220,7 +220,7 @@ test('nobody is kept waiting while the host doesn’t know its customer', async 
   expect(leave).toHaveBeenCalledOnce();
 });
 
-test('codes go to the phone that the customer has just given, not to the one known before', async () => {
+test('sends codes to the entered phone number, not to the previous one', async () => {
   await visitAs(HEITOR);
   act(() => resetTo('Greeting'));
   await button('Ativar minha conta Orby');
@@ -231,7 +231,7 @@ test('codes go to the phone that the customer has just given, not to the one kno
   await screen.findByRole('radio', { name: 'SMS para: (**) * ****-4321' });
 });
 
-test('a member leaves a partner’s programme below its regulation; what could not be saved stays as it was', async () => {
+test('withdraws the consent below a partner’s regulation, and restores it if saving fails', async () => {
   await visitAs(ANA);
   await act(() => visit.now.getUser());
   const regulation = `GET ${API}/content/:page`;
@@ -240,7 +240,7 @@ test('a member leaves a partner’s programme below its regulation; what could n
   await press('Tentar novamente');
   await vi.waitFor(() => expect(document.querySelector('iframe')?.srcdoc).toContain('<h2>Ruvix</h2>'));
 
-  // The text that was asked for first comes last.
+  // The first response arrives after the second one.
   sandbox.fail(regulation, { delayMs: 300, times: 1 });
   act(() => navigate('RegulationHtml', { name: 'KE', titlePage: 'Clube Kelmar' }));
   act(() => navigate('RegulationHtml', { name: 'RU', titlePage: 'Ruvix' }));
@@ -254,9 +254,9 @@ test('a member leaves a partner’s programme below its regulation; what could n
   await screen.findByText(/Não foi possível salvar a sua escolha/);
   expect(isOn()).toBe('true');
   await vi.waitFor(() => expect(consent.getAttribute('aria-disabled')).not.toBe('true'));
-  // What was busy hears presses again after its effects.
+  // Lets the effects run that enable the switch again.
   await act(async () => {});
-  // It is saved, though nobody tells the record again.
+  // The change is saved, but loading the record afterwards fails.
   sandbox.fail(`GET ${API}/members/:cpf`, { status: 500, times: 1 });
   fireEvent.click(consent);
   await vi.waitFor(() => expect(sandbox.world.orby.members.get(ANA)!.OptIn_RU_c).toBeNull());

@@ -3,19 +3,19 @@ import { digitsOf } from '@/utils/digitsOf';
 import { FormValidation } from './FormValidation';
 import type { NewMember } from './MemberEmbeddedProvider';
 
-/** The four partners' programmes, by the partners' codes. */
+/** Codes of the partners with a programme of their own. */
 export const partnerCodes = ['SL', 'KE', 'RU', 'FV'] as const;
 export type PartnerCode = (typeof partnerCodes)[number];
 
 export interface Consents {
   readonly rulesAccepted: boolean;
-  /** May be written to by SMS and e-mail. */
+  /** Consent to SMS and e-mail. */
   readonly isReachable: boolean;
-  /** The page asks about the partners' programmes: then an empty text says no. */
+  /** Whether the page asked for the partners' programmes. If so, an empty text is sent as a refusal. */
   readonly isAboutPartners: boolean;
 }
 
-/** What the programme's back-end makes a member of. */
+/** Builds the request body that creates a member. */
 export function buildMemberBody(
   member: NewMember,
   { rulesAccepted, isReachable, isAboutPartners }: Consents,

@@ -1,5 +1,5 @@
 import { navigate } from '../services/navigation';
 
-/** Shows a regulation to who is about to join; closing it leads back to the consents. */
+/** Opens a regulation during the activation. Closing it returns to the consents. */
 export const openRegulationPage = (titlePage: string, name: string) =>
   navigate('RegulationHtml', { titlePage, name, backButtonRight: true, optinPage: true });

@@ -12,7 +12,7 @@ const ruvix: PartnerProgramme = { title: 'Ruvix', partner: 'RU', Logo: Images.Ru
 const saludra: PartnerProgramme = { title: 'Saludra & você', partner: 'SL', Logo: Images.SaludraVoce };
 const farmavia: PartnerProgramme = { title: 'Sua Farmavia', partner: 'FV', Logo: Images.SuaFarmavia };
 
-/** The partners' programmes, by the host's code: its own comes first. */
+/** Partners' programmes by the host's code, the host's own first. */
 export const partnerProgrammes: Readonly<Partial<Record<string, readonly PartnerProgramme[]>>> = {
   KE: [clubeKelmar, ruvix, saludra, farmavia],
   RU: [ruvix, clubeKelmar, saludra, farmavia],

@@ -5,7 +5,7 @@ import { FormValidation } from './FormValidation';
 import type { FieldName } from './registrationFields';
 
 export type Values = Readonly<Record<FieldName, string>>;
-type Mistakes = Partial<Record<FieldName, string>>;
+type FieldErrors = Partial<Record<FieldName, string>>;
 
 interface Known {
   readonly DateOfBirth?: string;
@@ -18,22 +18,22 @@ interface Known {
 const AS_IN_DOCUMENT = 'Digite os dados conforme constam no seu documento de identidade';
 const INVALID_EMAIL = 'E-mail inválido. Verifique e tente novamente.';
 
-/** What the credit bureau objects to, by the name it gives. */
-const objections: Readonly<Partial<Record<string, Mistakes>>> = {
+/** Error messages for the fields that the credit bureau rejects. */
+const objections: Readonly<Partial<Record<string, FieldErrors>>> = {
   DateOfBirth: { dateOfBirthday: AS_IN_DOCUMENT },
   Email: { email: INVALID_EMAIL },
   email: { email: INVALID_EMAIL },
-  // It compares the whole name.
+  // The bureau compares the full name.
   FirstName: { name: AS_IN_DOCUMENT, lastName: AS_IN_DOCUMENT },
   LastName: { lastName: AS_IN_DOCUMENT },
 };
 
-const taken: Readonly<Partial<Record<string, Mistakes>>> = {
+const taken: Readonly<Partial<Record<string, FieldErrors>>> = {
   Email_c: { email: 'O e-mail informado já está cadastrado, favor utilizar outro e-mail.' },
   Phone_c: { phone: 'O celular informado já está cadastrado, favor utilizar outro celular.' },
 };
 
-/** What the programme knows of the customer, and whether the credit bureau has to look closer. */
+/** Loads the data that the programme already has, and whether the credit bureau must run a full check. */
 export async function fetchKnownData(cpf: string, isProduction: boolean) {
   try {
     const { data } = await apiClient.get<Known | undefined>(`autocomplete/${cpf}`);
@@ -45,12 +45,12 @@ export async function fetchKnownData(cpf: string, isProduction: boolean) {
   }
 }
 
-/** Asks the credit bureau. Ends in the mistakes that it finds; nothing when it refuses the customer. */
+/** Resolves to the errors that the credit bureau found; undefined if it rejects the customer without naming a field. */
 export async function validateWithCreditBureau(
   cpf: string,
   values: Values,
   isForced: boolean,
-): Promise<Mistakes | undefined> {
+): Promise<FieldErrors | undefined> {
   const { data } = await apiClient.post('members/serasavalidation', {
     MemberNumber: cpf,
     FirstName: values.name,
@@ -62,8 +62,8 @@ export async function validateWithCreditBureau(
   return data?.Authorized === true ? {} : objections[data?.Invalidfield];
 }
 
-/** Ends in the mistakes: what another member has already. */
-export async function findDuplicateFields(cpf: string, { email, phone }: Values): Promise<Mistakes> {
+/** Resolves to errors for values that another member already uses. */
+export async function findDuplicateFields(cpf: string, { email, phone }: Values): Promise<FieldErrors> {
   const query = `email=${encodeURIComponent(email)}&phone=55${digitsOf(phone)}`;
   const { data } = await apiClient.get<{ readonly InvalidField?: readonly string[] } | undefined>(
     `members/validation/${cpf}?${query}`,

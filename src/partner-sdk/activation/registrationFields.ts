@@ -10,11 +10,11 @@ interface Field extends Pick<
   readonly name: FieldName;
   readonly label: string;
   readonly check: Check;
-  /** Its name in the reports. */
+  /** Name in analytics events. */
   readonly event: string;
 }
 
-/** What the customer confirms, from top to bottom. */
+/** Fields in display order. */
 export const registrationFields: readonly Field[] = [
   {
     name: 'name',

@@ -7,13 +7,13 @@ const created = [200, 201];
 
 type Outcome =
   | 'created'
-  /** Waits for a code. */
+  /** A code is required. */
   | 'held'
   | 'fraud'
   | 'refused'
-  /** No answer, or one that says nothing: the account may exist. */
+  /** No clear response: the account may exist. */
   | 'unknown'
-  /** The client has opened a page that says what is wrong. */
+  /** The client has already opened an error page. */
   | 'told';
 
 export interface Creation extends FraudAnswer {
@@ -25,14 +25,14 @@ function toCreationResult(answer: FraudAnswer | undefined, otherwise: Outcome): 
   return { ...answer, outcome: answer?.Authorized === false ? 'held' : otherwise };
 }
 
-/** Creates the member, and reads what became of it. */
+/** Creates the member and returns the outcome. */
 export async function sendMemberCreation(body: object): Promise<Creation> {
   try {
     const { status, data } = await apiClient.post<FraudAnswer | undefined>('members', body);
     return toCreationResult(data, created.includes(status) ? 'created' : 'unknown');
   } catch (error) {
     if (error instanceof Refusal) return toCreationResult(error.data, error.status < 500 ? 'refused' : 'unknown');
-    // During an outage the page that has opened doesn't say what became of the account.
+    // The page that opens during an outage doesn't tell whether the account exists.
     const isOutage = error instanceof RequestFailure && (error.response?.status ?? 0) >= 500;
     return { outcome: hasOpenedPage(error) && !isOutage ? 'told' : 'unknown' };
   }

@@ -1,12 +1,12 @@
-import type { TypedCode } from '../navigation/Area';
+import type { EnteredCode } from '../navigation/Area';
 import { useUser } from '../providers/UserProvider';
 import type { MemberChanges } from '../services/memberChanges';
 import { getCurrentVisit } from '../services/navigation';
 
-/** Saves what a member changes about itself with the code that it was asked for. */
+/** Returns a function that saves a change of the member's record with the entered code. */
 export function useChangeCode() {
   const { changeUser } = useUser();
-  return async ({ code, token, transactionId, capability, params }: TypedCode) => {
+  return async ({ code, token, transactionId, capability, params }: EnteredCode) => {
     const visit = getCurrentVisit();
     const changes = params.updateMemberData as MemberChanges;
     const page = 'PostalCode' in changes ? 'Address' : 'Profile';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { isAlone } from '../config/environments';
-import type { HeldUp } from '../navigation/Area';
+import type { ProtectedOperation } from '../navigation/Area';
 import { codes } from '../navigation/codes';
 import { useUser } from '../providers/UserProvider';
 import { goBack, resetTo, getCurrentVisit } from '../services/navigation';
@@ -13,9 +13,9 @@ import { useSecondsLeft } from './useSecondsLeft';
 import { useSingleFlight } from './useSingleFlight';
 
 export interface MfaParams {
-  /** What was held up. Without it the code only proves that the device is the member's. */
+  /** The operation that requires the code. Without it the code only proves that the device belongs to the member. */
   readonly fraudInfo?: {
-    readonly fraudValidationOrigin: HeldUp;
+    readonly fraudValidationOrigin: ProtectedOperation;
     readonly token?: string;
     readonly transactionID?: string;
   } | null;
@@ -25,7 +25,7 @@ const WAIT_SECONDS = 60;
 
 const hasNoAttemptsLeft = (record?: FraudRecord) => Number.parseInt(String(record?.passcodeAttemptsLeft), 10) === 0;
 
-/** Asks for codes, and goes on with what waits for them. */
+/** Requests codes and continues the operation that requires them. */
 export function useCodeCheck(params: MfaParams) {
   const { fraudInfo } = params;
   const origin = fraudInfo?.fraudValidationOrigin;
@@ -37,21 +37,21 @@ export function useCodeCheck(params: MfaParams) {
   const [isAsking, ask] = useSingleFlight();
   const [isWrong, setWrong] = useState(false);
   const [secondsLeft, restart] = useSecondsLeft(WAIT_SECONDS);
-  // The origin stays the same as long as the page is shown.
+  // The origin never changes while the page is mounted, so the order of hooks is stable.
   const useRepeat = (origin && codes[origin]) ?? useDeviceCode;
   const repeat = useRepeat();
 
   const isAsked = !fraudInfo;
   useEffect(() => {
     if (isAsked) void sendFraudAnalyze(true).then(setRecord);
-    // oxlint-disable-next-line react/exhaustive-deps -- one code, however often the member's record changes
+    // oxlint-disable-next-line react/exhaustive-deps -- a change of the member's record must not send another code
   }, [isAsked]);
 
   const token = fraudInfo?.token ?? record?.token ?? '';
   const transactionId = fraudInfo?.transactionID ?? record?.transactionID ?? '';
 
   return {
-    /** What waited for the code is on its way. */
+    /** Whether the operation is running. */
     isSending,
     isBusy: isSending || isAsking,
     isWrong,
@@ -73,10 +73,10 @@ export function useCodeCheck(params: MfaParams) {
     async resend(channel: Capability) {
       const visit = getCurrentVisit();
       setCapability(channel);
-      // Closes the choice of the channel. A second press must not close this page as well.
+      // Closes the page "ResendCode". `goBack` would also close this page on a second press.
       visit.navigate('Mfa', params);
       if (hasNoAttemptsLeft(record)) {
-        // Who isn't a member yet has no home page.
+        // Customers who are joining have no home page yet.
         visit.navigate('ErrorStatus', { redirect: () => resetTo(origin === 'regulation' ? 'Greeting' : 'HomePage') });
         return;
       }
@@ -85,7 +85,7 @@ export function useCodeCheck(params: MfaParams) {
         const { updateMember, integrationContext } = codeContext({ isAlone, statusCode: user.StatusCode, origin });
         const sent = await sendFraudAnalyze(updateMember, token, transactionId, channel, integrationContext);
         if (sent) setRecord(sent);
-        // Back on the page, the code that came before may still be typed.
+        // The previous code is still valid there.
         else visit.navigate('ErrorStatus', { redirect: goBack });
       });
     },

@@ -1,14 +1,16 @@
-import type { TypedCode } from '../navigation/Area';
+import type { EnteredCode } from '../navigation/Area';
 import { useParams } from '../providers/ParamsProvider';
 import { getCurrentVisit } from '../services/navigation';
 import { thisRouteExists } from '../utils/thisRouteExists';
 import { type Capability, useFraud } from './FraudProvider';
 
-/** Nothing was held up: the code only proves that the device is the member's. */
+/**
+ * Returns a function that verifies a code which belongs to no operation, but proves that the device is the member's.
+ */
 export function useDeviceCode() {
   const { initialRoute } = useParams();
   const { sendFingerPrintValidation } = useFraud();
-  return async ({ code, token, transactionId, capability, params }: TypedCode) => {
+  return async ({ code, token, transactionId, capability, params }: EnteredCode) => {
     const visit = getCurrentVisit();
     const answer = await sendFingerPrintValidation(
       code,

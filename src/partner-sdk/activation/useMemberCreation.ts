@@ -1,4 +1,4 @@
-import type { TypedCode } from '../navigation/Area';
+import type { EnteredCode } from '../navigation/Area';
 import { useParams } from '../providers/ParamsProvider';
 import { proofOf } from '../services/memberChanges';
 import { resetTo, getCurrentVisit } from '../services/navigation';
@@ -9,7 +9,7 @@ import { type Creation, sendMemberCreation } from './sendMemberCreation';
 
 type Visit = ReturnType<typeof getCurrentVisit>;
 
-/** A second try might be refused, or join twice: the first page looks the customer up again. */
+/** A retry might be refused or create a second account, so the first page looks the customer up again. */
 const openUnknownOutcome = (visit: Visit) =>
   visit.navigate('ErrorStatus', {
     title: 'Não sabemos se a sua conta foi criada',
@@ -18,7 +18,9 @@ const openUnknownOutcome = (visit: Visit) =>
     redirect: () => resetTo('Greeting'),
   });
 
-/** Gives what creates the member from the data of the activation, and then leads on. `page` is the one that asks. */
+/**
+ * Returns a function that creates the member and opens the next page. `page` is the one to return to after a failure.
+ */
 export function useMemberCreation(page: 'Optins' | 'Regulation') {
   const { partner } = useParams();
   const { memberEmbedded } = useMemberEmbedded();
@@ -30,8 +32,8 @@ export function useMemberCreation(page: 'Optins' | 'Regulation') {
         ...(await proofOf(code, token, transactionId)),
       });
 
-    /** Ends in false when the code was wrong. */
-    async function postCreateMemberFromMFA({ code, token, transactionId }: TypedCode) {
+    /** Resolves to false if the code was wrong. */
+    async function postCreateMemberFromMFA({ code, token, transactionId }: EnteredCode) {
       const visit = getCurrentVisit();
       const creation = await create(code, token, transactionId);
       if (creation.outcome === 'held') return false;
@@ -41,7 +43,7 @@ export function useMemberCreation(page: 'Optins' | 'Regulation') {
 
     function openNextPage(visit: Visit, { outcome, Token, TransactionID }: Creation) {
       if (visit.hasEnded()) return;
-      // Nobody gets back to what would create the member again.
+      // Resets the stack, so that "back" can't create the member again.
       if (outcome === 'created') resetTo('SuccessCreateMember');
       else if (outcome === 'fraud') visit.navigate('ErrorStatus');
       else if (outcome === 'unknown') openUnknownOutcome(visit);
@@ -63,6 +65,6 @@ export function useMemberCreation(page: 'Optins' | 'Regulation') {
   };
 }
 
-/** Goes on with the creation that waited for the code. */
-export const useCreationCode = () => (typed: TypedCode) =>
-  (typed.params.fraudInfo.postCreateMemberFromMFA as (typed: TypedCode) => Promise<boolean>)(typed);
+/** Returns a function that continues the creation with the entered code. */
+export const useCreationCode = () => (entered: EnteredCode) =>
+  (entered.params.fraudInfo.postCreateMemberFromMFA as (entered: EnteredCode) => Promise<boolean>)(entered);

@@ -5,7 +5,7 @@ import { useUser } from '../providers/UserProvider';
 import { resetTo, getCurrentVisit } from '../services/navigation';
 import { thisRouteExists } from '../utils/thisRouteExists';
 
-/** What the programme knows of a customer. An active member is led on at once. */
+/** Status of a customer in the programme. Active members are forwarded at once. */
 export type Standing = 'looking' | 'active' | 'mayJoin' | 'refused' | 'failed';
 
 const NOT_FOUND = 404;

@@ -5,12 +5,12 @@ import type { PartnerCode } from './memberBody';
 import { useMemberEmbedded } from './MemberEmbeddedProvider';
 import { useSingleFlight } from './useSingleFlight';
 
-/** Whether somebody belongs to a partner's programme: a member, or who is about to become one. */
+/** Consent to a partner's programme, for members and for customers who are joining. */
 export function usePartnerConsent(partner: PartnerCode, isJoining: boolean) {
   const { user, setUser, changeUser } = useUser();
   const { memberEmbedded, setMember } = useMemberEmbedded();
   const [isSaving, run] = useSingleFlight();
-  /** Shown while it is being saved. */
+  /** Value that is being saved; undefined otherwise. */
   const [target, setTarget] = useState<boolean>();
   const [hasFailed, setFailed] = useState(false);
   const saved = isJoining ? !!memberEmbedded[`optin${partner}`] : (user[`OptIn_${partner}_c`] ?? null) !== null;
@@ -21,7 +21,7 @@ export function usePartnerConsent(partner: PartnerCode, isJoining: boolean) {
     const field = `OptIn_${partner}_c`;
     const since = saved ? '' : new Date().toISOString();
     const outcome = await changeUser({ [field]: since });
-    // It is saved also when the record can't be read again.
+    // Updates the record here, since reloading it may have failed.
     if (outcome === true) setUser({ [field]: since || null });
     setTarget(undefined);
     setFailed(!outcome);

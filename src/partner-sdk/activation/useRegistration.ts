@@ -23,7 +23,7 @@ const MAX_ATTEMPTS = 3;
 const empty: Values = { name: '', lastName: '', dateOfBirthday: '', phone: '', email: '', cep: '' };
 const verdict = (message: string, hasError: boolean): Verdict => ({ status: hasError ? 'error' : 'success', message });
 
-/** The form in which a customer confirms the data for the new account. */
+/** Form with the data for the new account. */
 export function useRegistration() {
   const { environment } = useParams();
   const { memberNumberContext: cpf } = useMain();
@@ -35,7 +35,7 @@ export function useRegistration() {
   const [isSubmitting, run] = useSingleFlight();
   const navigation = useNavigation();
 
-  // What was confirmed earlier in this visit counts more than what the programme knows.
+  // Data confirmed earlier in this visit takes precedence over the programme's.
   const [confirmed] = useState(memberEmbedded);
   useEffect(() => {
     let isOpen = true;
@@ -59,9 +59,9 @@ export function useRegistration() {
     check(text, (...report) => setVerdict(name, verdict(...report)));
   }
 
-  /** Shows them, and tells whether there are any. */
-  function showMistakes(mistakes: Partial<Record<FieldName, string>>) {
-    const found = Object.entries(mistakes) as [FieldName, string][];
+  /** Shows the errors and returns whether there are any. */
+  function showErrors(errors: Partial<Record<FieldName, string>>) {
+    const found = Object.entries(errors) as [FieldName, string][];
     for (const [name, message] of found) setVerdict(name, verdict(message, true));
     return found.length > 0;
   }
@@ -76,8 +76,8 @@ export function useRegistration() {
     if (serasaCounter >= MAX_ATTEMPTS) return;
     try {
       const objections = await validateWithCreditBureau(cpf, filled, isForced);
-      if (objections && (showMistakes(objections) || showMistakes(await findDuplicateFields(cpf, filled)))) return;
-      // Who has gone back meanwhile isn't led anywhere.
+      if (objections && (showErrors(objections) || showErrors(await findDuplicateFields(cpf, filled)))) return;
+      // The customer may have gone back meanwhile.
       if (!navigation.isFocused()) return;
       if (!objections) {
         openCreationError(visit, 'RegisterForm');
@@ -92,10 +92,10 @@ export function useRegistration() {
 
   return {
     cpf,
-    /** None while the programme is asked what it knows. */
+    /** Undefined while the known data is loading. */
     values,
     verdicts,
-    /** The credit bureau was asked too often. */
+    /** Whether the limit of credit bureau checks is exceeded. */
     isOver: serasaCounter > MAX_ATTEMPTS,
     isSubmitting,
     type,

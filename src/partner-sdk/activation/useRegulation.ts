@@ -5,7 +5,7 @@ import { contentKeys } from '../utils/content';
 
 async function readRegulation(name: string): Promise<string | undefined> {
   try {
-    // Partners' regulations are called by the partners' names, the others by their own.
+    // The key of a partner's regulation is the partner's name.
     const { data } = await apiClient.get(`content/${contentKeys[name] ?? name}-regulamento`);
     return data.regions[0].components[0].configuration.webContent;
   } catch {
@@ -13,7 +13,7 @@ async function readRegulation(name: string): Promise<string | undefined> {
   }
 }
 
-/** One regulation, for the page that shows it: what another page has asked for never takes its place. */
+/** Loads a regulation. Responses for a previous `name` are ignored. */
 export function useRegulation(name: string) {
   const [answer, setAnswer] = useState<{ readonly html: string | undefined }>();
   const [attempt, setAttempt] = useState(1);

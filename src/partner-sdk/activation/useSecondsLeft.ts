@@ -2,10 +2,7 @@ import { useEffect, useState } from 'react';
 
 const TICK_MS = 1000;
 
-/**
- * Counts down to 0, and one further to -1. It goes by the clock: timers stand still while the member reads the code in
- * another app.
- */
+/** Counts down to -1. Uses the clock, since timers pause while the member reads the code in another app. */
 export function useSecondsLeft(seconds: number) {
   const [end, setEnd] = useState(() => Date.now() + seconds * TICK_MS);
   const [now, setNow] = useState(Date.now);

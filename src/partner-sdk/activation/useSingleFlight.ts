@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 
-/** Runs one request at a time: a second press may come before the first one is drawn. */
+/** Runs one request at a time. Uses a ref, since a second press may come before the next render. */
 export function useSingleFlight() {
   const isBusy = useRef(false);
   const [isRunning, setRunning] = useState(false);

@@ -13,9 +13,9 @@ import { sanitize } from './sanitize';
 
 type Params = Readonly<Record<string, unknown>>;
 
-/** How the host hears of what members see and do. */
+/** Callbacks through which the host receives analytics events. */
 export interface HostCallbacks {
-  /** An event, and all that is sent with it as JSON text. */
+  /** The event's name, and its payload as JSON. */
   analytics?: ((name: string, payload: string) => void) | undefined;
   interaction?: ((name: string, params: Params | readonly Params[]) => void) | undefined;
   userProperty?: ((name: string, value: string | undefined) => void) | undefined;
@@ -32,15 +32,15 @@ const cleanLabel = (params: Params) =>
   params.eventLabel === undefined ? { ...params } : { ...params, eventLabel: sanitize(params.eventLabel) };
 
 /**
- * Reports to the host, which forwards what it wants: inside a host the programme talks to no analytics service. Its own
- * app has no host, and reports by itself.
+ * Reports events to the host, which forwards them: embedded, the programme talks to no analytics service. Its own app
+ * reports to the services directly.
  */
 export const [AnalyticsProvider, useAnalytics] = createProvider(() => {
   const { partner, analytics, Adjust, AdjustConfig, AdjustEvent } = useParams();
   const { LoyMemberId, StatusCode } = useUser().user;
   const points = useOrbySelector((state) => state.balance.balance);
   const callbacks = useRef<HostCallbacks>({});
-  /** Nothing is told before the member is known. */
+  /** Undefined until the member is loaded; no event is sent before. */
   const payload = useRef<Payload>(undefined);
 
   const operations = useMemo(() => {
@@ -48,7 +48,7 @@ export const [AnalyticsProvider, useAnalytics] = createProvider(() => {
       try {
         (callbacks.current[who] as ((...args: unknown[]) => void) | undefined)?.(...what);
       } catch (error) {
-        // The press that is reported must go on.
+        // A fault in the host's callback must not stop the reported action.
         report(error, { callback: who });
       }
     }
@@ -70,7 +70,7 @@ export const [AnalyticsProvider, useAnalytics] = createProvider(() => {
           eventLabel: sanitize(label),
         });
       },
-      /** For the events of a shop, which have names of their own. */
+      /** For e-commerce events, which have names of their own. */
       trackLogExtraEvent(name: string, params: Params) {
         if (isReady(name, params)) send(name, params);
       },
@@ -107,7 +107,7 @@ export const [AnalyticsProvider, useAnalytics] = createProvider(() => {
   }, [LoyMemberId, StatusCode, points, trackUser]);
 
   useEffect(() => {
-    // Without its storage the programme reports nothing.
+    // Reports nothing if the storage fails.
     initAnalytics().catch(() => {});
   }, [initAnalytics]);
 

@@ -13,7 +13,7 @@ const ANA = '52998224725';
 const sandbox = useSandbox();
 afterEach(() => clearMember());
 
-test('the host hears of events once the member is known, each with who the member is', async () => {
+test('sends events to the host once the member is loaded, with the member’s data', async () => {
   const visit = await visitPartner(sandbox);
   const [heard, properties]: [unknown[], unknown[]] = [[], []];
   visit.now.setAnalyticsFunction((name, payload) => heard.push([name, JSON.parse(payload)]));
@@ -52,7 +52,7 @@ test('the host hears of events once the member is known, each with who the membe
   ]);
 });
 
-test('a callback of the host that throws stops nothing, and interactions carry clean labels', async () => {
+test('ignores errors of the host’s callback, and cleans the labels of interactions', async () => {
   const visit = await visitPartner(sandbox);
   const onInteraction = vi.fn(() => {
     throw new Error("the host's fault");
@@ -68,7 +68,7 @@ test.each([
   [' d’Água ', 'dagua'],
 ])('the label "%s" is sent as "%s"', (label, clean) => expect(sanitize(label)).toBe(clean));
 
-test('points are told in bands', () => {
+test('reports points in bands', () => {
   expect([250, 251, 500, 10_000, 10_001].map(pointsBand)).toEqual([
     'ate_250',
     '251_a_500',

@@ -2,7 +2,7 @@ import { partnerStorage } from '../services/partnerStorage';
 
 const KEY = '@clientInstallId';
 
-/** A random identifier whose digits also carry the time. */
+/** A random UUID whose digits also depend on the time. */
 function makeInstallId() {
   let time = Date.now();
   return 'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) => {
@@ -12,7 +12,7 @@ function makeInstallId() {
   });
 }
 
-/** Names this installation in the reports, for good. */
+/** Returns the permanent id of this installation. */
 export async function installId() {
   const known = await partnerStorage.get(KEY);
   if (known) return known;

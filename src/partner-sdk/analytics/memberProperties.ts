@@ -1,4 +1,4 @@
-/** What the reports call a member's status. */
+/** Analytics names of a member's status. */
 export const statusLabels: Readonly<Partial<Record<string, string>>> = {
   ORA_MEM_STATUS_ACTIVE: 'ativo',
   ORA_MEM_STATUS_CANCEL: 'cancelado',

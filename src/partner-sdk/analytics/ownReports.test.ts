@@ -1,6 +1,6 @@
 import { ownReports } from './ownReports';
 
-test('the own app reports with its own names, and a service that throws stops nothing', () => {
+test('reports to the given services, and ignores their errors', () => {
   const heard: unknown[] = [];
   const hear = (...what: unknown[]) => void heard.push(what);
   class AdjustEvent {

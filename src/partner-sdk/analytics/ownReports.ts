@@ -8,16 +8,14 @@ import { sanitize } from './sanitize';
 type Services = Pick<HostParams, 'analytics' | 'Adjust' | 'AdjustConfig' | 'AdjustEvent'>;
 type Params = Readonly<Record<string, unknown>>;
 
-/** Nobody waits for a report, and a fault of a service harms nobody. */
+/** Runs a report without waiting for it, and ignores its errors. */
 function reportSafely(report: () => unknown) {
   try {
     Promise.resolve(report()).catch(() => {});
-  } catch {
-    // The report is lost.
-  }
+  } catch {}
 }
 
-/** What the programme's own app reports, to the services that it is given. There is no host that would hear of it. */
+/** Analytics of the standalone app, sent to the services that it passes. */
 export const ownReports = ({ analytics, Adjust, AdjustConfig, AdjustEvent }: Services) => ({
   trackLogEvent(category: string, action: string, label: string) {
     if (!category || !action || !label) return;
@@ -36,7 +34,7 @@ export const ownReports = ({ analytics, Adjust, AdjustConfig, AdjustEvent }: Ser
     const name = `/orby-app/${sanitize(screen)}/`;
     if (screen) reportSafely(() => analytics?.logScreenView({ screen_name: name, screen_class: name }));
   },
-  /** For the attribution of campaigns, whose service names each event by six characters. */
+  /** Reports an event to the attribution service, which names events by a token of six characters. */
   trackAdjustEvent(token: string) {
     if (AdjustEvent) reportSafely(() => Adjust?.trackEvent(new AdjustEvent(token)));
   },

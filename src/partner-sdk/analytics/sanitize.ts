@@ -1,4 +1,4 @@
-/** A label as the reports expect it: lower case, without accents, hyphens for blanks. */
+/** Formats a label for analytics: lower case, without accents, hyphens for spaces. */
 export const sanitize = (text: unknown) =>
   String(text)
     .trim()

@@ -1,4 +1,4 @@
-/** What members type may be an e-mail address, a CPF or a telephone, which no report may hold. */
+/** Masks e-mail addresses, CPFs and phone numbers in entered text. */
 export const typedLabel = (text: string) =>
   text
     .split(/\s+/)

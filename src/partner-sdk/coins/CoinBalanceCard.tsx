@@ -11,11 +11,11 @@ import { ValuePx } from '../utils/ValuePx';
 import { NOT_OBTAINED } from './conversion';
 import { useZovoZive } from './ZovoZiveProvider';
 
-/** Windows below it have no room for decoration. */
+/** Narrower windows have no room for the drawing. */
 const NARROW = 360;
 const { brands, greys } = OrbyThemeDefault.colorsOrby;
 
-/** How many coins the member has, and their worth: hidden until the member wants to see it. */
+/** The member's coins and their value in reais, hidden until the member reveals them. */
 export function CoinBalanceCard() {
   const { zovoZiveAmount, zovoZiveCurrencyValue } = useZovoZive();
   const { width } = useWindowDimensions();
@@ -65,9 +65,9 @@ export function CoinBalanceCard() {
 }
 
 interface HiddenProps {
-  /** Of a dot. */
+  /** Diameter of a dot. */
   readonly size: number;
-  /** As high as the value, so that nothing moves when it shows. */
+  /** Height of the hidden value, so that revealing it moves nothing. */
   readonly height: number;
 }
 

@@ -18,7 +18,7 @@ import { useZovoZive } from './ZovoZiveProvider';
 
 const { backgrounds, brands, status } = OrbyThemeDefault.colorsOrby;
 
-/** The coins or the points are the member's. */
+/** Success page of a conversion. */
 export function ConversionDonePage({ route }: { readonly route: { readonly params: ConversionParams } }) {
   const { conversionType, orbyInputValue, zovoZiveInputValue, amountReceivable } = route.params;
   const { goToStart, goToCoins } = useCoinNavigation();
@@ -49,7 +49,7 @@ export function ConversionDonePage({ route }: { readonly route: { readonly param
   );
 }
 
-/** The back-end has refused the order. */
+/** Shown when the back-end has refused the conversion. */
 export function ConversionFailedPage({ route }: { readonly route: { readonly params: Partial<ConversionParams> } }) {
   const { updateRefreshRequestOnPage } = useZovoZive();
   const { goToCoins } = useCoinNavigation();
@@ -82,7 +82,7 @@ export function ConversionFailedPage({ route }: { readonly route: { readonly par
 interface ResultPageProps {
   readonly panel: ReactNode;
   readonly note: string;
-  /** Buttons. */
+  /** The page's buttons. */
   readonly children: ReactNode;
 }
 

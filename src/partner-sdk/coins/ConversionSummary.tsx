@@ -12,7 +12,7 @@ interface CostLineProps {
   readonly fee: number;
 }
 
-/** What is converted of the amount, and what it costs. */
+/** Converted amount and fee. */
 export function CostLine({ type, net, fee }: CostLineProps) {
   const { loadingRates } = useZovoZive();
   const unit = type === CONVERSION_TYPE.ORBY_TO_QUON_COIN ? 'pts' : 'QUON';
@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
   lines: { gap: 12 },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   label: { flexShrink: 1 },
-  // Amounts are never broken.
+  // Amounts never wrap.
   value: { flexShrink: 0 },
 });

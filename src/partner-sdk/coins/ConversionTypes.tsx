@@ -13,7 +13,7 @@ interface ConversionTypesProps {
   readonly onChoose: (type: ConversionType) => void;
 }
 
-/** Which way to convert, with what the member has for each. */
+/** Choice of the direction, with the available amount for each. */
 export function ConversionTypes({ type, onChoose }: ConversionTypesProps) {
   const { finalBalance, zovoZiveAmount } = useZovoZive();
   const hasNoCoins = Number(zovoZiveAmount) <= 0;
@@ -43,7 +43,7 @@ export function ConversionTypes({ type, onChoose }: ConversionTypesProps) {
 
 interface WayProps {
   readonly title: string;
-  /** Absent where there is nothing to convert. */
+  /** Undefined if there is nothing to convert. */
   readonly available: string | undefined;
 }
 

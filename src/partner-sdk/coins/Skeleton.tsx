@@ -9,14 +9,14 @@ const { greys } = OrbyThemeDefault.colorsOrby;
 const STEPS = 24;
 const DURATION_MS = 700;
 
-/** From the left end of the way to the right one: slow at both. */
+/** Positions from -1 to 1 with easing at both ends. */
 const way = Array.from({ length: STEPS + 1 }, (_, step) => -Math.cos((Math.PI * step) / STEPS));
 
 interface SkeletonProps {
   readonly duration?: number;
 }
 
-/** Fills the place of what is still loading. */
+/** Placeholder for a value that is loading. */
 export function Skeleton({ duration = DURATION_MS }: SkeletonProps) {
   const [width, setWidth] = useState(0);
   const round = useMemo(() => ({ durationMs: duration, x: way.map((part) => part * width) }), [duration, width]);

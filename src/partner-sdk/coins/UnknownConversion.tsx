@@ -7,7 +7,7 @@ import { useOrbyDispatch } from '../store/hooks';
 import { useCoinNavigation } from './useCoinNavigation';
 import { useZovoZive } from './ZovoZiveProvider';
 
-/** In place of the form, whose button must not be pressed again. */
+/** Replaces the form when the outcome is unknown, so that the conversion can't be sent again. */
 export function UnknownConversion() {
   const { memberNumberContext } = useMain();
   const { getZovoZiveBalance } = useZovoZive();

@@ -30,7 +30,7 @@ const fields = {
   [QUON_COIN_TO_ORBY]: { label: 'Zovozive', testID: 'quon', maxLength: '999.999.999'.length },
 } as const;
 
-/** What a refused conversion began with. */
+/** Initial direction and amount: those of the refused conversion after a retry. */
 function startOf({ conversionType, orbyInputValue, zovoZiveInputValue }: Partial<ConversionParams>) {
   if (conversionType === QUON_COIN_TO_ORBY && zovoZiveInputValue) return [conversionType, zovoZiveInputValue] as const;
   return [ORBY_TO_QUON_COIN, conversionType === ORBY_TO_QUON_COIN && orbyInputValue ? orbyInputValue : ''] as const;
@@ -40,7 +40,7 @@ interface Props {
   readonly route: { readonly params?: Partial<ConversionParams> };
 }
 
-/** Points become coins, or coins points. */
+/** Converts points to coins, or coins to points. */
 export function ZovoZiveConversionPage({ route }: Props) {
   const coins = useZovoZive();
   const [[firstType, firstAmount]] = useState(() => startOf(route.params ?? {}));
@@ -107,7 +107,7 @@ export function ZovoZiveConversionPage({ route }: Props) {
   );
 }
 
-/** Loads the fees once, and the price again and again as long as the page shows. */
+/** Loads the fees once, and the price repeatedly while the page is active. */
 function useRates() {
   const { getFees, getPrices, refreshRequestOnPage } = useZovoZive();
   const isShown = refreshRequestOnPage.zovoZiveConversion;
@@ -120,7 +120,10 @@ function useRates() {
   }, [isShown, getPrices]);
 }
 
-/** The header's way back and the phone's: none while an order is on its way, and not to the form after one that may be booked. */
+/**
+ * Returns the handler for "back", also used for the phone's back button. It does nothing while an order is being sent,
+ * and leads home instead of to the form if the outcome is unknown.
+ */
 function useBackNavigation(isUnknown: boolean) {
   const { loading, updateRefreshRequestOnPage } = useZovoZive();
   const { goToStart } = useCoinNavigation();

@@ -19,7 +19,7 @@ import { useZovoZive } from './ZovoZiveProvider';
 
 const { brands, greys } = OrbyThemeDefault.colorsOrby;
 
-/** The member's coins, and the way to convert. */
+/** The member's coins, with the button to convert. */
 export function ZovoZiveHomePage() {
   const { finalBalance } = useZovoZive();
   const hasLoaded = useFreshBalance();
@@ -39,7 +39,7 @@ export function ZovoZiveHomePage() {
   );
 }
 
-/** Loads the balance now, and again as often as the back-end wants. True once the first answer is there. */
+/** Loads the balance now and at the interval that the back-end sends. Returns true once coins and points are loaded. */
 function useFreshBalance() {
   const { getZovoZiveBalance, millisecondsToRefresh, refreshRequestOnPage } = useZovoZive();
   const isLoadingPoints = useOrbySelector(({ balance }) => balance.loading);
@@ -49,14 +49,14 @@ function useFreshBalance() {
   useEffect(() => {
     void getZovoZiveBalance().then(() => setAnswered(true));
   }, [isShown, getZovoZiveBalance]);
-  // A new interval asks nothing by itself: one that shrinks with each answer would ask without a pause.
+  // A new interval triggers no request itself: an interval that changes with each response would cause an endless loop.
   useEffect(() => {
     if (!isShown) return undefined;
     const timer = setInterval(() => void getZovoZiveBalance(), millisecondsToRefresh);
     return () => clearInterval(timer);
   }, [isShown, getZovoZiveBalance, millisecondsToRefresh]);
 
-  // Points that are still on their way aren't too few.
+  // Waits for the points too: until they are loaded, the balance seems too low.
   const [hasLoaded, setLoaded] = useState(false);
   if (!hasLoaded && hasAnswer && !isLoadingPoints) setLoaded(true);
   return hasLoaded;

@@ -11,7 +11,7 @@ import { coinCatalogClient, coinClient } from '../services/clients';
 import { loadBalance } from '../store/balance';
 import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
 import { CONVERSION_TYPE, type ConversionType, LEAST_POINTS, NOT_OBTAINED } from './conversion';
-import { useAnswer } from './useAnswer';
+import { useLatestResponse } from './useLatestResponse';
 
 interface BalanceAnswer {
   readonly balance?: { readonly zovoZiveAmount?: number; readonly zovoZiveCurrencyValue?: number };
@@ -42,14 +42,14 @@ const readPrice = ({ price }: { readonly price?: number }) => ({ price: price ||
 const fetchFees = async () => (await coinClient.get<FeesAnswer | undefined>('api/v1/orders/fees')).data;
 const fetchPrice = async () => (await coinCatalogClient.get<{ price?: number } | undefined>('prices')).data;
 
-/** Which page asks again and again; at most one does. */
+/** Which page refreshes its data periodically; at most one does. */
 const refreshes = {
   ZovoZiveHome: { zovoZiveHome: true, zovoZiveConversion: false },
   ZovoZiveConversion: { zovoZiveHome: false, zovoZiveConversion: true },
   NoRefresh: { zovoZiveHome: false, zovoZiveConversion: false },
 } as const;
 
-/** The member's coins, and their exchange for points. */
+/** The member's coins and their conversion. */
 export const [ZovoZiveProvider, useZovoZive] = createProvider(() => {
   const { memberNumberContext } = useMain();
   const { MemberNumber: memberNumber, ContactName: memberName } = useUser().user;
@@ -65,15 +65,19 @@ export const [ZovoZiveProvider, useZovoZive] = createProvider(() => {
     async () => (await coinClient.get<BalanceAnswer | undefined>(`api/v1/member/${memberNumber}/balance`)).data,
     [memberNumber],
   );
-  const [coins, loadingBalance, getZovoZiveBalance] = useAnswer<BalanceAnswer, Balance>(fetchBalance, readBalance, {
-    ...readBalance({}),
-    zovoZiveAmount: '',
-    zovoZiveCurrencyValue: '',
-  });
-  const [fees, loadingRates, getFees] = useAnswer(fetchFees, readFees);
-  const [{ price }, loadingPrices, getPrices] = useAnswer(fetchPrice, readPrice);
+  const [coins, loadingBalance, getZovoZiveBalance] = useLatestResponse<BalanceAnswer, Balance>(
+    fetchBalance,
+    readBalance,
+    {
+      ...readBalance({}),
+      zovoZiveAmount: '',
+      zovoZiveCurrencyValue: '',
+    },
+  );
+  const [fees, loadingRates, getFees] = useLatestResponse(fetchFees, readFees);
+  const [{ price }, loadingPrices, getPrices] = useLatestResponse(fetchPrice, readPrice);
 
-  /** Ends in what `run` gives, or in the failure. */
+  /** Resolves to the result of `run`, or to its error. */
   const whileLoading = useCallback(async <T>(run: () => Promise<T>) => {
     setLoading(true);
     try {
@@ -96,7 +100,7 @@ export const [ZovoZiveProvider, useZovoZive] = createProvider(() => {
     [whileLoading],
   );
 
-  /** Status 201 once the back-end knows that the member accepts this version. */
+  /** Resolves to status 201 once the back-end has saved the consent. */
   const agreeTermsOfUse = useCallback(
     (termVersion: number) =>
       whileLoading(async () => {
@@ -108,7 +112,7 @@ export const [ZovoZiveProvider, useZovoZive] = createProvider(() => {
     [whileLoading, memberNumber, memberName],
   );
 
-  /** What became of the order; nothing when none was sent. */
+  /** Resolves to the outcome of the order, or to undefined if none was sent. */
   const convert = useCallback(
     (amount: number, conversionType: ConversionType) =>
       whileLoading(async () => {
@@ -136,9 +140,9 @@ export const [ZovoZiveProvider, useZovoZive] = createProvider(() => {
     ...coins,
     ...fees,
     price,
-    /** The points that no transfer holds. */
+    /** Balance without the points of an unfinished transfer. */
     finalBalance,
-    /** Too few points, and no coins. */
+    /** True if the member has too few points and no coins. */
     buyDisabled: finalBalance < LEAST_POINTS && !hasCoins,
     loading,
     loadingBalance,

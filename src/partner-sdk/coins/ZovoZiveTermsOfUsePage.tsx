@@ -15,7 +15,7 @@ import { useZovoZive } from './ZovoZiveProvider';
 const { backgrounds } = OrbyThemeDefault.colorsOrby;
 const CREATED = 201;
 
-/** Back to the page that asks for it, whose box shows the answer. */
+/** Returns to the welcome page, whose checkbox shows the decision. */
 const answer = (agreeTermsOfUse: boolean) => navigate('ZovoZiveWelcome', { agreeTermsOfUse });
 const leave = () => answer(false);
 
@@ -23,7 +23,7 @@ interface Props {
   readonly navigation: { isFocused(): boolean };
 }
 
-/** The latest terms of the coins, which the member accepts here. */
+/** Terms of use for the coins, with a button to accept them. */
 export function ZovoZiveTermsOfUsePage({ navigation }: Props) {
   const { loading, getTermsOfUse, agreeTermsOfUse } = useZovoZive();
   const [{ text = '', version = 0 }, setTerms] = useState<{ readonly text?: string; readonly version?: number }>({});
@@ -36,7 +36,7 @@ export function ZovoZiveTermsOfUsePage({ navigation }: Props) {
 
   const accept = async () => {
     const result = await agreeTermsOfUse(version);
-    // The member may have gone elsewhere meanwhile.
+    // The member may have left the page meanwhile.
     if (navigation.isFocused()) answer(result?.status === CREATED);
   };
 

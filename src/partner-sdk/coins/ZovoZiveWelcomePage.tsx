@@ -26,11 +26,11 @@ const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
 
 interface Props {
   readonly navigation: { isFocused(): boolean };
-  /** The page of the terms sets it when the member comes back. */
+  /** Set by the page with the terms when it returns. */
   readonly route: { readonly params?: { readonly agreeTermsOfUse?: boolean } };
 }
 
-/** What the coins are, and the way to accept their terms. Whoever has begun on this device passes it by. */
+/** Introduction to the coins and their terms. Skipped for members who have accepted them on this device. */
 export function ZovoZiveWelcomePage({ navigation, route }: Props) {
   const { memberNumberContext } = useMain();
   const { user, getUser } = useUser();
@@ -42,12 +42,12 @@ export function ZovoZiveWelcomePage({ navigation, route }: Props) {
 
   const begin = () => {
     updateRefreshRequestOnPage('ZovoZiveHome');
-    // The way back from the coins must not end here, where it would lead to them again.
+    // Replaced, since "back" from the coins would lead here, and from here to the coins again.
     replace('ZovoZiveHome');
   };
   const hasBegun = useEffectEvent(async () => {
     dispatch(loadBalance(memberNumberContext));
-    // Requests about coins name the member by the record.
+    // Requests about coins need the member's number from the record.
     const member = user.MemberNumber ? user : await getUser();
     const number = 'MemberNumber' in member ? member.MemberNumber : undefined;
     return !!number && (await partnerStorage.get(`${zovoZiveAgreeTermsOfUseKey}${number}`)) === number;
@@ -57,14 +57,14 @@ export function ZovoZiveWelcomePage({ navigation, route }: Props) {
     const showWelcome = () => setLoading(false);
     hasBegun().then((isKnown) => {
       if (!isKnown) showWelcome();
-      // The member may have gone elsewhere meanwhile.
+      // The member may have left the page meanwhile.
       else if (navigation.isFocused()) proceed();
     }, showWelcome);
   }, [navigation]);
 
   const start = async () => {
     const { MemberNumber } = user;
-    // Unless it can be kept, the next visit asks once more.
+    // If saving fails, the next visit asks again.
     if (MemberNumber)
       await partnerStorage.set(`${zovoZiveAgreeTermsOfUseKey}${MemberNumber}`, MemberNumber).catch(() => {});
     begin();

@@ -40,7 +40,7 @@ async function open(member = ANA) {
   });
   act(() => navigate('ZovoZiveWelcome'));
 }
-/** Whoever has begun before. */
+/** Opens the coins as a member who has accepted the terms before. */
 async function openCoins(member = ANA) {
   await partnerStorage.set(keyOf(member), member);
   coins().agreements.set(member, 3);
@@ -57,7 +57,7 @@ afterEach(async () => {
   await clearMember();
 });
 
-test('the coins begin with their terms, once for each member of a device', async () => {
+test('asks each member on a device once for the terms', async () => {
   await open();
   expect((await button('Começar agora')).getAttribute('aria-disabled')).toBe('true');
   sandbox.fail(`POST ${API}/agreements`, { status: 500, times: 1 });
@@ -70,7 +70,7 @@ test('the coins begin with their terms, once for each member of a device', async
   expect(coins().agreements.get(ANA)).toBe(3);
   await press('Começar agora');
   await shown('ZovoZiveHome');
-  // Back leads to the start, not through the welcome to here again.
+  // "Back" leads home: the welcome page would only open the coins again.
   await press('Voltar');
   await shown('Home');
 
@@ -82,7 +82,7 @@ test('the coins begin with their terms, once for each member of a device', async
   expect(visit.route()?.name).toBe('ZovoZiveWelcome');
 });
 
-test('who waits for the terms can go back', async () => {
+test('allows going back while the terms are loading', async () => {
   await open();
   sandbox.fail(`GET ${API}/agreements/terms/latest`, { delayMs: 500, times: 1 });
   fireEvent.click(await screen.findByRole('checkbox'));
@@ -91,7 +91,7 @@ test('who waits for the terms can go back', async () => {
   await shown('ZovoZiveWelcome');
 });
 
-test('points become coins once, and coins points again', async () => {
+test('converts points to coins once, and back', async () => {
   await openCoins();
   await openConversion('10000');
   expect(screen.getByText('Valor da conversão = 9.850 pts + Taxa 150 pts')).toBeTruthy();
@@ -122,7 +122,7 @@ test('points become coins once, and coins points again', async () => {
 test.each([
   ['that got lost', { drop: true }],
   ['of a back-end in trouble', { status: 504 }],
-])('after an answer %s nobody is offered a second try', async (_, fault) => {
+])('offers no retry after a response %s', async (_, fault) => {
   await openCoins();
   await openConversion('1000');
   sandbox.fail(ORDER, { ...fault, times: 1 });
@@ -134,7 +134,7 @@ test.each([
   expect(sandbox.requests(ORDER)).toHaveLength(1);
 });
 
-test('a refused order can be tried again with the same amount; any good answer is a success', async () => {
+test('offers a retry with the same amount after a refusal, and accepts any successful response', async () => {
   await openCoins();
   await openConversion('2000');
   sandbox.fail(ORDER, { status: 422, times: 1 });
@@ -147,7 +147,7 @@ test('a refused order can be tried again with the same amount; any good answer i
   await shown('ZovoZiveConversionSucess');
 });
 
-test('who has neither points nor coins is told what is missing; mistakes are told once the field is left', async () => {
+test('explains what is missing for a conversion, and validates on blur', async () => {
   await openCoins(BRUNO);
   await screen.findByText(/^Alcance 1\.000 orby/);
   await press('Mostrar saldo');

@@ -30,7 +30,7 @@ test.each([
   [TO_POINTS, 40, {}, 40, true],
   [TO_POINTS, 41, {}, 40, false],
   [TO_POINTS, 1, {}, '', false],
-  // Nobody has told how many there are: the back-end decides.
+  // The number of coins is unknown, so the back-end decides.
   [TO_POINTS, 41, {}, '---', true],
 ])('%s of %i with %j and "%s" coins can be confirmed: %s', (type, amount, changes, zovoZiveAmount, expected) =>
   expect(isConvertible(type, amount, { ...rates, ...changes }, { finalBalance: 5000, zovoZiveAmount })).toBe(expected),

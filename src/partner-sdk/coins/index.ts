@@ -2,7 +2,7 @@ import type { Area } from '../navigation/Area';
 import { lazyPage } from '../navigation/lazyPage';
 import { ZovoZiveProvider } from './ZovoZiveProvider';
 
-/** Points that become coins, and back. Only the programme's own app has the pages. */
+/** Conversion of points to coins and back. Only the standalone app links to these pages. */
 export const coins: Area = {
   routes: {
     ZovoZiveWelcome: lazyPage(async () => (await import('./ZovoZiveWelcomePage')).ZovoZiveWelcomePage),

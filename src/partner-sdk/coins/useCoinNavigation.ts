@@ -7,7 +7,7 @@ import { useStatusBar } from '../providers/StatusBarProvider';
 import { reset, resetTo } from '../services/navigation';
 import { useZovoZive } from './ZovoZiveProvider';
 
-/** The ways out of the coin pages, which leave none of them behind. */
+/** Returns functions that leave the coin pages and remove them from the stack. */
 export function useCoinNavigation() {
   const { updateRefreshRequestOnPage } = useZovoZive();
   const { setStatusBarColor } = useStatusBar();
@@ -32,7 +32,7 @@ export function useCoinNavigation() {
   return { goToStart, goToStatement, goToCoins };
 }
 
-/** What each coin page does when it comes into sight: it colours the status bar, and is reported once. */
+/** Sets the status bar's colour on focus and reports the page once. */
 export function useCoinPage(screenName: string, color: string) {
   const { analyticsRDEvent } = useAnalytics();
   const { setStatusBarColor } = useStatusBar();

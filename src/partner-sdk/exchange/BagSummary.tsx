@@ -6,7 +6,6 @@ import { Text } from '../design-system/Text';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import type { BagItem } from '../store/bag';
 
-/** The prizes of a bag, which no longer change. */
 export function BagSummary({ items }: { readonly items: readonly BagItem[] }) {
   const { productsUrl } = useApiConfig().config;
   return (

@@ -10,22 +10,22 @@ import { useVoucher } from './VoucherProvider';
 const { backgrounds } = OrbyThemeDefault.colorsOrby;
 
 const notices = {
-  sameBag: 'Sua sacola mudou e nada foi trocado. Confira os prêmios e o total antes de confirmar.',
-  bag: 'Não foi possível conferir sua sacola e nada foi trocado. Tente novamente.',
-  samePrice: 'O valor deste prêmio mudou e nada foi trocado. Confira antes de confirmar.',
-  price: 'Não foi possível conferir o valor do prêmio e nada foi trocado. Tente novamente.',
-  points: undefined,
+  bagChanged: 'Sua sacola mudou e nada foi trocado. Confira os prêmios e o total antes de confirmar.',
+  bagUnavailable: 'Não foi possível conferir sua sacola e nada foi trocado. Tente novamente.',
+  priceChanged: 'O valor deste prêmio mudou e nada foi trocado. Confira antes de confirmar.',
+  priceUnavailable: 'Não foi possível conferir o valor do prêmio e nada foi trocado. Tente novamente.',
+  lowBalance: undefined,
 };
 
-interface ConfirmFootProps {
+interface ConfirmFooterProps {
   readonly disabled?: boolean;
   readonly onConfirm: () => void;
 }
 
-/** The button that exchanges the points, and why it didn't. */
-export function ConfirmFooter({ disabled = false, onConfirm }: ConfirmFootProps) {
-  const { isUnknown, lack } = useVoucher().voucher;
-  const notice = lack && notices[lack];
+/** Footer with the exchange button, and the reason why the last attempt exchanged nothing. */
+export function ConfirmFooter({ disabled = false, onConfirm }: ConfirmFooterProps) {
+  const { isUnknown, obstacle } = useVoucher().voucher;
+  const notice = obstacle && notices[obstacle];
   return (
     <View style={styles.foot}>
       {isUnknown ? (
@@ -45,7 +45,7 @@ export function ConfirmFooter({ disabled = false, onConfirm }: ConfirmFootProps)
             disabled={disabled}
             onPress={onConfirm}
           />
-          {lack === 'points' && <LowBalance />}
+          {obstacle === 'lowBalance' && <LowBalance />}
         </>
       )}
     </View>

@@ -21,13 +21,13 @@ interface ConfirmPageProps {
   readonly children: ReactNode;
 }
 
-/** The last page before points are spent. Nobody leaves it while that happens. */
+/** Last page before points are spent. It can't be left while the exchange is running. */
 export function ConfirmPage({ title, sku, disabled, onConfirm, children }: ConfirmPageProps) {
   const { trackLogExtraEvent, sanitize } = useAnalytics();
-  const { voucher, isLoading, forgetOutcome } = useVoucher();
+  const { voucher, isLoading, clearOutcome } = useVoucher();
 
-  // What became of the last exchange says nothing of this one.
-  useLayoutEffect(() => forgetOutcome(), [forgetOutcome]);
+  // The outcome of an earlier exchange doesn't concern this one.
+  useLayoutEffect(() => clearOutcome(), [clearOutcome]);
   const iconLeft = useBackNavigation({ isLoading, isUnknown: voucher.isUnknown }, () => {
     trackLogExtraEvent('remove_from_cart', { currency: 'BRL', items: [toAnalyticsItem(sku, sanitize)] });
     goBackOrHome();

@@ -14,11 +14,11 @@ import { failure, unknown } from './outcomeTexts';
 import { useOperation } from './useOperation';
 import { useVoucher } from './VoucherProvider';
 
-/** The last look at the bag before it is exchanged. */
+/** Confirmation for exchanging the whole bag. */
 export function ExchangeMultiItemsPage({
   route: { params = {} },
 }: {
-  /** The prize from which the bag was opened, if any. */
+  /** SKU of the prize from which the bag was opened, if any. */
   readonly route: { readonly params?: { readonly sku?: Sku } };
 }) {
   const { trackScreenView, trackLogEvent, trackAdjustEvent } = useAnalytics();
@@ -33,7 +33,7 @@ export function ExchangeMultiItemsPage({
 
   const exchange = useOperation({
     origin: 'payment',
-    send: (typed) => sendPayment([], typed?.code, typed?.token, typed?.transactionId, typed?.capability),
+    send: (entered) => sendPayment([], entered?.code, entered?.token, entered?.transactionId, entered?.capability),
     onDone: () => resetTo('SuccessExchangeMultiItems'),
     goBack: () => navigate('ExchangeMultiItems', params),
     failure,

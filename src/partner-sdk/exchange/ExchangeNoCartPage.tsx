@@ -21,10 +21,10 @@ import { useOfferedSku } from './useOfferedSku';
 import { useOperation } from './useOperation';
 import { useVoucher } from './VoucherProvider';
 
-/** No more exchanges at this partner today. */
+/** Response code: the daily limit of exchanges at this partner is reached. */
 const DAILY_LIMIT = 'OB0100';
 
-/** The last look at a prize that is exchanged by itself. */
+/** Confirmation for a prize that is exchanged without the bag. */
 export function ExchangeNoCartPage({ route }: { readonly route: { readonly params: { readonly sku: Sku } } }) {
   const sku = useOfferedSku(route.params.sku);
   const { trackScreenView, trackLogEvent, trackAdjustEvent, analyticsRDEvent } = useAnalytics();
@@ -40,12 +40,13 @@ export function ExchangeNoCartPage({ route }: { readonly route: { readonly param
     });
     trackScreenView('page_view', `confirmar-troca/${sku.displayName}`);
     trackAdjustEvent('q3mzr7');
-    // oxlint-disable-next-line react/exhaustive-deps -- once a visit
+    // oxlint-disable-next-line react/exhaustive-deps -- reported once per visit of the page
   }, []);
 
   const exchange = useOperation({
     origin: 'redemption',
-    send: (typed) => getVoucher(sku.repositoryId, typed?.code, typed?.token, typed?.transactionId, typed?.capability),
+    send: (entered) =>
+      getVoucher(sku.repositoryId, entered?.code, entered?.token, entered?.transactionId, entered?.capability),
     onDone: () => {
       const success = { name: 'SuccessExchangeNoCart', params: { sku } };
       reset({ routes: [success] });

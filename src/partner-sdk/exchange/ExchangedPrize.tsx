@@ -18,13 +18,13 @@ const { greys } = OrbyThemeDefault.colorsOrby;
 
 interface ExchangedPrizeProps {
   readonly sku: Sku;
-  /** Below the configuration's `productsUrl`. */
+  /** Relative to the configuration's `productsUrl`. */
   readonly picture: string | undefined;
   readonly exchange: Outcome;
   readonly onPress: () => void;
 }
 
-/** The prize that was exchanged, and how its exchange stands. */
+/** The exchanged prize with the status of its exchange. */
 export function ExchangedPrize({ sku, picture, exchange, onPress }: ExchangedPrizeProps) {
   const { productsUrl } = useApiConfig().config;
   return (

@@ -25,7 +25,7 @@ import { useOfferedSku } from './useOfferedSku';
 
 const look = { iconLeft: true, iconSource: 'check-circle', buttonBackgroundColor: 'green' } as const;
 
-/** A prize that is exchanged by itself, and what it costs. */
+/** Summary of a prize that is exchanged without the bag. */
 export function NoCartBagPage({ route }: { readonly route: { readonly params: { readonly sku: Sku } } }) {
   const sku = useOfferedSku(route.params.sku);
   const { trackLogExtraEvent, trackLogEvent, trackScreenView, trackAdjustEvent, analyticsRDEvent, sanitize } =
@@ -43,7 +43,7 @@ export function NoCartBagPage({ route }: { readonly route: { readonly params: { 
     analyticsRDEvent('begin_checkout', { screenName: '/orby/carrinho', items: [item], checkout_step: 1 });
     trackScreenView('page_view', 'resumo');
     trackAdjustEvent('z9tdvc');
-    // oxlint-disable-next-line react/exhaustive-deps -- once a visit
+    // oxlint-disable-next-line react/exhaustive-deps -- reported once per visit of the page
   }, []);
 
   useFocusEffect(useCallback(() => void dispatch(loadBalance(memberNumberContext)), [dispatch, memberNumberContext]));

@@ -13,7 +13,7 @@ interface ProductDescriptionParams {
   readonly longDescription?: string | null;
 }
 
-/** What an exchanged prize is, at length. */
+/** Full description of an exchanged prize. */
 export const ProductDescriptionPage = ({
   route: { params = {} },
 }: {

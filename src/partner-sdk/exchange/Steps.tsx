@@ -7,11 +7,11 @@ import { ValuePx } from '../utils/ValuePx';
 const drawings = [Images.stepStatus, Images.stepCpf, Images.stepNext];
 
 interface StepsProps {
-  /** Where to follow an exchange, whose it is, what comes next. */
+  /** In the order of the drawings: following the exchange, the CPF it is linked to, the next steps. */
   readonly texts: readonly [string, string, string];
 }
 
-/** What happens after an exchange. */
+/** Explains what happens after an exchange. */
 export const Steps = ({ texts }: StepsProps) => (
   <View style={styles.steps}>
     {drawings.map((Drawing, i) => (

@@ -5,7 +5,7 @@ import { HostContext, ParamsProvider } from '../providers/ParamsProvider';
 import { partnerStorage } from '../services/partnerStorage';
 import { StoreRateProvider, useStoreRate } from './StoreRateProvider';
 
-/** A start of the programme whose host has this rating service. */
+/** Mounts the provider with a host that passes this rating service, and requests a rating. */
 function start(rate?: () => void) {
   const host = { Rate: rate && { rate } };
   const wrapper = ({ children }: { readonly children: ReactNode }) => (
@@ -18,7 +18,7 @@ function start(rate?: () => void) {
   return renderHook(useStoreRate, { wrapper }).result.current.rateInApp();
 }
 
-test('a member is asked for a rating once, by the first start that can', async () => {
+test('asks for a rating once, as soon as a rating service is available', async () => {
   await start();
   expect(await partnerStorage.get('@evaluationStore')).toBeNull();
   const rate = vi.fn();

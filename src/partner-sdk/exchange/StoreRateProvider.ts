@@ -6,14 +6,14 @@ import { createProvider } from '../providers/createProvider';
 import { useParams } from '../providers/ParamsProvider';
 import { partnerStorage } from '../services/partnerStorage';
 
-/** The rating service that the programme's own app hands in. */
+/** Rating SDK, passed by the standalone app only. */
 interface RatingService {
   rate(options: object, onDone: (hasSucceeded: boolean) => void): void;
 }
 
 const KEY = '@evaluationStore';
 
-/** Asks the member to rate the programme's own app: once in its life, whatever comes of it. */
+/** Asks for a store rating of the standalone app, once per installation. */
 export const [StoreRateProvider, useStoreRate] = createProvider(() => {
   const { Rate, AndroidMarket } = useParams() as {
     Rate?: RatingService;
@@ -33,7 +33,7 @@ export const [StoreRateProvider, useStoreRate] = createProvider(() => {
       Rate.rate(options, () => {});
       await partnerStorage.set(KEY, 'true');
     } catch {
-      // Whoever has just exchanged points needs no word about this.
+      // A failed rating request must not disturb a successful exchange.
     }
   }, [Rate, AndroidMarket]);
 

@@ -13,7 +13,7 @@ import { Steps } from './Steps';
 import { SuccessHeader } from './SuccessHeader';
 import { useExchangeSuccess } from './useExchangeSuccess';
 
-/** The whole bag is exchanged. */
+/** Success page for an exchange of the whole bag. */
 export function SuccessExchangeMultiItemsPage() {
   const { sanitize } = useAnalytics();
   const dispatch = useOrbyDispatch();
@@ -28,7 +28,7 @@ export function SuccessExchangeMultiItemsPage() {
       }));
       return {
         purchase: { dimension4: '', items: named.map((item, i) => ({ ...item, price: prizes[i]!.amount })) },
-        // The host takes one.
+        // The host expects a single item.
         ofHost: { affiliation: sanitize(prizes[0]?.partnerName), items: named.slice(0, 1) },
       };
     },

@@ -13,7 +13,7 @@ import { SuccessHeader } from './SuccessHeader';
 import { toAnalyticsItem, toHostItem } from './toAnalyticsItem';
 import { useExchangeSuccess } from './useExchangeSuccess';
 
-/** One prize is exchanged by itself. */
+/** Success page for a prize that was exchanged without the bag. */
 export function SuccessExchangeNoCartPage({ route }: { readonly route: { readonly params: { readonly sku: Sku } } }) {
   const { sku } = route.params;
   const { sanitize, analyticsRDEvent } = useAnalytics();

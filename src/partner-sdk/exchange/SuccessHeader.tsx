@@ -5,7 +5,7 @@ import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { ValuePx } from '../utils/ValuePx';
 
-/** The green top of the page that ends an exchange. */
+/** Green header of the success pages. */
 export const SuccessHeader = ({ text }: { readonly text: string }) => (
   <View style={styles.band}>
     <Images.exchangeDone width={ValuePx(240)} height={ValuePx(150)} />

@@ -4,7 +4,7 @@ import { Button } from '../design-system/Button';
 import { Text } from '../design-system/Text';
 import { resetTo } from '../services/navigation';
 
-/** In place of a button whose press may have done its work without an answer. */
+/** Replaces a submit button after a request whose outcome is unknown. */
 export const UnknownOutcomeNotice = () => (
   <View style={styles.block}>
     <Text type="body2" align="center" colorName="grey5">

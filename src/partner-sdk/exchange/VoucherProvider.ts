@@ -15,32 +15,35 @@ import { skuPrice } from '../utils/skuPrice';
 import { isDone } from './outcome';
 import { reloadBag } from './reload';
 import { type Code, buildProof, spend } from './spend';
-import { useOnce } from './useOnce';
+import { useSingleRun } from './useSingleRun';
 
 const COUNTRY = '55';
 
-/** What the member has seen of a bag, and agrees to. The back-end writes it in more than one way. */
+/** Reduces the bag to what the member confirms, since the back-end formats the same bag in different ways. */
 const getConfirmedContent = ({ cartAmount, data }: BagState) =>
   JSON.stringify([
     Number(cartAmount),
     data.map((item) => `${item.catRefId} ${Number(item.quantity)} ${!isSoldOut(item)}`).sort(),
   ]);
 
-/** Exchanges the member's points for prizes: once, however often it is asked to. */
+/** Exchanges points for prizes. Repeated calls never exchange twice. */
 export const [VoucherProvider, useVoucher] = createProvider(() => {
   const { partner } = useParams();
   const { memberNumberContext } = useMain();
   const { MemberNumber = memberNumberContext } = useUser().user;
   const { productDetail, refreshProductDetail } = useProductDetail();
   const [cellPhone, setCellPhone] = useState('');
-  const { outcome, isLoading, once, forget } = useOnce();
+  const { outcome, isLoading, runOnce, clearOutcome } = useSingleRun();
 
   const clearVoucher = useCallback(() => {
-    forget();
+    clearOutcome();
     setCellPhone('');
-  }, [forget]);
+  }, [clearOutcome]);
 
-  /** Exchanges points for the prize that is shown, and gives the outcome; nothing while another exchange runs. */
+  /**
+   * Exchanges points for one SKU of the opened prize. Resolves to the outcome, or to undefined while another exchange
+   * is running.
+   */
   const getVoucher = useCallback(
     (sku: string, ...code: Code) => {
       const { id, fraudAnalysisRequest, showExtraInfoForRedemption } = productDetail;
@@ -57,45 +60,45 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
           ...(phone && { AdditionalInfo1: { MobileNumberDest: COUNTRY + phone } }),
           Channel: isAlone ? 'CUST_TXN_CHANNEL_APP' : 'ORA_TXN_CHANNEL_MOBILE',
         });
-      return once(async () => {
-        // The back-end takes what the prize costs by now, and a promotion may have ended.
+      return runOnce(async () => {
+        // The back-end charges the current price, which may have changed since the page was opened.
         const prize = await refreshProductDetail();
-        if (!prize) return { lack: 'price' };
-        if (priceIn(prize) !== points) return { lack: 'samePrice' };
+        if (!prize) return { obstacle: 'priceUnavailable' };
+        if (priceIn(prize) !== points) return { obstacle: 'priceChanged' };
         return spend(points, redeem, MemberNumber, code);
       });
     },
-    [once, MemberNumber, partner, productDetail, refreshProductDetail, cellPhone],
+    [runOnce, MemberNumber, partner, productDetail, refreshProductDetail, cellPhone],
   );
 
-  /** The same for the whole bag, if it still is the one that the member has seen. */
+  /** Exchanges the whole bag, provided that it still has the content which the member confirmed. */
   const sendPayment = useCallback(
     (coupons: readonly string[], ...code: Code) =>
-      once(async () => {
+      runOnce(async () => {
         const seen = orbyStore.getState().bag;
         const bag = await reloadBag();
-        if (!bag) return { lack: 'bag' };
-        if (getConfirmedContent(bag) !== getConfirmedContent(seen)) return { lack: 'sameBag' };
+        if (!bag) return { obstacle: 'bagUnavailable' };
+        if (getConfirmedContent(bag) !== getConfirmedContent(seen)) return { obstacle: 'bagChanged' };
         const pay = async () => publicApiClient.post('cart/payment/', { coupons, ...(await buildProof(code)) });
         const paid = await spend(bag.cartAmount, pay, MemberNumber, code);
-        // The back-end may have emptied the bag. Where it is down, it has said so already.
-        if (paid.isUnknown && !paid.isTold) void reloadBag();
+        // The exchange may have emptied the bag. During an outage the request would only fail again.
+        if (paid.isUnknown && !paid.hasErrorPage) void reloadBag();
         return isDone(paid) ? { ...paid, items: bag.data, cartAmount: bag.cartAmount } : paid;
       }),
-    [once, MemberNumber],
+    [runOnce, MemberNumber],
   );
 
   return {
-    /** What became of the last exchange. */
+    /** Outcome of the last exchange. */
     voucher: outcome,
-    /** Where a prize for a phone number goes. */
+    /** Phone number for prizes that are sent to one. */
     cellPhone,
     isLoading,
     getVoucher,
     sendPayment,
     setCellPhone,
-    /** For a new exchange, which may still go to that phone number. */
-    forgetOutcome: forget,
+    /** Clears the outcome but keeps the phone number, for a new exchange. */
+    clearOutcome,
     clearVoucher,
   };
 });

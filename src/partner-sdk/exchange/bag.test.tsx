@@ -29,7 +29,7 @@ function put(name: string) {
   sandbox.world.orby.bags.add(ANA, prize, prize.offers[0]!, null);
 }
 
-/** Opens the confirmation of a bag that holds these prizes. */
+/** Opens the confirmation page for a bag with these prizes. */
 async function confirmBag(...names: string[]) {
   names.forEach(put);
   orbyStore.dispatch(loadItemsBag());
@@ -53,10 +53,10 @@ afterEach(() => {
   orbyStore.dispatch(clearCart());
 });
 
-test('a bag is exchanged once, and its end shows what was paid', async () => {
+test('exchanges the bag once, and shows the paid points', async () => {
   await confirmBag('Fone de ouvido sem fio', 'Caixa de bombons');
   const before = exchanged().length;
-  // The bag renews its token.
+  // The exchange must renew the bag's token.
   sandbox.world.orby.cartTokens.clear();
   const confirm = screen.getByRole('button', { name: 'Confirmar troca' });
   fireEvent.click(confirm);
@@ -72,7 +72,7 @@ test('a bag is exchanged once, and its end shows what was paid', async () => {
 test.each([
   ['that got lost', { drop: true }, 'Não sabemos se a troca foi concluída'],
   ['of a back-end in trouble', { status: 504 }, 'Não sabemos se a troca foi concluída'],
-])('after an answer %s nobody is offered a second try', async (_, fault, told) => {
+])('offers no retry after a response %s', async (_, fault, told) => {
   await confirmBag('Caixa de bombons');
   sandbox.fail(PAYMENT, { ...fault, times: 1 });
   await press('Confirmar troca');
@@ -83,7 +83,7 @@ test.each([
   expect(sandbox.requests(PAYMENT)).toHaveLength(1);
 });
 
-test('an outage leaves open whether the bag was exchanged: the button is gone', async () => {
+test('treats the outcome as unknown during an outage', async () => {
   await confirmBag('Caixa de bombons');
   sandbox.fail(PAYMENT, { status: 503, times: 1 });
   await press('Confirmar troca');
@@ -93,7 +93,7 @@ test('an outage leaves open whether the bag was exchanged: the button is gone', 
   expect(sandbox.requests(PAYMENT)).toHaveLength(1);
 });
 
-test('a bag that has changed is shown before it is paid', async () => {
+test('shows a changed bag before exchanging it', async () => {
   await confirmBag('Caixa de bombons');
   put('Fone de ouvido sem fio');
   await press('Confirmar troca');
@@ -104,7 +104,7 @@ test('a bag that has changed is shown before it is paid', async () => {
   expect(points()).toBe(7865);
 });
 
-test('a bag that is only written in another way has not changed', async () => {
+test('ignores differences in formatting when it compares the bag', async () => {
   await confirmBag('Caixa de bombons', 'Panetone de chocolate');
   const { items, ...totals } = sandbox.world.orby.bags.recordOf(ANA);
   const rewritten = items.map((item) => ({ ...item, available: undefined, quantity: String(item.quantity) }));
@@ -114,7 +114,7 @@ test('a bag that is only written in another way has not changed', async () => {
   await screen.findByText('Excelente troca!');
 });
 
-test('a prize that is sold out by now is not paid for', async () => {
+test('exchanges nothing if a prize has sold out', async () => {
   await confirmBag('Caixa de bombons');
   put('Tapetes higiênicos, 30 unidades');
   await press('Confirmar troca');
@@ -123,14 +123,14 @@ test('a prize that is sold out by now is not paid for', async () => {
   expect(sandbox.requests(PAYMENT)).toEqual([]);
 });
 
-test('a confirmation without an order number shows none', async () => {
+test('leaves out a missing order number', async () => {
   await confirmBag('Caixa de bombons');
   sandbox.fail(PAYMENT, { status: 201, body: {}, times: 1 });
   await press('Confirmar troca');
   await screen.findByText('O pedido foi confirmado pela Orby. Confira o status de cada prêmio.');
 });
 
-test('without the bag nothing is paid; after a refusal one may try again', async () => {
+test('exchanges nothing if the bag can’t be loaded, and offers a retry after a refusal', async () => {
   await confirmBag('Caixa de bombons');
   sandbox.fail('GET /api/orby/app/v3/orby/cart/getCart', { status: 500, times: 1 });
   await press('Confirmar troca');
@@ -143,7 +143,7 @@ test('without the bag nothing is paid; after a refusal one may try again', async
   expect(points()).toBe(11_855);
 });
 
-test('too few points and a fraud hold are told apart', async () => {
+test('distinguishes too few points from a block by the fraud check', async () => {
   await confirmBag('Notebook 14 polegadas');
   await press('Confirmar troca');
   await screen.findByText(/^Seu saldo orby é insuficiente/);
@@ -154,7 +154,7 @@ test('too few points and a fraud hold are told apart', async () => {
   expect(points()).toBe(60_000);
 });
 
-test('a payment that is held up goes on with the code, once', async () => {
+test('continues with the code, and never pays twice', async () => {
   await confirmBag('Uísque 8 anos');
   await press('Confirmar troca');
   await shown('Mfa');
@@ -171,7 +171,7 @@ test('a payment that is held up goes on with the code, once', async () => {
   expect(points()).toBe(7355);
   await vi.waitFor(() => expect(orbyStore.getState().bag.data).toEqual([]));
 
-  // Whoever gets back to the code all the same spends nothing more.
+  // Returning to the code page and sending the code again must not pay twice.
   const sent = sandbox.requests(PAYMENT).length;
   act(() => goBack());
   await enter(code);

@@ -8,34 +8,34 @@ import { report } from '../services/report';
 
 const UNAUTHORIZED = 401;
 
-/** What became of spent points or a cancellation. After a success it also has what the back-end told. */
+/** Outcome of spending points or of a cancellation. After a success it includes the fields of the response. */
 export interface Outcome {
-  /** Missing without an answer, and where a page has opened by itself. */
+  /** Undefined without a response, and if the client has already opened an error page. */
   readonly status?: number;
-  /** It may have been done, or not: nobody may try again before having looked. */
+  /** The request may have been carried out. No retry until the member has checked. */
   readonly isUnknown?: boolean;
-  /** A page that has opened by itself says what is wrong. */
-  readonly isTold?: boolean;
-  /** Why nothing was exchanged, for the page with the button to tell. */
-  readonly lack?: 'points' | 'sameBag' | 'bag' | 'samePrice' | 'price';
-  /** Why an exchange was refused. */
+  /** The client has already opened a page with the error. */
+  readonly hasErrorPage?: boolean;
+  /** Why nothing was exchanged; shown beside the button. */
+  readonly obstacle?: 'lowBalance' | 'bagChanged' | 'bagUnavailable' | 'priceChanged' | 'priceUnavailable';
+  /** The back-end's code for a refused exchange. */
   readonly code?: string;
-  /** False while it waits for a code, which comes back with the next two. */
+  /** False if a confirmation code is required; it is sent back with the next two fields. */
   readonly Authorized?: boolean;
   readonly MFA_Token?: string;
   readonly MFA_TransactionID?: string;
-  /** The fraud check holds the member up. */
+  /** The fraud check has blocked the member. */
   readonly Fraud?: boolean;
   readonly [told: string]: any;
 }
 
-/** What the last refusal waits for. */
+/** Token and transaction of the request for a confirmation code. */
 type Proof = Pick<Outcome, 'MFA_Token' | 'MFA_TransactionID'>;
 
 export const isDone = ({ status = 0 }: Outcome) => status >= 200 && status < 300;
 
 function refused({ status, data }: Refusal, proof: Proof): Outcome {
-  if (isOutage(status)) return { isUnknown: true, isTold: true };
+  if (isOutage(status)) return { isUnknown: true, hasErrorPage: true };
   if (status >= 500) return { status, isUnknown: true };
   if (status === 400) return { status, code: data?.event?.code, message: data?.event?.message };
   if (status !== 403 || !data) return { status };
@@ -48,7 +48,7 @@ function refused({ status, data }: Refusal, proof: Proof): Outcome {
   };
 }
 
-/** Sends, and reads what became of it. It never fails. */
+/** Sends the request and converts the response to an outcome. Never rejects. */
 export async function outcomeOf(send: () => Promise<Answer<any>>, proof: Proof): Promise<Outcome> {
   try {
     const { status, data } = await send();
@@ -58,11 +58,11 @@ export async function outcomeOf(send: () => Promise<Answer<any>>, proof: Proof):
     if (error instanceof RequestFailure) {
       const { status } = error.response ?? {};
       if (!status) return { isUnknown: true };
-      // The programme's own app opens no page when a sign-in that was just renewed is refused.
-      return isAlone && status === UNAUTHORIZED ? { status } : { isTold: true, isUnknown: status >= 500 };
+      // In the standalone app a 401 after the renewal opens no page.
+      return isAlone && status === UNAUTHORIZED ? { status } : { hasErrorPage: true, isUnknown: status >= 500 };
     }
-    if (error instanceof MemberLeft || error instanceof GrantRefused) return { isTold: true };
-    // Nothing was sent: the device's fingerprint can't be read, for one.
+    if (error instanceof MemberLeft || error instanceof GrantRefused) return { hasErrorPage: true };
+    // The request wasn't sent, for example because the fingerprint couldn't be read.
     report(error);
     return {};
   }

@@ -7,7 +7,7 @@ interface Loaded {
   readonly error: boolean;
 }
 
-/** Waits until the store's worker has loaded a part of it, and gives that part; nothing when it failed. */
+/** Dispatches `load` and waits for it. Resolves to the loaded slice, or to undefined if loading failed. */
 const reload = <Part extends Loaded>(
   load: ReturnType<typeof loadItemsBag | typeof loadBalance>,
   select: (state: OrbyState) => Part,

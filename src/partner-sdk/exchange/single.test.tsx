@@ -25,7 +25,7 @@ const press = async (name: string) => void fireEvent.click(await screen.findByRo
 const shown = (route: string) => vi.waitFor(() => expect(visit.route()?.name).toBe(route));
 const points = () => sandbox.world.orby.balances.get(ANA);
 
-/** In place of the prize's own page. */
+/** Stands in for the prize's page. */
 function Prize({ route }: { readonly route: { readonly params: { readonly id: string } } }) {
   const { productDetail, getProductDetail } = useProductDetail();
   const { setCellPhone } = useVoucher();
@@ -38,7 +38,7 @@ function Prize({ route }: { readonly route: { readonly params: { readonly id: st
   return sku ? <button onClick={() => navigate('NoCartBag', { sku })}>Trocar</button> : null;
 }
 
-/** Opens the confirmation of a single prize. */
+/** Opens the confirmation page for a single prize. */
 async function confirmPrize(name: string) {
   const { id } = sandbox.world.orby.prizes.find((one) => one.name === name)!;
   act(() => navigate('Prize', { id }));
@@ -62,7 +62,7 @@ beforeEach(async () => {
 });
 afterEach(() => visit.leave());
 
-test('a top-up goes to the phone, is paid once and leads to the exchanges', async () => {
+test('exchanges a top-up once, and links to the exchanges', async () => {
   await confirmPrize('Recarga de celular R$ 20');
   await screen.findByText('10.345 orby');
   const confirm = screen.getByRole('button', { name: 'Confirmar troca' });
@@ -75,7 +75,7 @@ test('a top-up goes to the phone, is paid once and leads to the exchanges', asyn
   await shown('MyExchanges');
 });
 
-test('a lost answer leads to the exchanges, and no earlier outcome into the next exchange', async () => {
+test('treats a lost response as unknown, but not the next exchange', async () => {
   await confirmPrize('Caixa de bombons');
   sandbox.fail(REDEMPTION, { drop: true, times: 1 });
   await press('Confirmar troca');
@@ -90,7 +90,7 @@ test('a lost answer leads to the exchanges, and no earlier outcome into the next
   expect(points()).toBe(11_365);
 });
 
-test('a prize whose price has changed since is shown with the new one before it is paid', async () => {
+test('shows a changed price before the exchange', async () => {
   await confirmPrize('Caixa de bombons');
   await screen.findByText('11.855 orby');
   const offer = sandbox.world.orby.prizes.find(({ name }) => name === 'Caixa de bombons')!.offers[0]!;
@@ -108,14 +108,14 @@ test('a prize whose price has changed since is shown with the new one before it 
   expect(points()).toBe(11_355);
 });
 
-test('the limit of a day is named', async () => {
+test('shows a message about the daily limit', async () => {
   await confirmPrize('Vale-presente R$ 100');
   await press('Confirmar troca');
   await screen.findByText('Você excedeu a quantidade de trocas diárias nesse parceiro.');
   expect(points()).toBe(12_345);
 });
 
-test('a prize that takes a code is exchanged with it', async () => {
+test('continues the exchange with the code', async () => {
   await confirmPrize('Uísque 8 anos');
   await press('Confirmar troca');
   await shown('Mfa');
@@ -126,7 +126,7 @@ test('a prize that takes a code is exchanged with it', async () => {
   expect(points()).toBe(7355);
 });
 
-test('too few points leave the way to the confirmation shut', async () => {
+test('blocks the confirmation if the balance is too low', async () => {
   sandbox.world.orby.balances.set(ANA, 489);
   const { id } = sandbox.world.orby.prizes.find(({ name }) => name === 'Caixa de bombons')!;
   act(() => navigate('Prize', { id }));

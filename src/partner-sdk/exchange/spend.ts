@@ -3,16 +3,16 @@ import { proofOf } from '../services/memberChanges';
 import { isDone, type Outcome, outcomeOf } from './outcome';
 import { reloadBalance } from './reload';
 
-/** The code that the member was asked for, what came with the question, and how the code was sent. */
+/** The entered code with the values that came with the request for it, and how the code was sent. */
 export type Code = [code?: string, token?: string, transactionId?: string, capability?: string];
 
-/** Proves that the member is there: by the device, or by the code. */
+/** Proof for the fraud check: the confirmation code if there is one, otherwise the device's fingerprint. */
 export const buildProof = async ([code, token, transactionId, capability]: Code) => ({
   ...(await proofOf(code, token, transactionId)),
   ...(capability && { Capability: capability }),
 });
 
-/** Spends this many points, and reads what became of it. */
+/** Sends a request that spends `points`, and reloads the balance. */
 export async function spend(
   points: number,
   send: () => Promise<Answer>,
@@ -23,7 +23,7 @@ export async function spend(
   const { status, isUnknown, Authorized } = outcome;
   const balance = reloadBalance(memberNumber);
   if (isDone(outcome) || isUnknown || !status || Authorized !== undefined) return outcome;
-  // Whether a refusal was about the points, only the balance tells.
+  // The refusal itself doesn't tell whether the member had too few points; the balance does.
   const { balance: left = points } = (await balance) ?? {};
-  return left < points ? { ...outcome, lack: 'points' } : outcome;
+  return left < points ? { ...outcome, obstacle: 'lowBalance' } : outcome;
 }

@@ -1,7 +1,7 @@
 import type { PrizeRecord, Sku } from '../providers/prizeRecord';
 import { skuPrice } from '../utils/skuPrice';
 
-/** As the events of shops name it. */
+/** Item for e-commerce events. */
 export const toAnalyticsItem = (sku: Sku | undefined, sanitize: (text: unknown) => string) => ({
   item_category: 'produto',
   item_name: sku && sanitize(sku.displayName),
@@ -9,7 +9,7 @@ export const toAnalyticsItem = (sku: Sku | undefined, sanitize: (text: unknown) 
   price: sku && skuPrice(sku),
 });
 
-/** As the host's events name it. */
+/** Item for the host's events. */
 export const toHostItem = (sku: Sku, { brand, parentCategory }: PrizeRecord) => ({
   item_id: sku.repositoryId,
   item_name: sku.displayName,

@@ -6,13 +6,13 @@ import { goBackOrHome, resetTo } from '../services/navigation';
 
 interface Progress {
   readonly isLoading: boolean;
-  /** Nobody knows what the button did. */
+  /** The request may have been carried out. */
   readonly isUnknown: boolean | undefined;
 }
 
 /**
- * For a page whose button must not be pressed twice: nobody leaves it while that works, and later only for the
- * exchanges while nobody knows what it did. Gives the arrow at the top, if there is a way back.
+ * Blocks "back" while the request of a submit button is running, and leads to the exchanges if its outcome is unknown.
+ * Returns the header's back arrow; undefined while there is no way back.
  */
 export function useBackNavigation({ isLoading, isUnknown }: Progress, onPress = goBackOrHome) {
   useBackPress(

@@ -15,13 +15,13 @@ import { useVoucher } from './VoucherProvider';
 type Params = Readonly<Record<string, unknown>>;
 
 interface Reports {
-  /** For the analytics of shops. */
+  /** For e-commerce analytics. */
   readonly purchase: Params;
-  /** For the host. */
+  /** For the host's analytics. */
   readonly ofHost: Params;
 }
 
-/** For the page that ends an exchange: reports it, and gives what became of it and the ways out. */
+/** For the success pages of an exchange: reports it, and returns its outcome and the buttons' handlers. */
 export function useExchangeSuccess(reports: (exchange: Outcome) => Reports, onLeave?: () => void) {
   const { trackScreenView, trackLogExtraEvent, trackLogPurchaseRDEvent, trackAdjustEvent, trackLogEvent } =
     useAnalytics();
@@ -29,7 +29,7 @@ export function useExchangeSuccess(reports: (exchange: Outcome) => Reports, onLe
   const { setStatusBarColor } = useStatusBar();
   const { rateInApp } = useStoreRate();
   const { voucher, clearVoucher } = useVoucher();
-  // Leaving empties the provider while this page is still seen.
+  // A copy, since leaving clears the provider while this page is still visible.
   const [exchange] = useState(voucher);
 
   useEffect(() => {
@@ -50,7 +50,7 @@ export function useExchangeSuccess(reports: (exchange: Outcome) => Reports, onLe
   };
   useSuccessPage(end(() => resetTo('Home')));
 
-  /** Reports the press, and goes. */
+  /** Wraps a button's handler to report the press. */
   const press = (label: string, go: () => void) => () => {
     trackLogEvent('confirmar-troca-sucesso', 'clique:botao', label);
     void setStatusBarColor('rgba(0, 0, 0, 0.0)');

@@ -1,5 +1,5 @@
 import { type Sku, skuOf } from '../providers/prizeRecord';
 import { useProductDetail } from '../providers/ProductDetailProvider';
 
-/** As it is offered now: the page before may have handed on an older price. */
+/** Returns the current version of a SKU, as the price passed by the previous page may be outdated. */
 export const useOfferedSku = (sku: Sku) => skuOf(useProductDetail().productDetail, sku.repositoryId) ?? sku;

@@ -1,38 +1,41 @@
 import { isAlone } from '../config/environments';
-import type { HeldUp, TypedCode, UseCode } from '../navigation/Area';
+import type { ProtectedOperation, EnteredCode, UseCode } from '../navigation/Area';
 import type { GenericErrorParams } from '../navigation/failureParams';
 import { useAuth } from '../providers/AuthProvider';
 import { useHelpCentre } from '../providers/useHelpCentre';
 import { navigate, resetTo, getCurrentVisit } from '../services/navigation';
 import { isDone, type Outcome } from './outcome';
 
-/** What the member sends off by a page's button, such as an exchange or a gift of points. */
+/** An operation that a page's submit button starts, such as an exchange or a transfer of points. */
 interface Operation {
-  readonly origin: HeldUp;
-  /** With the code that was asked for, if any. Gives nothing while another one is on its way. */
-  readonly send: (typed?: TypedCode) => Promise<Outcome | undefined>;
+  readonly origin: ProtectedOperation;
+  /** Called with the entered code if one was required. Resolves to undefined while another run is in progress. */
+  readonly send: (entered?: EnteredCode) => Promise<Outcome | undefined>;
   readonly onDone: (outcome: Outcome) => void;
-  /** Leads back to the page with the button. */
+  /** Returns to the page with the submit button. */
   readonly goBack: () => void;
-  /** Opens what tells of certain refusals, and says whether it did. */
+  /** Handles specific refusals; returns false for the others. */
   readonly onRefused?: (outcome: Outcome) => boolean;
-  /** For all others, which can be tried again. */
+  /** Error page with a retry, for all other refusals. */
   readonly failure?: GenericErrorParams;
-  /** Nobody knows whether it was done. Without it the page with the button says so. */
+  /** Error page for an unknown outcome. Without it the page with the submit button shows a notice. */
   readonly unknown?: { readonly title: string; readonly subtitle: string };
-  /** Whom the fraud check holds up is sent to the help centre. */
+  /** Whether members blocked by the fraud check are sent to the help centre. */
   readonly namesHelpCentre?: boolean;
 }
 
-/** Gives what sends it off and opens what follows. It ends in false when the code was wrong. */
+/**
+ * Returns a function that runs the operation and opens the page for its outcome. Resolves to false if the entered code
+ * was wrong.
+ */
 export function useOperation(operation: Operation) {
   const { origin, send, onDone, goBack, onRefused, failure, unknown, namesHelpCentre = true } = operation;
   const callRightNow = useHelpCentre();
   const { logout } = useAuth();
 
-  async function runOperation(typed?: TypedCode): Promise<boolean> {
+  async function runOperation(entered?: EnteredCode): Promise<boolean> {
     const visit = getCurrentVisit();
-    const outcome = await send(typed);
+    const outcome = await send(entered);
     if (!outcome || visit.hasEnded()) return true;
 
     if (isDone(outcome)) onDone(outcome);
@@ -48,15 +51,15 @@ export function useOperation(operation: Operation) {
     } else if (outcome.Authorized === false) {
       const { MFA_Token: token, MFA_TransactionID: transactionID } = outcome;
       navigate('Mfa', { fraudInfo: { fraudValidationOrigin: origin, token, transactionID, repeat: runOperation } });
-      // Another transaction brings a code of its own.
-      return transactionID !== typed?.transactionId;
-    } else if (outcome.isTold && !outcome.isUnknown) return true;
+      // A new transaction means that another code was sent, not that this one was wrong.
+      return transactionID !== entered?.transactionId;
+    } else if (outcome.hasErrorPage && !outcome.isUnknown) return true;
     else if (outcome.isUnknown && unknown) {
       const goToExchanges = () => resetTo('MyExchanges');
       navigate('ErrorStatus', { ...unknown, buttonText: 'Ir para minhas trocas', redirect: goToExchanges });
-    } else if (outcome.isUnknown || outcome.lack) {
-      // The page itself says so.
-      if (typed || outcome.isTold) goBack();
+    } else if (outcome.isUnknown || outcome.obstacle) {
+      // That page shows the reason beside its button.
+      if (entered || outcome.hasErrorPage) goBack();
     } else if (!onRefused?.(outcome)) {
       const tryAgain = () => {
         goBack();
@@ -69,5 +72,5 @@ export function useOperation(operation: Operation) {
   return runOperation;
 }
 
-/** Goes on with the code that the member has typed. */
-export const useRepeat: UseCode = () => (typed) => typed.params.fraudInfo.repeat(typed);
+/** Repeats the operation with the entered code. */
+export const useRepeat: UseCode = () => (entered) => entered.params.fraudInfo.repeat(entered);

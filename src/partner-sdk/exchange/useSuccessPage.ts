@@ -11,7 +11,10 @@ import { useOrbySelector } from '../store/hooks';
 import { useMembreVoucher } from '../vouchers/MemberVoucherProvider';
 import { useOrders } from '../vouchers/OrderProvider';
 
-/** For the green page at the end of an exchange or a cancellation. The way back must not lead into it. */
+/**
+ * For the green success pages: sets the status bar's colour, and makes "back" lead home instead of into the finished
+ * flow.
+ */
 export function useSuccessPage(goHome: () => void) {
   const { setStatusBarColor } = useStatusBar();
   const { getOrdersQuantity } = useOrders();
@@ -24,7 +27,7 @@ export function useSuccessPage(goHome: () => void) {
       return () => void setStatusBarColor('rgba(0, 0, 0, 0.0)');
     }, [setStatusBarColor]),
   );
-  // The tab of the exchanges counts them.
+  // The tab bar shows the number of exchanges.
   useEffect(() => {
     if (isAlone) void (hasBag ? getOrdersQuantity() : getTotalAvailableVouchers());
     // oxlint-disable-next-line react/exhaustive-deps -- once

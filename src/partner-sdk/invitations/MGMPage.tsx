@@ -16,7 +16,7 @@ import { useMGM } from './MGMProvider';
 import { Referrals } from './Referrals';
 import { paragraphsOf, useInvitationTexts } from './useInvitationTexts';
 
-/** What a friend is worth, whatever the back-end has credited. */
+/** Points for each friend, as promised; the credited amount may differ. */
 const POINTS_PER_FRIEND = 500;
 
 /** The member's invitation code, and the friends who used it. */
@@ -29,7 +29,7 @@ export function MGMPage() {
 
   useRequireMember();
   useEffect(() => void getMGMContacts(), [getMGMContacts]);
-  // Banners lead here from pages that don't need the member's record.
+  // Banners may open this page before the member's record is loaded.
   const isUnknown = !user.MemberNumber;
   useEffect(() => {
     if (isUnknown) void getUser();

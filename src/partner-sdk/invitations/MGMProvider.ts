@@ -9,25 +9,25 @@ import { readMemberNumber } from '../services/member';
 export interface Referral {
   readonly ContactName: string;
   readonly StartDate: string;
-  /** The points that the friend's first exchange brought the member. */
+  /** Points that the member received for the friend's first exchange. */
   readonly FirstRedempBonusEarned_c: number;
 }
 
 interface ReferralsAnswer {
   readonly items?: readonly (Referral | null)[];
-  /** How many friends count. */
+  /** Maximum number of friends who bring points. */
   readonly MaxBonus_c?: number;
 }
 
 const isRewarded = (referral: Referral | null): referral is Referral => Number(referral?.FirstRedempBonusEarned_c) > 0;
 
-/** The friends whom the member has invited. */
+/** Friends whom the member has invited. */
 export const [MGMProvider, useMGM] = createProvider(() => {
   const { memberNumberContext } = useMain();
   const [contacts, setContacts] = useState<readonly Referral[]>([]);
   const [maxContacts, setMaxContacts] = useState(0);
 
-  /** False when the back-end doesn't tell: then all stays as it was. */
+  /** Resolves to false after a failure, which keeps the loaded friends. */
   const getMGMContacts = useCallback(async () => {
     try {
       const number = memberNumberContext || (await readMemberNumber());

@@ -8,13 +8,13 @@ import { Text } from '../design-system/Text';
 import { ValuePx } from '../utils/ValuePx';
 import { type Referral, useMGM } from './MGMProvider';
 
-/** "+500 em 5/03/2026" */
+/** Formats a reward, such as "+500 em 5/03/2026". */
 function rewardOf({ FirstRedempBonusEarned_c: points, StartDate }: Referral) {
   const date = dayjs(StartDate);
   return date.isValid() ? `+${points} em ${date.format('D/MM/YYYY')}` : `+${points}`;
 }
 
-/** The invited friends who have exchanged points already. */
+/** Invited friends who have already exchanged points. */
 export function Referrals() {
   const { contacts, maxContacts } = useMGM();
   return (

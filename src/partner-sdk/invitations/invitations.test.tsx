@@ -29,13 +29,13 @@ async function open(member: string) {
 }
 const pressCopy = async () => void fireEvent.click(await screen.findByRole('button', { name: 'Copiar' }));
 
-test('a banner leads to the code, which is copied, and to the friends who exchanged points', async () => {
+test('opens from a banner, copies the code, and lists the friends who exchanged points', async () => {
   const write = vi.spyOn(clipboard, 'write').mockRejectedValueOnce(new Error('refused')).mockResolvedValue(true);
   await open(ANA);
   act(() => navigate('Explore'));
   fireEvent.click(await screen.findByRole('button', { name: /^Indique amigos/ }));
 
-  // 500 a friend, whatever each of them brought; who hasn't exchanged anything yet doesn't count.
+  // 500 points for each friend, whatever was credited. Friends without an exchange don't count.
   await screen.findByText('Suas indicações (2/10)');
   expect(screen.getByText('1.000 orby')).toBeTruthy();
   expect(screen.getByText(/^\+750 em \d{1,2}\/\d\d\/\d{4}$/)).toBeTruthy();
@@ -51,7 +51,7 @@ test('a banner leads to the code, which is copied, and to the friends who exchan
   await vi.waitFor(() => expect(screen.queryByText('Copiado')).toBeNull(), 3000);
 });
 
-test('who has invited nobody is told what will stand there; a failed request leaves the rest alone', async () => {
+test('shows the rest of the page when the friends fail to load', async () => {
   sandbox.fail(REFERRALS, { status: 500, times: 1 });
   await open(BRUNO);
   act(() => navigate('MGM'));
@@ -64,4 +64,4 @@ test.each([
   ['Convide. Ganhe 1.000 orby. ', ['Convide.', 'Ganhe 1.000 orby.']],
   ['. Ganhe', ['.', 'Ganhe.']],
   ['', []],
-])('"%s" makes the paragraphs %j', (message, paragraphs) => expect(paragraphsOf(message)).toEqual(paragraphs));
+])('splits "%s" into %j', (message, paragraphs) => expect(paragraphsOf(message)).toEqual(paragraphs));

@@ -13,7 +13,7 @@ async function readStored() {
   return stored.MGMmessages;
 }
 
-/** What the programme's business says about invitations; what the device still knows until the configuration is there. */
+/** Returns the editors' texts about invitations; those saved on the device until the configuration is loaded. */
 export function useInvitationTexts(): Partial<BusinessMessage> {
   const { businessMessages } = useApiConfig().config;
   const [stored, setStored] = useState<Partial<BusinessMessage>>();
@@ -23,7 +23,7 @@ export function useInvitationTexts(): Partial<BusinessMessage> {
   return businessMessages.find(isInvitationMessage) ?? stored ?? {};
 }
 
-/** One paragraph for each sentence. The full stop within "1.000 orby" ends none. */
+/** Splits the message into sentences. The full stop in "1.000 orby" doesn't end one. */
 export function paragraphsOf(message = '') {
   if (!message) return [];
   const [first = '', ...others] = message.split(/\.(?=\s|$)/).map((sentence) => sentence.trim());

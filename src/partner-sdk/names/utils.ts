@@ -5,3 +5,4 @@ export { formatToThousand } from '../utils/formatToThousand';
 export { getProductDetailStatus, getProductDetailStatusNotCart } from '../components/orderStatus';
 export { isBetweenDates } from '../utils/dates';
 export { thisRouteExists } from '../utils/thisRouteExists';
+export { useRNUxcam } from '../providers/RNUxcamProvider';

@@ -45,9 +45,9 @@ export const providerNames = [
 export type Providers = Partial<Record<(typeof providerNames)[number], ComponentType<{ children?: ReactNode }>>>;
 
 /** Operations that may require a code, which the member enters on the page "Mfa". */
-export type HeldUp = 'updateMember' | 'p2p' | 'redemption' | 'payment' | 'regulation' | 'cancelItem';
+export type ProtectedOperation = 'updateMember' | 'p2p' | 'redemption' | 'payment' | 'regulation' | 'cancelItem';
 
-export interface TypedCode {
+export interface EnteredCode {
   readonly code: string;
   readonly token: string;
   readonly transactionId: string;
@@ -61,7 +61,7 @@ export interface TypedCode {
  * Hook that returns a function to repeat an operation with the code and open the next page. The function resolves to
  * false if the code was wrong.
  */
-export type UseCode = () => (typed: TypedCode) => Promise<boolean>;
+export type UseCode = () => (typed: EnteredCode) => Promise<boolean>;
 
 /** Part of the programme. Exported by the index of its folder. */
 export interface Area {
@@ -69,5 +69,5 @@ export interface Area {
   readonly routes?: Partial<Record<RouteName, ComponentType<any>>>;
   readonly providers?: Providers;
   readonly sagas?: readonly (() => Generator)[];
-  readonly codes?: Partial<Record<HeldUp, UseCode>>;
+  readonly codes?: Partial<Record<ProtectedOperation, UseCode>>;
 }

@@ -15,7 +15,7 @@ interface EarnPageProps {
 
 const TALLEST = 300;
 
-/** A page with a picture across its top. */
+/** Page with a picture across its top. */
 export function EarnPage({ title, Picture, children }: EarnPageProps) {
   const { width } = useWindowDimensions();
   const height = Math.min((width * 226) / 360, TALLEST);

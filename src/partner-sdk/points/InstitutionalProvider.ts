@@ -11,7 +11,7 @@ interface JoinDocument {
   readonly junteOrby?: { readonly partners?: { readonly title?: string; readonly subTitle?: string } };
 }
 
-/** A document that the programme's business edits. Kept as long as the programme is open. */
+/** Loads a document that the programme's editors maintain. It is kept until the programme closes. */
 function useDocument<T>(key: string) {
   const [document, setDocument] = useState<T>();
   const load = useCallback(async () => {
@@ -19,7 +19,7 @@ function useDocument<T>(key: string) {
       const { data } = await apiClient.get<T | undefined>(`content/${key}`);
       if (data) setDocument(data);
     } catch {
-      // The pages have texts of their own.
+      // The pages have default texts.
     }
   }, [key]);
   return [document, load] as const;
@@ -43,5 +43,5 @@ export const [InstitutionalProvider, useInsitutional] = createProvider(() => {
   };
 });
 
-/** The partners' online stores, asked for by each page that shows them. */
+/** Loads the partners' online stores for the page that calls it. */
 export const useAffiliates = () => useFetch(fetchAffiliates);

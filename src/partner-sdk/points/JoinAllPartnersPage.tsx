@@ -18,7 +18,7 @@ interface Props {
   route: { readonly params?: { readonly contentEventCategory?: string; readonly contentEventAction?: string } };
 }
 
-/** The online stores at which members earn points. */
+/** Online stores where members earn points. */
 export function JoinAllPartnersPage({ route }: Props) {
   const { contentEventCategory = '', contentEventAction = '' } = route.params ?? {};
   const { trackLogEvent } = useAnalytics();
@@ -28,7 +28,7 @@ export function JoinAllPartnersPage({ route }: Props) {
   const [isSorting, setSorting] = useState(false);
   useEffect(() => void getPriceAndPartners(), [getPriceAndPartners]);
 
-  // Only the partners' own table knows what a store gives, and where it is.
+  // Points per real and the store's address are only in the list of affiliates.
   const stores = partnersCarousel.flatMap(({ label, partnerImgUrl }) => {
     const partner = affiliates.data?.find(({ name }) => name.toLowerCase() === label.toLowerCase());
     return partner?.currency ? { partner, image: partnerImgUrl ?? partner.logoUrl } : [];

@@ -26,7 +26,7 @@ const StoreStep = () => (
   </Text>
 );
 
-/** The partners' stores, and those online. */
+/** Ways to earn points: in the partners' stores and in online stores. */
 export function JoinOrbyAffiliates() {
   const { data: stores, loading } = useAffiliates();
   if (loading) {

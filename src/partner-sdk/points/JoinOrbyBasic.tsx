@@ -15,7 +15,7 @@ import { PartnerTile } from './PartnerTile';
 
 const { greys, partners } = OrbyThemeDefault.colorsOrby;
 
-/** The partners whose stores give points. */
+/** Ways to earn points in the partners' stores. */
 export function JoinOrbyBasic() {
   const { analyticsRDEvent } = useAnalytics();
   const { institutionalJoin, getInstitutionalJoin } = useInsitutional();

@@ -28,7 +28,7 @@ interface JoinOrbyDialogProps {
   readonly onHelp: () => void;
 }
 
-/** Why somebody can't earn points at a store yet, and the way to it. */
+/** Explains why the entered CPF can't earn points yet, with a link to the registration or the help centre. */
 export function JoinOrbyDialog({ obstacle, partner, onClose, onRegister, onHelp }: JoinOrbyDialogProps) {
   if (!obstacle || obstacle === 'error') {
     return (

@@ -6,7 +6,7 @@ import { OrbyThemeDefault } from '../design-system/theme';
 import { goBackOrHome } from '../services/navigation';
 import { questions } from './questions';
 
-/** One question, by its place in the list, with its answer. */
+/** A question of the FAQ with its answer, by its index. */
 export function JoinOrbyFaqPage({ route }: { route: { readonly params?: { readonly question?: number } } }) {
   const { question, answer, Answer } = questions[route.params?.question ?? 0] ?? questions[0]!;
   return (

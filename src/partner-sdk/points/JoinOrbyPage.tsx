@@ -5,7 +5,7 @@ import { useOrbySelector } from '../store/hooks';
 import { JoinOrbyAffiliates } from './JoinOrbyAffiliates';
 import { JoinOrbyBasic } from './JoinOrbyBasic';
 
-/** Where members earn points. */
+/** Ways to earn points, with or without online stores. */
 export function JoinOrbyPage() {
   const { analyticsRDEvent } = useAnalytics();
   const hasOnlineStores = useOrbySelector((state) => state.configFeatureReducer.configFeature.affiliates);

@@ -27,7 +27,7 @@ interface Props {
 const unknown: AffiliatePartner = { name: '', commissionGroup: '' };
 const [DIGITS, WHOLE] = [11, 14];
 
-/** An online store, and what to mind there. */
+/** An online store with its conditions for earning points. */
 export function JoinPartnerPage({ route }: Props) {
   const [partner] = useState(route.params?.partner ?? unknown);
   const { name, currency, logoUrl, predominantColor } = partner;

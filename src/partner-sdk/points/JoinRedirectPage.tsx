@@ -20,16 +20,16 @@ interface Props {
   route: {
     readonly params: {
       readonly partner: AffiliatePartner;
-      /** Of somebody who isn't signed in: the points are for this member. */
+      /** CPF of a visitor who isn't signed in; the points go to this member. */
       readonly memberNumber?: string;
     };
   };
 }
 
-/** Browsers open no window after an answer, only after a press. */
+/** Browsers only open a window directly after a press, not after a response. */
 const OPENS_BY_ITSELF = Platform.OS !== 'web';
 
-/** Records who goes shopping, so that the purchase earns points, and opens the store. */
+/** Records the visit, so that the purchase earns points, and then opens the store. */
 export function JoinRedirectPage({ route }: Props) {
   const [{ partner, memberNumber }] = useState(route.params);
   const { name, currency, commissionGroup, url } = partner;

@@ -9,10 +9,10 @@ import type { Outcome } from '../exchange/outcome';
 import { navigate, resetTo } from '../services/navigation';
 import { usePointsTransfer } from './PointsTransferProvider';
 
-/** Another amount may pass. */
+/** Codes of limits on the amount: a smaller one may be accepted. */
 const amountErrors = new Set<unknown>(['OB0020', 'OB0021']);
 
-/** The back-end's limits. Its two buttons are the only ways on. */
+/** Shown when the transfer exceeds a limit. Can only be closed by one of its buttons. */
 export function LimitDialog({ outcome: { code, message } }: { readonly outcome: Outcome }) {
   const { cleanTransferData } = usePointsTransfer();
   const [isOpen, setOpen] = useState(true);

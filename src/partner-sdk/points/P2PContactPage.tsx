@@ -16,7 +16,7 @@ import { TransferPage } from './TransferPage';
 
 const WHOLE = 14;
 
-/** Who gets the points. */
+/** Asks for the recipient's CPF. */
 export function P2PContactPage() {
   const { memberNumberContext } = useMain();
   const { setStatusBarColor } = useStatusBar();
@@ -24,7 +24,7 @@ export function P2PContactPage() {
   const { toMemberNumber, setToMemberNumber, getPointsTransferValidation, cleanTransferData, loading } =
     usePointsTransfer();
   const [message, setMessage] = useState('');
-  // Nobody answered: the same CPF may be tried again.
+  // Whether the check failed without a result, so that the same CPF can be checked again.
   const [mayRetry, setRetry] = useState(false);
 
   useEffect(() => {
@@ -32,7 +32,7 @@ export function P2PContactPage() {
   }, [analyticsRDEvent]);
   useFocusEffect(useCallback(() => void setStatusBarColor('rgba(0, 0, 0, 0.0)'), [setStatusBarColor]));
 
-  // Also the phone's own way back ends the transfer, and a check that is still on its way.
+  // Also called by the phone's back button, so that it cancels a running check as well.
   const leave = useCallback(() => {
     cleanTransferData();
     goBack();

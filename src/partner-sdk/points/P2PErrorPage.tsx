@@ -12,7 +12,7 @@ import { ResultPanel } from './ResultPanel';
 
 const { backgrounds, status } = OrbyThemeDefault.colorsOrby;
 
-/** The back-end has refused the transfer. */
+/** Shown when the back-end has refused the transfer. */
 export function P2PErrorPage() {
   const { setStatusBarColor } = useStatusBar();
   const { cleanTransferData } = usePointsTransfer();

@@ -16,7 +16,7 @@ import { TransferPage } from './TransferPage';
 
 const UNIT = ' orby';
 
-/** The digits that the member means. Who deletes a part of the unit takes the last digit away. */
+/** Returns the digits of the entered amount. Deleting a part of the unit " orby" deletes the last digit. */
 export function readAmount(text: string) {
   const digits = text.replace(/\D/g, '');
   const hasCutUnit = text.length > 1 && !text.includes(UNIT) && /\D/.test(text.replaceAll('.', ''));
@@ -24,7 +24,7 @@ export function readAmount(text: string) {
   return Number(amount) === 0 ? '' : amount;
 }
 
-/** How many points are sent. */
+/** Asks for the number of points to send. */
 export function P2POrbyPointsPage() {
   const { memberNumberContext } = useMain();
   const { analyticsRDEvent } = useAnalytics();

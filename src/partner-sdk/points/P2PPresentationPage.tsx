@@ -14,7 +14,7 @@ import { TransferPage } from './TransferPage';
 
 const drawings = { Wallet: Images.sendWallet, Coupons: Images.sendFree, FriendPhone: Images.sendFriend };
 
-/** What sending points is. */
+/** Introduction to sending points. */
 export function P2PPresentationPage() {
   const { isLogged } = useAuth();
   const { analyticsRDEvent } = useAnalytics();
@@ -26,7 +26,7 @@ export function P2PPresentationPage() {
   useEffect(() => {
     if (!isLogged) navigate('Welcome');
   }, [isLogged]);
-  // Each visit makes up a new transfer.
+  // Every visit starts a new transfer.
   useFocusEffect(useCallback(() => cleanTransferData(), [cleanTransferData]));
 
   const start = () => {

@@ -19,12 +19,12 @@ import { ResultPanel } from './ResultPanel';
 
 const { backgrounds, status } = OrbyThemeDefault.colorsOrby;
 
-/** The points are on their way. */
+/** Success page of a transfer. */
 export function P2PSuccessPage() {
   const { analyticsRDEvent } = useAnalytics();
   const { setStatusBarColor } = useStatusBar();
   const { points, pointsTransferValidationData, cleanTransferData } = usePointsTransfer();
-  // Leaving empties the provider while this page is still seen.
+  // A copy, since leaving clears the provider while this page is still visible.
   const [text] = useState(
     `${recipientName(pointsTransferValidationData)} receberá ${formatToThousand(points)} orby em até 48 horas.`,
   );
@@ -39,7 +39,7 @@ export function P2PSuccessPage() {
     resetTo('Home');
   }, [cleanTransferData]);
   useBackPress(goHome);
-  // Without this page, which has nothing to tell any more.
+  // Removes this page from the stack, since its transfer has been cleared.
   const startNewTransfer = () => {
     cleanTransferData();
     reset({ index: 1, routes: [{ name: 'Home' }, { name: 'P2PContact' }] });

@@ -20,13 +20,12 @@ import { useTransfer } from './useTransfer';
 
 const { brands, greys } = OrbyThemeDefault.colorsOrby;
 
-/** The last look at a transfer. */
+/** Summary of a transfer before it is sent. */
 export function P2PSummaryPage() {
   const { pointsTransferData, loading } = usePointsTransfer();
   return pointsTransferData.isUnknown && !loading ? <UnknownTransfer /> : <Summary />;
 }
 
-/** What will be sent, and to whom. */
 function Summary() {
   const { analyticsRDEvent } = useAnalytics();
   const {
@@ -37,7 +36,7 @@ function Summary() {
     loading,
   } = usePointsTransfer();
   const { balance, balanceFormated } = useOrbySelector((state) => state.balance);
-  // Sent points leave the balance before the customer leaves the page.
+  // A copy, since the balance is reloaded after the transfer while this page is still visible.
   const [before] = useState({ balance, balanceFormated });
   const send = useTransfer();
 
@@ -45,7 +44,7 @@ function Summary() {
     analyticsRDEvent('screenView', { screenName: '/orby/enviar-orby/confirmar' });
   }, [analyticsRDEvent]);
 
-  // Nobody changes what is being sent.
+  // Blocks "back" while the transfer is being sent.
   const leave = useCallback(() => {
     if (!loading) goBack();
   }, [loading]);

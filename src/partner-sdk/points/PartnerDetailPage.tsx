@@ -18,7 +18,7 @@ import { partnerEventLabel, partnerHeaders, type PartnerInfo, partnersInfo } fro
 const appLists = Platform.OS === 'ios' ? 'partnersAppStore' : 'partnersGooglePlay';
 const wide = new Set(['coupons', 'coupom1', 'coupom5', 'coupom20', 'coupomItau']);
 
-/** How members earn points at one partner; at Vezi, unless another is named. */
+/** Explains how to earn points at a partner; at Vezi by default. */
 export function PartnerDetailPage({ route }: { route: { readonly params?: { readonly partner?: PartnerInfo } } }) {
   const [info] = useState(route.params?.partner ?? partnersInfo.ITAU);
   const { partner, title, introText, buttonText, ruleText, step } = info;

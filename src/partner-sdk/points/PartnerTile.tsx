@@ -7,14 +7,14 @@ import { type partnerLogo, partnerLogos } from './partners';
 
 interface PartnerTileProps {
   readonly entry: (typeof partnerLogo)[number];
-  /** Without it the tile only shows who takes part, with a larger name in `nameColor`. */
+  /** Without it the tile can't be pressed, and its name is larger. */
   readonly onPress?: () => void;
   readonly nameColor?: ColorName;
 }
 
 const WIDEST = 220;
 
-/** A partner's logo over its name. */
+/** A partner's logo with its name. */
 export function PartnerTile({ entry: { partner, text }, onPress, nameColor }: PartnerTileProps) {
   const side = Math.min((useWindowDimensions().width - 48) / 2, WIDEST);
   const Logo = partnerLogos[partner];

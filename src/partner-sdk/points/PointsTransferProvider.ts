@@ -2,18 +2,18 @@ import { useCallback, useRef, useState } from 'react';
 
 import { outcomeOf } from '../exchange/outcome';
 import { type Code, buildProof } from '../exchange/spend';
-import { useOnce } from '../exchange/useOnce';
+import { useSingleRun } from '../exchange/useSingleRun';
 import { createProvider } from '../providers/createProvider';
 import { useMain } from '../providers/MainProvider';
 import { useParams } from '../providers/ParamsProvider';
 import { apiClient } from '../services/clients';
 
 export interface Recipient {
-  /** A member who may receive points. */
+  /** Whether the CPF belongs to a member who may receive points. */
   readonly Checked?: boolean;
   readonly FirstName?: string;
   readonly LastName?: string;
-  /** Nobody answered: it may be a member all the same. */
+  /** The request failed, so the CPF may still belong to a member. */
   readonly hasFailed?: boolean;
 }
 
@@ -23,7 +23,7 @@ const isRefused = (error: unknown) => {
   return status >= 400 && status < 500;
 };
 
-/** The transfer that a member makes up from page to page. */
+/** The transfer that the member fills in over several pages. */
 export const [PointsTransferProvider, usePointsTransfer] = createProvider(() => {
   const { partner } = useParams();
   const { memberNumberContext } = useMain();
@@ -32,9 +32,9 @@ export const [PointsTransferProvider, usePointsTransfer] = createProvider(() => 
   const [pointsTransferValidationData, setRecipient] = useState<Recipient | null>(null);
   const [isChecking, setChecking] = useState(false);
   const latestCheck = useRef(0);
-  const { outcome: pointsTransferData, isLoading: isSending, once, forget } = useOnce();
+  const { outcome: pointsTransferData, isLoading: isSending, runOnce, clearOutcome } = useSingleRun();
 
-  /** Asks whether the recipient is a member. Gives nothing once the transfer has begun anew: it may be for another one. */
+  /** Checks whether the recipient is a member. Resolves to undefined if the transfer has been reset meanwhile. */
   const getPointsTransferValidation = useCallback(async () => {
     const ownCheck = ++latestCheck.current;
     setChecking(true);
@@ -51,7 +51,7 @@ export const [PointsTransferProvider, usePointsTransfer] = createProvider(() => 
     return recipient;
   }, [memberNumberContext, toMemberNumber]);
 
-  /** Sends the points once, and gives the outcome; nothing while another transfer is on its way. */
+  /** Sends the points. Resolves to the outcome, or to undefined while another transfer is running. */
   const sendPointsTransfer = useCallback(
     (...code: Code) => {
       const [, MFA_Token, MFA_TransactionID] = code;
@@ -63,14 +63,14 @@ export const [PointsTransferProvider, usePointsTransfer] = createProvider(() => 
           OriginRedempPartner_c: partner,
           ...(await buildProof(code)),
         });
-      return once(() => outcomeOf(send, { MFA_Token, MFA_TransactionID }));
+      return runOnce(() => outcomeOf(send, { MFA_Token, MFA_TransactionID }));
     },
-    [once, memberNumberContext, toMemberNumber, points, partner],
+    [runOnce, memberNumberContext, toMemberNumber, points, partner],
   );
 
   const cleanTransferData = useCallback(
     (all = true) => {
-      forget();
+      clearOutcome();
       setPoints('');
       if (!all) return;
       latestCheck.current++;
@@ -78,18 +78,18 @@ export const [PointsTransferProvider, usePointsTransfer] = createProvider(() => 
       setToMemberNumber('');
       setRecipient(null);
     },
-    [forget],
+    [clearOutcome],
   );
 
   return {
-    /** The recipient's CPF with its mask. */
+    /** CPF of the recipient, with its mask. */
     toMemberNumber,
     setToMemberNumber,
-    /** Digits. */
+    /** Digits only. */
     points,
     setPoints,
     pointsTransferValidationData,
-    /** What became of the last transfer. */
+    /** Outcome of the last transfer. */
     pointsTransferData,
     loading: isChecking || isSending,
     getPointsTransferValidation,
@@ -98,6 +98,6 @@ export const [PointsTransferProvider, usePointsTransfer] = createProvider(() => 
   };
 });
 
-/** "B. Carvalho Lima". */
+/** Initial and surname, as in "B. Carvalho Lima". */
 export const recipientName = (recipient: Recipient | null | undefined) =>
   `${recipient?.FirstName?.charAt(0) ?? ''}. ${recipient?.LastName ?? ''}`;

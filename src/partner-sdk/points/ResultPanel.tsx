@@ -9,11 +9,11 @@ interface ResultPanelProps {
   readonly ink: ColorName;
   readonly title: string;
   readonly text: string;
-  /** The picture. */
+  /** Picture above the title. */
   readonly children: ReactNode;
 }
 
-/** The coloured top of a page that ends a transfer. */
+/** Coloured header of a result page. */
 export const ResultPanel = ({ color, ink, title, text, children }: ResultPanelProps) => (
   <View style={[styles.panel, { backgroundColor: color }]}>
     {children}

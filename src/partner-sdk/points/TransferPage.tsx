@@ -8,15 +8,15 @@ import { Header } from '../design-system/Header';
 import { OrbyThemeDefault } from '../design-system/theme';
 
 interface TransferPageProps {
-  /** Without it there is no way back. */
+  /** Undefined hides the back arrow. */
   readonly onBack: (() => void) | undefined;
   readonly isLoading?: boolean;
   readonly children: ReactNode;
-  /** Stays at the foot, above the keyboard. */
+  /** Footer, which stays above the keyboard. */
   readonly action: ReactNode;
 }
 
-/** A page on the way to a transfer. */
+/** Page frame of the transfer. */
 export const TransferPage = ({ onBack, isLoading = false, children, action }: TransferPageProps) => (
   <KeyboardRoom style={styles.page}>
     <Header iconLeft={onBack && { iconSource: 'chevron-left', onPress: onBack }} />

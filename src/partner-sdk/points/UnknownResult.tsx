@@ -11,7 +11,7 @@ interface UnknownResultProps {
   readonly onStart: () => void;
 }
 
-/** Nobody knows whether the points were booked: the statement will tell, and a second try might book them twice. */
+/** Shown when the outcome is unknown. Leads to the statement instead of a retry, which might book the points twice. */
 export const UnknownResult = ({ title, text, onStatement, onStart }: UnknownResultProps) => (
   <NoticePage drawing={Images.errorPanel} title={title} text={text}>
     <View style={styles.ways}>

@@ -6,7 +6,7 @@ import { reset, resetTo } from '../services/navigation';
 import { usePointsTransfer } from './PointsTransferProvider';
 import { UnknownResult } from './UnknownResult';
 
-/** In place of the summary, whose button must not be pressed again. */
+/** Replaces the summary when the outcome is unknown, so that the transfer can't be sent again. */
 export function UnknownTransfer() {
   const { cleanTransferData } = usePointsTransfer();
   const goHome = useCallback(() => {

@@ -36,7 +36,7 @@ function StorePage() {
   return <JoinPartnerPage route={{ params: { partner } }} />;
 }
 
-/** Somebody who isn't signed in types a CPF on a store's page. */
+/** Enters a CPF on a store's page as a visitor who isn't signed in. */
 async function goShopping(cpf: string) {
   const visit = await visitPartner(sandbox, ANA, { Home: StorePage, JoinRedirect: () => null });
   act(() => visit.now.setIsLogged(false));
@@ -51,7 +51,7 @@ async function goShopping(cpf: string) {
 }
 const checks = () => sandbox.requests('/status').length;
 
-test('an active member is sent to the store, with the CPF that gets the points', async () => {
+test('opens the store for the CPF of an active member', async () => {
   isPerson = true;
   const visit = await goShopping(ANA);
   await vi.waitFor(() =>
@@ -65,14 +65,14 @@ test.each([
   ['has to complete the registration', HEITOR, true, 'Complete o seu cadastro', 1],
   ['has mistyped the CPF', '52998224726', true, FAILED, 0],
   ['is no person', ANA, false, FAILED, 0],
-])('who %s learns why there are no points', async (_, cpf, passes, dialog, asked) => {
+])('a visitor who %s sees why there are no points', async (_, cpf, passes, dialog, asked) => {
   isPerson = passes;
   const visit = await goShopping(cpf);
   await screen.findByRole('heading', { name: dialog });
   expect([checks(), visit.route()?.name]).toEqual([asked, 'Home']);
 });
 
-test('a check that fails is no verdict about the customer', async () => {
+test('shows an error, not a missing registration, when the check fails', async () => {
   isPerson = true;
   sandbox.fail('GET /api/orby/public/v3/orby/app/members/:cpf/status', { status: 500 });
   await goShopping(ANA);
@@ -80,7 +80,7 @@ test('a check that fails is no verdict about the customer', async () => {
   expect(screen.queryByText(FAILED)).toBeNull();
 });
 
-test('a token that expires after its use is no failure', async () => {
+test('ignores the expiry of a token that was used', async () => {
   isPerson = true;
   await goShopping(GABRIELA);
   await screen.findByRole('heading', { name: NOT_REGISTERED });
@@ -88,7 +88,7 @@ test('a token that expires after its use is no failure', async () => {
   expect(screen.getByRole('heading', { name: NOT_REGISTERED })).toBeTruthy();
 });
 
-test('nothing covers the page that an outage opens', async () => {
+test('keeps the page that opens during an outage', async () => {
   isPerson = true;
   sandbox.fail('GET /api/orby/public/v3/orby/app/members/:cpf/status', { status: 503 });
   const visit = await goShopping(ANA);

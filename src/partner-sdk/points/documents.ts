@@ -1,4 +1,4 @@
-/** What the programme tells companies that may join it. */
+/** Texts for companies that want to join the programme. */
 export interface BusinessDocument {
   readonly orbyParaEmpresas?: {
     readonly presentation?: { readonly title?: string; readonly subTitle?: string };
@@ -17,7 +17,7 @@ export interface Advantage {
   readonly subTitle?: string;
 }
 
-/** How points pay at a store's till. */
+/** Texts about paying with points at a store's till. */
 export interface TillDocument {
   readonly orbyNoCaixa?: {
     readonly presentation?: { readonly title?: string; readonly subTitle?: string };

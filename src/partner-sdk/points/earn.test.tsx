@@ -29,7 +29,7 @@ async function open(name = 'JoinOrby', params?: object) {
 }
 afterEach(() => visit.leave());
 
-test('each partner is explained, with the way to its app where there is one', async () => {
+test('explains each partner, and links to its app if there is one', async () => {
   const opened = vi.spyOn(window, 'open').mockReturnValue(null);
   await open();
   await screen.findByText('Selecione o parceiro');
@@ -45,7 +45,7 @@ test('each partner is explained, with the way to its app where there is one', as
   expect(screen.queryByRole('button', { name: /^Ir para o app/ })).toBeNull();
 });
 
-test('a visit to an online store is recorded under the member before the store opens', async () => {
+test('records the visit before it opens an online store', async () => {
   const opened = vi.spyOn(window, 'open').mockReturnValue(null);
   sandbox.world.orby.features['affiliates-embedded'] = true;
   await open();
@@ -56,7 +56,7 @@ test('a visit to an online store is recorded under the member before the store o
   await press('Ganhar orby na loja parceira');
   await press('Tentar novamente');
   await screen.findByRole('button', { name: 'Ir para Farmavia' });
-  // In a browser nothing goes on by itself.
+  // Browsers don't continue automatically.
   expect(screen.queryByText(/^Aguarde um momento/)).toBeNull();
   await press('Ir para Farmavia');
   expect(sandbox.world.orby.storeVisits).toEqual([{ cpf: '52998224725', partner: 'Farmavia' }]);
@@ -64,14 +64,14 @@ test('a visit to an online store is recorded under the member before the store o
   await shown('Home');
 });
 
-test('every online store promises what it gives, and opens', async () => {
+test('shows the points per real of each online store, and opens it', async () => {
   await open('JoinAllPartners');
   await press('Farmavia, 4 orby por real');
   await shown('JoinPartner');
   expect(await screen.findByText('Ganhar orby na loja parceira')).toBeTruthy();
 });
 
-test('a broken entry of the catalogue costs only itself; colours come with and without "#"', async () => {
+test('leaves out broken stores, and accepts colours with and without "#"', async () => {
   await open('Home');
   const catalogue = { orbyParceiro: { partner: [null, { text: 'Casalto', orby: '2' }, { orby: 3 }] } };
   expect(affiliatesOf(catalogue).map(({ name, currency }) => [name, currency])).toEqual([['Casalto', 2]]);

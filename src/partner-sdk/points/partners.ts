@@ -9,7 +9,7 @@ export interface PartnerInfo {
   readonly partner: PartnerCode;
   readonly title: string;
   readonly introText: string;
-  /** Opens the partner's app; empty where there is none. */
+  /** Label of the button to the partner's app; empty if there is none. */
   readonly buttonText: string;
   readonly ruleText: string;
   readonly step: readonly {
@@ -19,7 +19,7 @@ export interface PartnerInfo {
   }[];
 }
 
-/** The partners as tiles, in this order. */
+/** Partners in display order. */
 export const partnerLogo: readonly { readonly Id: number; readonly text: string; readonly partner: PartnerCode }[] = [
   { Id: 1, text: 'Ruvena', partner: 'RU' },
   { Id: 2, text: 'Kelmar', partner: 'KE' },
@@ -38,7 +38,7 @@ export const partnerLogos: Readonly<Record<PartnerCode, Drawing>> = {
   ITAU: Illustrations.vezi,
 };
 
-/** What stands at the top of a partner's page, and how wide at a height of 124. */
+/** Picture at the top of each partner's page; `width` is for a height of 124. */
 export const partnerHeaders: Readonly<Record<PartnerCode, { readonly Drawing: Drawing; readonly width: number }>> = {
   RU: { Drawing: Images.partnerRU, width: 156 },
   FV: { Drawing: Images.partnerFV, width: 174 },
@@ -56,7 +56,7 @@ const labels: Readonly<Partial<Record<string, string>>> = {
   ITAU: 'itau',
   CASALTO: 'casalto',
 };
-/** How reports name a partner. */
+/** Name of the partner in analytics events. */
 export const partnerEventLabel = (code: string) => labels[code] ?? code;
 
 const LAST_STEP = 'Depois é só escolher seu prêmio na Orby e aproveitar!';
@@ -80,7 +80,7 @@ const pharmacy = (partner: 'FV' | 'SL', name: string, phone: keyof typeof Illust
   ),
 });
 
-/** How members earn points at each partner. */
+/** Texts about earning points, by partner. */
 export const partnersInfo: Readonly<Record<PartnerCode, PartnerInfo>> = {
   RU: {
     partner: 'RU',

@@ -8,14 +8,14 @@ export interface Question {
   readonly question: string;
   /** HTML. */
   readonly answer?: string;
-  /** With links into the programme. */
+  /** For answers with links into the programme. */
   readonly Answer?: () => ReactNode;
 }
 
 const toStores = () => navigate('JoinAllPartners');
 const Stores = () => <InlineLink onPress={toStores}>Loja Orby</InlineLink>;
 
-/** What members ask about the partners' online stores. */
+/** FAQ about the partners' online stores. */
 export const questions: readonly Question[] = [
   {
     question: 'O que é a Loja Orby?',

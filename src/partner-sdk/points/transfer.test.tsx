@@ -52,7 +52,7 @@ async function summarize(points: string) {
   await shown('P2PSummary');
 }
 
-test('points reach Bruno once, and nobody gets back to what was sent', async () => {
+test('sends the points once, and can’t return to the summary', async () => {
   await summarize('1500');
   expect(screen.getByText('10.845 orby')).toBeTruthy();
   const confirm = await screen.findByRole('button', { name: 'Confirmar envio' });
@@ -61,7 +61,7 @@ test('points reach Bruno once, and nobody gets back to what was sent', async () 
   await screen.findByText(/receberá 1\.500 orby em até 48 horas/);
   expect(balances()).toEqual([10_845, 1500]);
   expect(sandbox.requests(SEND)).toHaveLength(1);
-  // The success has nothing to tell of the next one.
+  // A new transfer starts empty.
   await press('Nova transação');
   await shown('P2PContact');
   expect((await screen.findByLabelText<HTMLInputElement>('CPF')).value).toBe('');
@@ -69,7 +69,7 @@ test('points reach Bruno once, and nobody gets back to what was sent', async () 
   await shown('Home');
 });
 
-// Nobody awaits `act` here: what the back-end answers meanwhile would count as part of it.
+// Without awaiting `act`, which would also wait for the responses that arrive meanwhile.
 const systemBack = async () => {
   act(() => void window.dispatchEvent(new PopStateEvent('popstate')));
 };
@@ -77,7 +77,7 @@ const systemBack = async () => {
 test.each([
   ['by the page', async () => press('Voltar')],
   ['by the system', systemBack],
-])('who goes back %s while the CPF is checked is not led on with it', async (_, leave) => {
+])('going back %s cancels the check of the CPF', async (_, leave) => {
   sandbox.fail('GET /api/orby/app/v3/orby/pointsTransferValidation/:cpf', { delayMs: 300, times: 1 });
   await type('CPF', BRUNO);
   await press('Confirmar e selecionar valor');
@@ -91,7 +91,7 @@ test.each([
   await screen.findByText('O CPF digitado não existe.');
 });
 
-test('an outage leaves open whether the points were sent: the button is gone', async () => {
+test('treats the outcome as unknown during an outage', async () => {
   await summarize('200');
   sandbox.fail(SEND, { status: 503, times: 1 });
   await press('Confirmar envio');
@@ -100,7 +100,7 @@ test('an outage leaves open whether the points were sent: the button is gone', a
   expect(sandbox.requests(SEND)).toHaveLength(1);
 });
 
-test('nobody changes what is being sent', async () => {
+test('blocks the way back while the points are being sent', async () => {
   await summarize('200');
   sandbox.fail(SEND, { delayMs: 200, times: 1 });
   await press('Confirmar envio');
@@ -109,7 +109,7 @@ test('nobody changes what is being sent', async () => {
   await screen.findByText(/receberá 200 orby/);
 });
 
-test('who is no member, oneself, and a check without an answer are told apart', async () => {
+test('distinguishes an unknown CPF, the member’s own and a failed check', async () => {
   await type('CPF', '111.111.111-11');
   await screen.findByText('CPF inválido');
   await type('CPF', ANA);
@@ -127,7 +127,7 @@ test('who is no member, oneself, and a check without an answer are told apart', 
   await shown('P2POrbyPoints');
 });
 
-test('whom the fraud check holds up can only leave the programme', async () => {
+test('offers only the way out to members blocked by the fraud check', async () => {
   await summarize('6666');
   await press('Confirmar envio');
   await shown('ErrorStatus');
@@ -138,7 +138,7 @@ test('whom the fraud check holds up can only leave the programme', async () => {
 test.each([
   ['that got lost', { drop: true }],
   ['of a back-end in trouble', { status: 504 }],
-])('after an answer %s nobody is offered a second try', async (_, fault) => {
+])('offers no retry after a response %s', async (_, fault) => {
   await summarize('200');
   sandbox.fail(SEND, { ...fault, times: 1 });
   await press('Confirmar envio');
@@ -149,7 +149,7 @@ test.each([
   expect(sandbox.requests(SEND)).toHaveLength(1);
 });
 
-test('a refused transfer can be tried again; too large a one leads back to the amount', async () => {
+test('offers a retry after a refusal, and another amount if a limit is exceeded', async () => {
   await summarize('9000');
   await press('Confirmar envio');
   await screen.findByText('Você pode enviar até 8.000 orby de uma vez.');
@@ -172,7 +172,7 @@ async function enter(code: string) {
   await press('Validar e continuar');
 }
 
-test('a transfer that is held up goes on with the code, and no wrong one', async () => {
+test('continues the transfer with the right code only', async () => {
   await summarize('7000');
   await press('Confirmar envio');
   await shown('Mfa');
@@ -184,7 +184,7 @@ test('a transfer that is held up goes on with the code, and no wrong one', async
   expect(balances()).toEqual([5345, 7000]);
 });
 
-test('when the answer to a code gets lost, nobody is offered a second try', async () => {
+test('offers no retry if the response to the code gets lost', async () => {
   await summarize('7000');
   await press('Confirmar envio');
   await shown('Mfa');

@@ -9,14 +9,14 @@ import { apiClient } from '../services/clients';
 import { getCurrentVisit } from '../services/navigation';
 import { isValidCPF } from '../utils/cpf';
 
-/** Proves that a person is there, mostly without asking anything. */
+/** Invisible check that the visitor is a person. */
 export interface Challenge {
   readonly open: () => void;
 }
 export interface ChallengeProps {
   readonly ref: Ref<Challenge>;
   readonly siteKey: string;
-  /** The page under whose name it runs. */
+  /** Address of the page that the check reports as its own. */
   readonly baseUrl: string;
   readonly size: 'invisible';
   readonly onVerify: (token: string) => void;
@@ -24,7 +24,7 @@ export interface ChallengeProps {
   readonly onError: () => void;
 }
 
-/** Why somebody can't earn points yet: not registered in full, not at all, or nobody knows. */
+/** Why a CPF can't earn points: incomplete registration, no registration, or a failed check. */
 export type Obstacle = 'clientPreRegister' | 'clientNotRegistered' | 'error';
 
 const NOT_FOUND = 404;
@@ -44,7 +44,7 @@ async function checkRecipient(cpf: string, token: string): Promise<Obstacle | un
   }
 }
 
-/** Lets somebody who isn't signed in earn points at a store: a person, with the CPF of a member. */
+/** Checks the CPF of a visitor who isn't signed in, so that a member earns points at the store. */
 export function useCpfCheck(partner: AffiliatePartner) {
   const { Recaptcha } = useParams() as { Recaptcha?: ComponentType<ChallengeProps> };
   const { isLogged } = useAuth();
@@ -67,12 +67,12 @@ export function useCpfCheck(partner: AffiliatePartner) {
     isBusy,
     obstacle,
     clearObstacle: () => setObstacle(undefined),
-    /** The challenge has given no token. One that it gave expires too, long after its use: that is no failure. */
+    /** Called when the challenge fails or its token expires. A token that expires after its use is no failure. */
     giveUp() {
       if (isChallenged.current) fail();
       isChallenged.current = false;
     },
-    /** Opens the store for a member, and the challenge for everybody else. */
+    /** Opens the store for members who are signed in; starts the challenge for others. */
     begin() {
       if (isLogged) return getCurrentVisit().navigate('JoinRedirect', { partner });
       setBusy(true);
@@ -84,7 +84,7 @@ export function useCpfCheck(partner: AffiliatePartner) {
       const visit = getCurrentVisit();
       const found = isLogged ? undefined : await checkRecipient(cpf, token);
       setBusy(false);
-      // Who has left the page isn't sent to the store, and nothing covers a page that has opened by itself.
+      // The visitor may have left the page, or the client may have opened an error page.
       if (!navigation.isFocused()) return;
       if (found) setObstacle(found);
       else visit.navigate('JoinRedirect', isLogged ? { partner } : { partner, memberNumber: cpf });

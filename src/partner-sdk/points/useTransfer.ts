@@ -5,21 +5,26 @@ import { usePointsTransfer } from './PointsTransferProvider';
 
 const goBack = () => navigate('P2PSummary');
 
-/** Gives what sends the points, and opens what follows. */
+/** Returns a function that sends the points and opens the result. */
 export function useTransfer() {
   const { sendPointsTransfer, cleanTransferData } = usePointsTransfer();
   return useOperation({
     origin: 'p2p',
-    async send(typed) {
-      const outcome = await sendPointsTransfer(typed?.code, typed?.token, typed?.transactionId, typed?.capability);
+    async send(entered) {
+      const outcome = await sendPointsTransfer(
+        entered?.code,
+        entered?.token,
+        entered?.transactionId,
+        entered?.capability,
+      );
       if (outcome?.Fraud) cleanTransferData();
       return outcome;
     },
-    // Nobody gets back to the confirmation of what was sent.
+    // Resets the stack, so that "back" doesn't return to the summary.
     onDone: () => reset({ index: 1, routes: [{ name: 'Home' }, { name: 'P2PSuccess' }] }),
     goBack,
     onRefused({ status }) {
-      // The summary tells of limits.
+      // The summary shows the message about the limit.
       if (status === 400) goBack();
       else navigate('P2PError');
       return true;

@@ -8,7 +8,7 @@ interface AvailabilityDialogsProps {
   readonly redemption: ReturnType<typeof useRedemption>;
 }
 
-/** What may have to be asked before a prize that is collected in a store. */
+/** Dialogs about the availability of a prize that is collected in a store. */
 export function AvailabilityDialogs({ redemption }: AvailabilityDialogsProps) {
   const { dialog, hasFailed, closeDialog, handleVerifyCep, continueAnyway } = redemption;
   const [zipCode, setZipCode] = useState('');

@@ -21,7 +21,7 @@ const selectList = Array.from({ length: MOST }, (_, at) => choiceOf(at + 1));
 
 interface BagItemRowProps {
   readonly item: BagItem;
-  /** Its quantity changes. */
+  /** Whether the quantity is being changed. */
   readonly isBusy: boolean;
   readonly onQuantity: (quantity: number) => void;
   readonly onRemove: () => void;
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   picture: { width: 64, height: 40 },
   dimmed: { opacity: 0.45 },
   content: { flex: 1 },
-  // On narrow phones the price goes below.
+  // Wraps on narrow phones, where the price moves to a second line.
   foot: { minHeight: 48, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginTop: 12 },
   quantity: { width: 84 },
   remove: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -18,23 +18,23 @@ import { type BagItem, loadItemsBag, updateItemsFromCart } from '../store/bag';
 import { loadBalance } from '../store/balance';
 import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
 import { orbyStore } from '../store/orbyStore';
-import { BagFoot } from './BagFoot';
+import { BagFooter } from './BagFooter';
 import { BagItemRow } from './BagItemRow';
 import { RemovalDialog } from './RemovalDialog';
 
 interface BagParams {
-  /** The route from which it was opened. */
+  /** Name of the previous route. */
   readonly origin?: string;
-  /** The prize that was just added. */
+  /** SKU that was just added to the bag. */
   readonly sku?: Sku;
 }
 
 const explore = () => navigate('Explore');
 
-/** The way back from there must not lead to a closed bag. */
+/** Replaces the bag with the catalogue, so that "back" doesn't return to a closed bag. */
 function replaceWithExplore() {
   const isBelow = navigationRef.getRootState()?.routes.some(({ name }) => name === 'Explore');
-  // In the programme's own app it is a tab, which always is there.
+  // In the standalone app "Explore" is a tab, so it always exists.
   if (isBelow || isAlone) explore();
   else replace('Explore');
 }
@@ -48,7 +48,7 @@ export function BagPage({ route }: { route: { readonly params?: BagParams } }) {
   const dispatch = useOrbyDispatch();
   const isFocused = useIsFocused();
   const [leaving, setLeaving] = useState<BagItem>();
-  // Who has just taken a prize wants to see it, not the bag without it.
+  // Hides the old content until the prize that was just added is in the bag.
   const [isArriving, setArriving] = useState(!!sku);
   if (isArriving && !loading) setArriving(false);
 
@@ -56,13 +56,13 @@ export function BagPage({ route }: { route: { readonly params?: BagParams } }) {
   const load = useCallback(() => void dispatch(loadItemsBag()), [dispatch]);
   useFocusEffect(
     useCallback(() => {
-      // A prize that is being added brings the whole bag.
+      // While a prize is being added, the response to that request brings the whole bag.
       if (!orbyStore.getState().bag.loading) load();
       dispatch(loadBalance(memberNumberContext));
     }, [load, dispatch, memberNumberContext]),
   );
   useEffect(() => {
-    // As it is now: the effect above may have begun to load it.
+    // Read from the store, since the effect above may have started to load the bag.
     const now = orbyStore.getState().bag;
     const isBusy = now.loading || now.isUpdating || now.isDeleting;
     if (isFocused && !isBusy && !now.error && now.data.length === 0) replaceWithExplore();
@@ -116,7 +116,7 @@ export function BagPage({ route }: { route: { readonly params?: BagParams } }) {
           />
         )}
       </ScrollView>
-      <BagFoot onConfirm={() => navigate('ExchangeMultiItems', { sku })} />
+      <BagFooter onConfirm={() => navigate('ExchangeMultiItems', { sku })} />
       <RemovalDialog item={leaving} onClose={() => setLeaving(undefined)} />
     </View>
   );

@@ -14,13 +14,13 @@ interface CepAvailabilityModalProps {
   readonly handleVisible: (isVisible: boolean) => void;
   readonly handleChange: (text: string) => void;
   readonly zipCode: string;
-  /** Gets the digits alone. */
+  /** Receives the digits only. */
   readonly handleVerifyCep: (digits: string) => void;
 }
 
 const COMPLETE = '01310-200'.length;
 
-/** Asks where the member is, to look for a store nearby. */
+/** Asks for a postal code to find stores nearby. */
 export function CepAvailabilityModal({
   visible,
   handleVisible,

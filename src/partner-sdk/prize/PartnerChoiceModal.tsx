@@ -17,12 +17,12 @@ interface PartnerChoiceModalProps {
   readonly visible: boolean;
   readonly onClose: () => void;
   readonly partners: readonly PartnerOffer[];
-  /** The place of the offer that is shown. */
+  /** Index of the current offer. */
   readonly active: number;
   readonly onChange: (offer: PartnerOffer) => void;
 }
 
-/** The same prize, from another partner. */
+/** Lets the member choose another partner for the same prize. */
 export function PartnerChoiceModal({ visible, onClose, partners, active, onChange }: PartnerChoiceModalProps) {
   const { trackLogEvent } = useAnalytics();
   return (

@@ -11,11 +11,11 @@ const { brands, greys } = OrbyThemeDefault.colorsOrby;
 
 interface PartnerSectionProps {
   readonly offer: PartnerOffer;
-  /** Only where there is another partner. */
+  /** Undefined if no other partner offers the prize. */
   readonly onChange: (() => void) | undefined;
 }
 
-/** Who hands the prize out. */
+/** The partner that provides the prize. */
 export const PartnerSection = ({ offer, onChange }: PartnerSectionProps) => (
   <View style={styles.block}>
     <Text bold type="h4" colorName="secondary" role="heading">

@@ -21,7 +21,7 @@ import { preselectionOf, type VoucherSku, worthOf } from './voucherValues';
 const MARGIN = 16;
 const GAP = 12;
 
-/** The values of one partner's shopping vouchers. */
+/** Shopping vouchers of one partner, by value. */
 export function PartnerVouchersPage({ route }: { route: { readonly params: VoucherPartner } }) {
   const { id, displayName, childSKUs = [] } = route.params;
   const { partnerImgUrl = '', orby_seller: seller = '' } = childSKUs[0] ?? {};

@@ -8,13 +8,13 @@ export const isCompletePhone = (phone: string) => phone.length === COMPLETE;
 interface PhoneFieldProps {
   readonly phone: string;
   readonly onChange: (phone: string) => void;
-  /** It was left, or is needed now, without a whole number. */
+  /** Whether the number is incomplete after a blur or a press on the redeem button. */
   readonly isWrong: boolean;
   readonly onFocus: () => void;
   readonly onBlur: () => void;
 }
 
-/** The number to which a prize goes. */
+/** Phone number to which the prize is sent. */
 export function PhoneField({ phone, onChange, isWrong, onFocus, onBlur }: PhoneFieldProps) {
   return (
     <TextField

@@ -12,7 +12,7 @@ interface PrizeHelpProps {
   readonly onPress: () => void;
 }
 
-/** The way to the chat, for who has the points for the prize. */
+/** Link to the help chat, shown to members who have enough points for the prize. */
 export function PrizeHelp({ sku, onPress }: PrizeHelpProps) {
   const points = useOrbySelector(({ balance }) => balance.balance);
   const callRightNow = useHelpCentre();

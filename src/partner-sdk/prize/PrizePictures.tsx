@@ -9,7 +9,7 @@ import { ValuePx } from '../utils/ValuePx';
 
 interface PrizePicturesProps {
   readonly name: string;
-  /** Below the configuration's `productsUrl`. */
+  /** Relative to the configuration's `productsUrl`. */
   readonly paths: readonly string[];
 }
 
@@ -28,7 +28,7 @@ export function PrizePictures({ name, paths }: PrizePicturesProps) {
         buttonWrapperStyle={styles.arrows}
       >
         {paths.map((path, at) => (
-          // oxlint-disable-next-line react/no-array-index-key -- a picture may come twice
+          // oxlint-disable-next-line react/no-array-index-key -- the same picture may appear twice
           <View
             key={at}
             accessible
@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
     backgroundColor: OrbyThemeDefault.colorsOrby.greys.grey1,
   },
   arrows: { bottom: DOTS, paddingHorizontal: 8 },
-  // Under the pictures.
+  // Below the pictures.
   dot: { bottom: -17 },
 });

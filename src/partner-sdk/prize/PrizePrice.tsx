@@ -5,7 +5,7 @@ import type { Sku } from '../providers/prizeRecord';
 import { formatToThousand } from '../utils/formatToThousand';
 import { skuPrice } from '../utils/skuPrice';
 
-/** What it costs in points, under what it cost before. */
+/** Price in points, with the regular price during a sale. */
 export function PrizePrice({ sku }: { readonly sku: Sku }) {
   const before = sku.listPrices?.orbyPriceGroup;
   const hasSale = !!sku.salePrices?.orbyPriceGroup && !!before;

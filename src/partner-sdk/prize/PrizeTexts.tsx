@@ -17,13 +17,13 @@ interface PrizeTextsProps {
   readonly prize: PrizeRecord;
   readonly sku: Sku | undefined;
   readonly onTab: (name: Tab) => void;
-  /** Only where there is something to specify. */
+  /** Undefined if there are no specifications. */
   readonly onSpecifications: (() => void) | undefined;
 }
 
 const section = (title: string, text: string | undefined) => (text ? `<p><b>${title}</b></p>${text}` : '');
 
-/** What the back-end wrote of the prize, in HTML. */
+/** Joins the texts from the back-end to one HTML text. */
 function describe(prize: PrizeRecord, sku: Sku | undefined) {
   const about = prize.longDescription || prize.description;
   if (!about) return '';
@@ -35,7 +35,7 @@ function describe(prize: PrizeRecord, sku: Sku | undefined) {
   );
 }
 
-/** What the prize is, and how one gets it. */
+/** Tabs with the prize's description and the steps of an exchange. */
 export function PrizeTexts({ prize, sku, onTab, onSpecifications }: PrizeTextsProps) {
   const [tab, setTab] = useState<Tab>('descrição');
   const description = describe(prize, sku);

@@ -20,31 +20,31 @@ import { AvailabilityDialogs } from './AvailabilityDialogs';
 import { PartnerChoiceModal } from './PartnerChoiceModal';
 import { PartnerSection } from './PartnerSection';
 import { isCompletePhone, PhoneField } from './PhoneField';
-import { PrizeFoot } from './PrizeFoot';
-import { PrizeHead } from './PrizeHead';
+import { PrizeFooter } from './PrizeFooter';
+import { PrizeHeader } from './PrizeHeader';
 import { PrizeHelp } from './PrizeHelp';
 import { PrizePrice } from './PrizePrice';
 import { PrizeTexts } from './PrizeTexts';
 import { SpecificationsModal, specificationsOf } from './SpecificationsModal';
+import { useLoadPrize, useClearStaleStores } from './useLoadPrize';
+import { usePrizeAnalytics } from './usePrizeAnalytics';
 import { usePrizeChoice } from './usePrizeChoice';
-import { usePrizeLoads, useStoresOf } from './usePrizeLoads';
 import { usePrizePhone } from './usePrizePhone';
-import { usePrizeReports } from './usePrizeReports';
 import { useRedemption } from './useRedemption';
 import { VariantFields } from './VariantFields';
 
 interface PrizeParams {
   readonly id: string;
-  /** The SKU whose colour, size or value is chosen from the start. */
+  /** SKU whose colour, size or value is preselected. */
   readonly skuRepositoryId?: string;
-  /** Or these. */
+  /** Preselected values; they take precedence over `skuRepositoryId`. */
   readonly itemSelected?: ChosenValues;
 }
 
-/** Brings the fields above the keyboard. */
+/** Scroll position that keeps the fields above the keyboard. */
 const FIELDS_Y = 300;
 
-/** Another prize on the same page starts anew. */
+/** Keyed by the prize, so that another one resets the page's state. */
 export const ProductDetailPage = ({ route }: { route: { readonly params?: PrizeParams } }) => (
   <Prize key={route.params?.id} {...(route.params ?? { id: '' })} />
 );
@@ -53,16 +53,16 @@ function Prize({ id, skuRepositoryId, itemSelected }: PrizeParams) {
   const { productId, productDetail, setProductDetail, setProductDetailFormatted } = useProductDetail();
   const { loading: isLocating = false } = useLocations();
   const content = useContentPage(contentPage.PDP);
-  usePrizeLoads(id, skuRepositoryId);
+  useLoadPrize(id, skuRepositoryId);
   const { phone, typePhone } = usePrizePhone();
 
-  // While another prize is shown above this page, the record is that one's.
+  // The provider holds the prize of the topmost page, which may be another one.
   const prize = productId === id ? productDetail : {};
   const choice = usePrizeChoice(itemSelected);
   const { offers, offer, sku } = choice;
-  useStoresOf(sku);
+  useClearStaleStores(sku);
   const redemption = useRedemption(id, prize, sku);
-  const { reportClick, reportView, reportRedemption } = usePrizeReports(prize, choice);
+  const { reportClick, reportView, reportRedemption } = usePrizeAnalytics(prize, choice);
 
   const [sheet, setSheet] = useState<'partners' | 'specifications'>();
   const [isPhoneDue, setPhoneDue] = useState(false);
@@ -94,7 +94,7 @@ function Prize({ id, skuRepositoryId, itemSelected }: PrizeParams) {
       {!isKnown && <LoadingSticks />}
       {isKnown && (
         <ScrollView ref={scroller} aria-hidden={isLocating} keyboardShouldPersistTaps="handled" style={styles.body}>
-          <PrizeHead prize={prize} partnerName={offer?.partnerName} />
+          <PrizeHeader prize={prize} partnerName={offer?.partnerName} />
           {(prize.showExtraInfoForRedemption || choice.variants.length > 0) && (
             <View style={styles.fields}>
               {prize.showExtraInfoForRedemption && (
@@ -151,7 +151,7 @@ function Prize({ id, skuRepositoryId, itemSelected }: PrizeParams) {
         </ScrollView>
       )}
       {isKnown && !isLocating && (
-        <PrizeFoot
+        <PrizeFooter
           sku={sku}
           isBlocked={isPhoneDue && lacksPhone}
           onRedeem={redeem}
@@ -190,6 +190,6 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   fields: { gap: 20, marginVertical: 20, paddingHorizontal: 16 },
   separator: { marginVertical: 20 },
-  // Below the header.
+  // Leaves the header visible.
   cover: { position: 'absolute', top: ValuePx(64), right: 0, bottom: 0, left: 0, backgroundColor: lightDefault },
 });

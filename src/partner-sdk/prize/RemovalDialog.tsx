@@ -10,7 +10,7 @@ interface RemovalDialogProps {
   readonly onClose: () => void;
 }
 
-/** Asks before an item leaves the bag, and closes once the bag has answered. */
+/** Confirms the removal of an item. Closes when the request has ended. */
 export function RemovalDialog({ item, onClose }: RemovalDialogProps) {
   const isDeleting = useOrbySelector(({ bag }) => bag.isDeleting);
   const { trackAdjustEvent } = useAnalytics();

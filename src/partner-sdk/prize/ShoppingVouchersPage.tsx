@@ -15,7 +15,7 @@ import { useVoucherPartners, type VoucherPartner } from './useVoucherPartners';
 
 const SCREEN = '/orby/vale-compras';
 
-/** The partners whose shopping vouchers there are. */
+/** Partners that offer shopping vouchers. */
 export function ShoppingVouchersPage() {
   const { partners, state, loadMore } = useVoucherPartners();
   const { analyticsRDEvent, trackScreenView, trackLogEvent, sanitize } = useAnalytics();

@@ -11,7 +11,7 @@ import type { PartnerOffer, PrizeRecord } from '../providers/prizeRecord';
 
 const { backgrounds, greys } = OrbyThemeDefault.colorsOrby;
 
-/** Name and text of each, without those that say nothing. */
+/** Name and value of each specification, without empty ones. */
 export function specificationsOf(prize: PrizeRecord, offer: PartnerOffer | undefined) {
   const rows: [string, string | number | undefined][] = [
     ['Marca', prize.brand],
@@ -46,7 +46,7 @@ export const SpecificationsModal = ({ isVisible, onClose, rows }: Specifications
       <Header titleCenter="Especificações" iconRight={{ iconSource: 'times', onPress: onClose }} />
       <ScrollArea>
         {rows.map(({ name, text }, at) => (
-          // oxlint-disable-next-line react/no-array-index-key -- options may bear the same name
+          // oxlint-disable-next-line react/no-array-index-key -- options may have the same name
           <View key={at} style={[styles.row, at % 2 === 0 && styles.shaded]}>
             <Text bold>{name}</Text>
             <Text colorName="grey5">{text}</Text>

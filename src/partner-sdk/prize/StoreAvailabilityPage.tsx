@@ -28,7 +28,7 @@ const { backgrounds, greys } = OrbyThemeDefault.colorsOrby;
 const describe = ({ distance, address1 = '' }: StoreLocation) =>
   (typeof distance === 'number' ? `${distance.toFixed(2)}m - ` : '') + address1;
 
-/** The stores near the member that hand a prize out. */
+/** Stores near the member where the prize can be collected. */
 export function StoreAvailabilityPage({ route }: { route: { readonly params: { readonly childSku: Sku } } }) {
   const { partnerCode, repositoryId } = route.params.childSku;
   const { locations, addressLine, loading, getLocations } = useLocations();
@@ -118,7 +118,8 @@ export function StoreAvailabilityPage({ route }: { route: { readonly params: { r
         )}
         {locations.slice(0, shown).map((one, at) => (
           <ListWithIcon
-            // oxlint-disable-next-line react/no-array-index-key -- stores have no id, and the list is replaced as a whole
+            // oxlint-disable-next-line react/no-array-index-key -- stores have no id, and the list is replaced as a
+            // whole
             key={at}
             withSeparator
             title={one.name.toUpperCase()}

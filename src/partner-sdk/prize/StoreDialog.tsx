@@ -13,7 +13,7 @@ interface StoreDialogProps {
   readonly onClose: () => void;
 }
 
-/** Where a store is. */
+/** Address of a store with a link to the map. */
 export function StoreDialog({ store, onClose }: StoreDialogProps) {
   const { trackLogEvent } = useAnalytics();
   if (!store) return null;

@@ -8,13 +8,13 @@ interface UnavailableStoreModalProps {
   readonly hasError: boolean;
   readonly visible: boolean;
   readonly handleVisible: (isVisible: boolean) => void;
-  /** Takes the prize all the same. */
+  /** Exchanges the prize without a store nearby. */
   readonly onContinue: () => void;
 }
 
 const CATEGORY = 'disponibilidade-nao-disponivel';
 
-/** No store nearby has the prize, as far as one knows. */
+/** Shown when no store nearby has the prize, or the lookup failed. */
 export function UnavailableStoreModal({ hasError, visible, handleVisible, onContinue }: UnavailableStoreModalProps) {
   const { trackLogEvent } = useAnalytics();
   const { radius } = useLocations();

@@ -1,7 +1,7 @@
 import { Select } from '../design-system/Select';
 import type { PrizeChoice } from './usePrizeChoice';
 
-/** A field for each colour, size or value that the partner lets choose. */
+/** A select field for each option of the partner's offer, such as colour or size. */
 export const VariantFields = ({ variants, values, chooseValue }: PrizeChoice) =>
   variants.map(({ optionName, mapKeyPropertyAttribute: key, options }) => (
     <Select

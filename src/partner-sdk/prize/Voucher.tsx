@@ -16,12 +16,12 @@ interface VoucherProps {
 }
 
 const HEIGHT = 87;
-/** Behind the line along which the ticket is torn. */
+/** Width of the part right of the perforation. */
 const STUB = 30;
 
 const { grey3 } = OrbyThemeDefault.colorsOrby.greys;
 
-/** `Images.FrameTicket` in the proportions of a tile. */
+/** Draws `Images.FrameTicket` at the given width. */
 function drawFrame(width: number) {
   const [right, bottom, cut] = [width - 9, HEIGHT - 9, width - STUB];
   const outline =
@@ -33,7 +33,7 @@ function drawFrame(width: number) {
   );
 }
 
-/** A shopping voucher, as a ticket. */
+/** A shopping voucher in the shape of a ticket. */
 export const Voucher = ({ worth, points, width, onPress }: VoucherProps) => (
   <Touchable onPress={onPress} style={[styles.ticket, { width }]}>
     <View style={styles.frame}>

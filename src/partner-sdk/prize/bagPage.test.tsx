@@ -42,7 +42,7 @@ beforeEach(async () => {
 });
 afterEach(() => visit.leave());
 
-test('quantities change the total, which must fit the points', async () => {
+test('updates the total, and blocks the exchange if it exceeds the balance', async () => {
   fill('Ferro', 'Recarga');
   act(() => navigate('Bag'));
   await screen.findByText('5.190');
@@ -57,20 +57,20 @@ test('quantities change the total, which must fit the points', async () => {
   await press('Transferir pontos Vezi para Orby');
   await shown('PartnerDetail');
 
-  // Just enough.
+  // Exactly the total.
   sandbox.world.orby.balances.set(ANA, 14_760);
   act(goBack);
   await readyToConfirm(true);
   await press('Ir para confirmação');
   await shown('ExchangeMultiItems');
 
-  // Emptied by a payment, it must not close itself under the page that tells so.
+  // A payment empties the bag, which must not navigate while another page is on top.
   sandbox.world.orby.bags.empty(ANA);
   act(() => void orbyStore.dispatch(clearCart()));
   expect(visit.route()?.name).toBe('ExchangeMultiItems');
 });
 
-test('a quantity that is refused is told', async () => {
+test('shows a message for a refused quantity', async () => {
   fill('Ferro');
   act(() => navigate('Bag'));
   const choose = async (quantity: string) => {
@@ -86,7 +86,7 @@ test('a quantity that is refused is told', async () => {
   expect(screen.queryByText(/^Não foi possível alterar sua sacola/)).toBeNull();
 });
 
-test('what is sold out holds the exchange up until it is removed, and an empty bag closes', async () => {
+test('blocks the exchange while an item is sold out, and closes an empty bag', async () => {
   fill('Tapetes', 'Ferro');
   act(() => navigate('Bag', { origin: 'Home' }));
   await screen.findByText(/Um dos itens da sacola não está zure disponível/);
@@ -104,7 +104,7 @@ test('what is sold out holds the exchange up until it is removed, and an empty b
   await shown('Home');
 });
 
-test('a bag that can’t be loaded says so, and a balance that isn’t known is not too low', async () => {
+test('offers a retry when the bag or the balance fails to load', async () => {
   fill(...Array<string>(16).fill('Ferro'));
   sandbox.world.orby.balances.set(ANA, 60_000);
   sandbox.fail(`GET ${API}/cart/getCart`, { status: 500, times: 1 });
@@ -112,7 +112,7 @@ test('a bag that can’t be loaded says so, and a balance that isn’t known is 
   act(() => navigate('Bag'));
   await press('Tentar novamente');
   await screen.findByText('Ferro a vapor');
-  // More than can be chosen here.
+  // More than the list of quantities offers.
   screen.getByRole('button', { name: 'Quantidade, 16' });
   expect(screen.queryByText(/Seu saldo orby é insuficiente/)).toBeNull();
   await readyToConfirm(false);

@@ -33,7 +33,7 @@ const shelf = buildPartnerOptions(
   prize(['a', RUVENA, 110, 900], ['b', RUVENA, 102, 800], ['c', KELMAR, 101, 700], ['d', SALUDRA, 101, 600, false]),
 );
 
-test('a prize falls apart into what each partner has of it', () => {
+test('groups the SKUs by partner', () => {
   const sizes = shelf.map(({ partnerName, childSkus, variantOptions }) => [
     partnerName,
     childSkus.map(({ repositoryId }) => repositoryId).join(''),
@@ -47,7 +47,7 @@ test('a prize falls apart into what each partner has of it', () => {
   expect(buildPartnerOptions({ childSKUs: [{ repositoryId: 'a' }] })).toEqual([]);
 });
 
-test('partners come in their order, the unknown ones first, and the SKU that was asked for is chosen', () => {
+test('sorts partners by the given order, unknown ones first, and preselects the requested SKU', () => {
   const offers = buildPartnerOptions(
     { ...prize(['7', KELMAR, 102, 1]), variantValuesOrder: { orby_seller: ['Saludra', 'Ruvena'] } },
     7 as unknown as string,
@@ -57,22 +57,22 @@ test('partners come in their order, the unknown ones first, and the SKU that was
 });
 
 test.each([
-  ['the host’s own', [], 'Ruvena', 'Ruvena'],
-  ['that of the partner by which the catalogue is filtered', ['Eletrônicos', 'Kelmar'], 'Ruvena', 'Kelmar'],
-  ['the cheapest where the host has none', [], 'Farmavia', 'Kelmar'],
-  ['the cheapest where the filtered partner is sold out', ['Saludra'], 'Ruvena', 'Kelmar'],
-])('the first offer is %s', (_, labels, host, name) => {
+  ['the offer of the host', [], 'Ruvena', 'Ruvena'],
+  ['the offer of the partner in the filter', ['Eletrônicos', 'Kelmar'], 'Ruvena', 'Kelmar'],
+  ['the cheapest offer if the host has none', [], 'Farmavia', 'Kelmar'],
+  ['the cheapest offer if the filtered partner is sold out', ['Saludra'], 'Ruvena', 'Kelmar'],
+])('first shows %s', (_, labels, host, name) => {
   const filters = labels.map((label) => ({ label }));
   expect(pickFirstOffer(shelf, filters, host)?.partnerName).toBe(name);
 });
 
-test('where everything is sold out, the filtered partner is shown all the same', () => {
+test('shows the filtered partner if everything is sold out', () => {
   const soldOut = buildPartnerOptions(prize(['a', RUVENA, 110, 900, false], ['d', SALUDRA, 101, 600, false]));
   expect(pickFirstOffer(soldOut, [{ label: 'Saludra' }], 'Ruvena')?.partnerName).toBe('Saludra');
   expect(pickFirstOffer(soldOut, [], 'Kelmar')?.partnerName).toBe('Ruvena');
 });
 
-test('a SKU is chosen once all its values are, and no others are offered', () => {
+test('selects a SKU once all values are chosen, and limits the options to possible values', () => {
   const [ruvena] = shelf as [(typeof shelf)[number]];
   const choices: ChosenValues[] = [{}, { size: '102' }, { size: 101 }];
   expect(choices.map((values) => selectedSku(ruvena, values)?.repositoryId)).toEqual([undefined, 'b', undefined]);
@@ -80,7 +80,7 @@ test('a SKU is chosen once all its values are, and no others are offered', () =>
   expect(sizes).toEqual(['2 kg', '10 kg']);
 });
 
-test('what only another partner has empties no choice', () => {
+test('ignores chosen values that the partner doesn’t offer', () => {
   const [ruvena] = shelf as [(typeof shelf)[number]];
   const values = valuesAt(ruvena, { size: '102', colour: 7 });
   expect(selectedSku(ruvena, values)?.repositoryId).toBe('b');

@@ -9,11 +9,14 @@ interface PartnerFilter {
 
 export const isRedeemable = ({ childSkus }: PartnerOffer) => childSkus.some(({ available }) => available === true);
 
-/** Of its SKUs that are there; infinite when none is. */
+/** Lowest price of the available SKUs; infinite if there is none. */
 export const lowestPrice = ({ childSkus }: PartnerOffer) =>
   Math.min(...childSkus.filter(({ available }) => available === true).map(skuPrice));
 
-/** Among the offers that can be redeemed, or among all of the partner's when none can. */
+/**
+ * Cheapest offer that can be redeemed. If there is none, the first one of the filtered partner, or of any partner
+ * without a filter.
+ */
 export function pickCheapestOffer(offers: readonly PartnerOffer[], filter?: PartnerFilter) {
   const stocked = offers.filter(({ childSkus }) => childSkus.length > 0);
   const redeemable = stocked.filter(isRedeemable);
@@ -25,7 +28,10 @@ export function pickCheapestOffer(offers: readonly PartnerOffer[], filter?: Part
   );
 }
 
-/** That of the partner by which the catalogue is filtered, then that of the host, then the cheapest. */
+/**
+ * Offer to show first: that of the partner in the catalogue's filter or else of the host; the cheapest one if that
+ * can't be redeemed.
+ */
 export function pickFirstOffer(offers: readonly PartnerOffer[], filters: readonly PartnerFilter[], host: string) {
   const filter = filters.find(({ label }) => partnerNames.has(label));
   const wanted = filter?.label ?? host;
@@ -37,10 +43,10 @@ export function pickFirstOffer(offers: readonly PartnerOffer[], filters: readonl
 const fits = (sku: Sku, values: ChosenValues) =>
   Object.entries(values).every(([key, id]) => String(sku.dynamicPropertyMapLong?.[key]) === String(id));
 
-/** What there is to choose at the partner. An option without values is none. */
+/** Options of the offer, without those that have no values. */
 const optionsOf = ({ variantOptions }: PartnerOffer) => variantOptions.filter(({ options }) => options.length > 0);
 
-/** Of what is chosen, what the partner has too: with anything else, nothing would be left to choose. */
+/** Drops chosen values that the partner doesn't offer, since they would leave nothing to choose. */
 export const valuesAt = (offer: PartnerOffer, values: ChosenValues): ChosenValues =>
   Object.fromEntries(
     optionsOf(offer).flatMap(({ mapKeyPropertyAttribute: key, options }) =>
@@ -48,14 +54,14 @@ export const valuesAt = (offer: PartnerOffer, values: ChosenValues): ChosenValue
     ),
   );
 
-/** Nothing until each option has a value, or when no SKU has them all. */
+/** SKU for the chosen values; undefined until each option has a value, or if no SKU matches. */
 export function selectedSku(offer: PartnerOffer, values: ChosenValues): Sku | undefined {
   const keys = optionsOf(offer).map(({ mapKeyPropertyAttribute }) => mapKeyPropertyAttribute);
   if (keys.some((key) => values[key] === undefined)) return undefined;
   return offer.childSkus.find((sku) => fits(sku, Object.fromEntries(keys.map((key) => [key, values[key]!]))));
 }
 
-/** For the choice of one option: the values that go with what is chosen of the others. */
+/** Limits each option to the values that fit the other chosen ones. */
 export function restrictVariantOptions(offer: PartnerOffer, values: ChosenValues): readonly PartnerVariant[] {
   return optionsOf(offer).map((variant) => {
     const { [variant.mapKeyPropertyAttribute]: _own, ...others } = values;

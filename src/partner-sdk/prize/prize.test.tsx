@@ -42,7 +42,7 @@ beforeEach(async () => {
 });
 afterEach(() => visit.leave());
 
-test('a prize goes into the bag once, with its partner and voltage, and is found as it was', async () => {
+test('adds a prize to the bag once, and keeps the chosen partner and voltage on the way back', async () => {
   open(COFFEE_MACHINE);
   await press('Alterar parceiro');
   fireEvent.click(await screen.findByRole('radio', { name: /Kelmar/ }));
@@ -64,7 +64,7 @@ test('a prize goes into the bag once, with its partner and voltage, and is found
   screen.getByRole('button', { name: 'Voltagem, 220 V' });
 });
 
-test('a prize that is opened above another leaves nothing on it, however late the answers come', async () => {
+test('shows the right prize after going back, even if its response arrives late', async () => {
   sandbox.fail(`GET ${API}/product/detail/${COFFEE_MACHINE}`, { holdMs: 150, times: 1 });
   open(COFFEE_MACHINE);
   await shown('ProductDetail');
@@ -76,7 +76,7 @@ test('a prize that is opened above another leaves nothing on it, however late th
   await screen.findByText('Cafeteira expressa 15 bar');
 });
 
-test('credit for a phone needs its whole number', async () => {
+test('requires a complete phone number for a top-up', async () => {
   open(PHONE_CREDIT);
   await type('Número do celular', '11 9123');
   await press('Trocar agora');
@@ -87,10 +87,10 @@ test('credit for a phone needs its whole number', async () => {
   await vi.waitFor(() => expect(inBag()).toEqual([['701RU', '(11) 91234-5678', 1]]));
 });
 
-test('credit goes to the number that was typed, whatever was looked at since', async () => {
+test('sends a top-up to the entered number, even after another prize was opened', async () => {
   open(PHONE_CREDIT);
   await type('Número do celular', '11912345678');
-  // The member's own number comes late.
+  // The member's own number arrives later, and must not replace the entered one.
   await act(() => visit.now.getUser());
   act(() => push('ProductDetail', { id: MICROWAVE }));
   await screen.findByRole('heading', { name: 'Micro-ondas 20 litros' });
@@ -99,7 +99,7 @@ test('credit goes to the number that was typed, whatever was looked at since', a
   await vi.waitFor(() => expect(inBag()).toEqual([['701RU', '(11) 91234-5678', 1]]));
 });
 
-test('a partner that has sold out meanwhile is not replaced behind the member’s back', async () => {
+test('keeps the shown partner when it has sold out meanwhile', async () => {
   open(COFFEE_MACHINE);
   await choose('Voltagem', '220 V');
   await screen.findByText('9.990 orby');
@@ -112,7 +112,7 @@ test('a partner that has sold out meanwhile is not replaced behind the member’
   expect(screen.queryByText('10.490 orby')).toBeNull();
 });
 
-test('what the bag doesn’t take, and everything while there is none, is exchanged by itself', async () => {
+test('skips the bag for prizes that it refuses, and for all prizes while it is switched off', async () => {
   open(VOUCHER);
   await choose('Valor', 'R$ 25');
   await press('Trocar agora');
@@ -127,7 +127,7 @@ test('what the bag doesn’t take, and everything while there is none, is exchan
   expect(sandbox.requests('cart/addItem')).toEqual([]);
 });
 
-test('a prize that is collected is looked for near the postal code', async () => {
+test('looks for a store near the postal code before the exchange', async () => {
   open(MICROWAVE);
   const verify = async (cep: string) => {
     await press('Trocar agora');
@@ -138,7 +138,7 @@ test('a prize that is collected is looked for near the postal code', async () =>
   await verify('70040010');
   await screen.findByText('Ops!');
   await press('Fechar');
-  // The postal code is known by now.
+  // The postal code of the last attempt is used.
   await press('Trocar agora');
   await screen.findByText('Não há lojas por perto');
   screen.getByText('12 km');
@@ -148,7 +148,7 @@ test('a prize that is collected is looked for near the postal code', async () =>
   await vi.waitFor(() => expect(inBag()).toHaveLength(1));
 });
 
-test('a postal code that was left half typed is asked for again', async () => {
+test('asks again for an incomplete postal code', async () => {
   open(MICROWAVE);
   await press('Verifique as lojas zure próximas para retirar o produto.');
   await type('CEP', '0131');
@@ -157,7 +157,7 @@ test('a postal code that was left half typed is asked for again', async () => {
   await screen.findByLabelText('Informe o CEP');
 });
 
-test('the stores of one partner say nothing of another', async () => {
+test('looks up the stores again for another partner', async () => {
   open(BARBECUE);
   await press('Trocar agora');
   await type('Informe o CEP', '01310100');
@@ -173,7 +173,7 @@ test('the stores of one partner say nothing of another', async () => {
   expect(sandbox.requests('locations')).toHaveLength(2);
 });
 
-test('a prize that can’t be loaded is told, with the way home', async () => {
+test('shows an error page that leads home when a prize fails to load', async () => {
   sandbox.fail(`GET ${API}/product/detail/:id`, { status: 500, times: 1 });
   open(MICROWAVE);
   await shown('ErrorStatus');

@@ -8,7 +8,7 @@ import { pickFirstOffer, restrictVariantOptions, selectedSku, valuesAt } from '.
 
 const nothing: ChosenValues = {};
 
-/** Of which partner the prize is, and in which colour, size or value. It stays while the prize is loaded again. */
+/** Chosen partner and values of a prize. The choice survives a reload of the prize. */
 export function usePrizeChoice(itemSelected?: ChosenValues) {
   const { productDetailFormated: offers } = useProductDetail();
   const { filters } = useFilter();
@@ -20,7 +20,7 @@ export function usePrizeChoice(itemSelected?: ChosenValues) {
     () => offers.find((one) => one.partnerId === partnerId) ?? pickFirstOffer(offers, filters, partnerFriendlyName),
     [offers, partnerId, filters, partnerFriendlyName],
   );
-  // The first pick stays as well, even when it has sold out meanwhile.
+  // Fixes the first pick, so that a reload doesn't switch to another partner when this one has sold out.
   if (offer && partnerId === undefined) setPartnerId(offer.partnerId);
   const values = useMemo(() => {
     if (!offer) return nothing;
@@ -34,15 +34,15 @@ export function usePrizeChoice(itemSelected?: ChosenValues) {
     offers,
     offer,
     values,
-    /** With the values that can be chosen now. */
+    /** Limited to the values that can be chosen now. */
     variants,
-    /** Nothing until all is chosen. */
+    /** Undefined until every option has a value. */
     sku,
     chooseOffer(next: PartnerOffer) {
       setPartnerId(next.partnerId);
       setChosen(nothing);
     },
-    /** An empty value takes the choice back. */
+    /** An empty id clears the choice. */
     chooseValue(key: string, id: string) {
       const { [key]: _before, ...others } = values;
       setChosen(id ? { ...others, [key]: id } : others);

@@ -4,12 +4,12 @@ import { useCallback, useState } from 'react';
 import { useVoucher } from '../exchange/VoucherProvider';
 import { useUser } from '../providers/UserProvider';
 
-/** "(11) 91234-5678" of the member's record, which begins with the country's code. */
+/** Formats the phone number of the member's record, without its country code. */
 const phoneOfMember = (phone = '') => phone.slice(2).replace(/^(\d{2})(\d{5})(\d{4})$/, '($1) $2-$3');
 
 /**
- * The number to which the prize goes: the member's own until another one is typed. The exchange takes that of the prize
- * that was seen last.
+ * Returns the phone number for the prize: the member's own until another one is entered. On focus it is passed to the
+ * exchange, since another prize's page may have set its own.
  */
 export function usePrizePhone() {
   const { setCellPhone } = useVoucher();

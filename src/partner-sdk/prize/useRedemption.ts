@@ -16,24 +16,27 @@ import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
 import { useMemberPosition } from './useMemberPosition';
 
 const WITHOUT_BAG = 'notCartProductType';
-/** An iPhone opens no window as long as another one closes. */
+/** iOS can't open a modal while another one is closing. */
 const CLOSING_MS = 100;
 
-/** Takes a prize into the bag, or straight to its exchange. One that is collected in a store is looked for there first. */
+/**
+ * Adds a prize to the bag, or opens its exchange if it can't lie in the bag. For prizes that are collected, looks for a
+ * store first.
+ */
 export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | undefined) {
   const { trackScreenView, trackAdjustEvent } = useAnalytics();
   const hasBag = useOrbySelector(selectMultItens);
   const { cellPhone } = useVoucher();
   const { locations, getLocations } = useLocations();
   const { cep: typedCep, setCEP } = useGeolocation();
-  // The page of the stores keeps each digit as it is typed.
+  // May be incomplete, since the stores page saves each digit.
   const cep = isWholeCep(typedCep) ? typedCep : '';
   const { latitude, longitude } = useMemberPosition();
   const dispatch = useOrbyDispatch();
   const [dialog, setDialog] = useState<'cep' | 'noStore'>();
   const [hasFailed, setFailed] = useState(false);
 
-  // One press counts until the prize has the focus again.
+  // Blocks further presses until the page has the focus again.
   const isBusy = useRef(false);
   const isShown = useRef(false);
   useFocusEffect(
@@ -45,7 +48,7 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
       };
     }, []),
   );
-  const once = (run: (chosen: Sku) => void | Promise<void>) => {
+  const runOnce = (run: (chosen: Sku) => void | Promise<void>) => {
     if (isBusy.current || !sku) return;
     isBusy.current = true;
     void run(sku);
@@ -65,7 +68,7 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
   }
 
   function proceed(found: Found, chosen: Sku) {
-    // The member may have left the prize meanwhile, or closed the window that asks.
+    // The member may have left the page or closed the dialog meanwhile.
     if (!isShown.current || !isBusy.current) return;
     setFailed(found === 'error');
     if (found === 'found') redeem(chosen);
@@ -86,11 +89,11 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
 
   return {
     dialog,
-    /** The last lookup of stores got no answer. */
+    /** Whether the last lookup of stores failed. */
     hasFailed,
     closeDialog: () => ask(undefined),
     redeemNow: () =>
-      once((chosen) => {
+      runOnce((chosen) => {
         if (prize.type === WITHOUT_BAG) return push('NoCartBag', { sku: chosen });
         const isCollected = prize.showLocations !== false && prize.showLocations !== 0;
         if (!isCollected || locations.length > 0) return redeem(chosen);
@@ -98,13 +101,13 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
         return ask('cep');
       }),
     handleVerifyCep: (digits: string) =>
-      once(async (chosen) => {
+      runOnce(async (chosen) => {
         setCEP(digits);
         const found = await fetchNearbyLocations(chosen, digits);
         setDialog(undefined);
         await new Promise((resolve) => setTimeout(resolve, CLOSING_MS));
         proceed(found, chosen);
       }),
-    continueAnyway: () => once(redeem),
+    continueAnyway: () => runOnce(redeem),
   };
 }

@@ -3,7 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import { useParams } from '../providers/ParamsProvider';
 import { apiClient } from '../services/clients';
 
-/** All shopping vouchers of one partner: a prize whose SKUs are their values. */
+/** Shopping vouchers of one partner, as a prize with one SKU for each value. */
 export interface VoucherPartner {
   readonly id: string;
   readonly displayName: string;
@@ -18,14 +18,14 @@ interface Answer {
 
 const PAGE_SIZE = 10;
 
-/** The partners that offer shopping vouchers, page by page. */
+/** Partners that offer shopping vouchers, loaded page by page. */
 export function useVoucherPartners() {
   const { partner } = useParams();
   const [partners, setPartners] = useState<readonly VoucherPartner[]>([]);
   const [state, setState] = useState<'loading' | 'failed' | 'ready'>('loading');
   const progress = useRef({ page: 0, isEnded: false, isAsking: false });
 
-  /** Adds the next page, if there is one; a failed one is asked for again. */
+  /** Loads the next page, or repeats a failed one. Does nothing after the last page. */
   const loadMore = useCallback(async () => {
     const now = progress.current;
     if (now.isAsking || now.isEnded) return;

@@ -8,7 +8,7 @@ interface Prices {
   readonly orbyPriceGroupReais?: number | null;
 }
 
-/** A shopping voucher of one value. */
+/** A shopping voucher with a certain value. */
 export interface VoucherSku extends Omit<Sku, 'listPrices' | 'salePrices'> {
   readonly listPrices?: Prices | null;
   readonly salePrices?: Prices | null;
@@ -16,19 +16,19 @@ export interface VoucherSku extends Omit<Sku, 'listPrices' | 'salePrices'> {
   readonly benefitType?: string;
 }
 
-/** They take a share off in place of an amount. */
+/** SKUs with a percentage off instead of an amount. */
 const discounts = new Set(['DES_0000004', 'DES_0000005', 'INSTA_0000002', 'INSTA_0000003']);
 
-/** What the voucher is worth: "R$ 50,00", or "15%". */
+/** Value of the voucher: "R$ 50,00" or "15%". */
 export function worthOf({ repositoryId, displayName = '', listPrices }: VoucherSku) {
   if (discounts.has(repositoryId)) return `${displayName.split('%')[0]!.replace(' ', '')}%`;
   return formatNumber(listPrices?.orbyPriceGroupReais) ?? '';
 }
 
-/** The partner is chosen already, whatever the kind of prize. */
+/** Options for the partner, which the voucher already determines. */
 const sellerKeys = new Set(['sku-cartProductType_orby_seller', 'sku-notCartProductType_orby_seller']);
 
-/** What is chosen on the prize's page for this voucher. */
+/** Values to preselect on the prize's page for this voucher. */
 export function preselectionOf({ productVariantOptions = [] }: PrizeRecord, sku: VoucherSku): ChosenValues {
   const keys = productVariantOptions.map(({ mapKeyPropertyAttribute }) => mapKeyPropertyAttribute);
   return Object.fromEntries(

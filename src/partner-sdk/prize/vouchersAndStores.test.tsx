@@ -34,7 +34,7 @@ beforeEach(async () => {
 });
 afterEach(() => visit.leave());
 
-test('a voucher is chosen by its partner and its value', async () => {
+test('opens the prize for the chosen partner and value', async () => {
   sandbox.fail(`GET ${API}/products`, { status: 500, times: 1 });
   act(() => navigate('ShoppingVouchers'));
   await press('Tentar novamente');
@@ -55,7 +55,7 @@ test('a voucher is chosen by its partner and its value', async () => {
   });
 });
 
-test('the partners come page by page, each page once', async () => {
+test('loads each page of partners once', async () => {
   act(() => navigate('AllPartners'));
   for (const count of [0, 10, 13]) {
     const more = await screen.findByRole('button', { name: `${count} parceiros` });
@@ -66,7 +66,7 @@ test('the partners come page by page, each page once', async () => {
   expect(sandbox.requests('orby/products')).toHaveLength(2);
 });
 
-test('stores are found by the eighth digit, five at a time', async () => {
+test('searches after the eighth digit, and shows five stores at a time', async () => {
   const childSku = { repositoryId: '206RU', partnerCode: 'RU' };
   act(() => navigate('StoreAvailability', { childSku }));
   await screen.findByText(/^Digite um CEP para exibir/);
@@ -79,7 +79,7 @@ test('stores are found by the eighth digit, five at a time', async () => {
   await press('Carregar zure');
   expect(stores()).toBe(10);
 
-  // It is known by now.
+  // The postal code is still known.
   act(goBack);
   act(() => navigate('StoreAvailability', { childSku }));
   await vi.waitFor(() => expect(sandbox.requests('locations')).toHaveLength(2));

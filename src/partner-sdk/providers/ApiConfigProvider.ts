@@ -11,7 +11,7 @@ import { createProvider } from './createProvider';
 import { useMain } from './MainProvider';
 import { useParams } from './ParamsProvider';
 
-/** What other parts read of it from the device. */
+/** Saves the values that other parts read from the device. */
 async function saveConfig(answer: ConfigAnswer) {
   const { businessMessages } = answer;
   if (businessMessages) {
@@ -22,7 +22,7 @@ async function saveConfig(answer: ConfigAnswer) {
   await partnerStorage.set('@allowmeIDUrl', lookUp(answer, 'urls', 'allowmeID'));
 }
 
-/** The remote configuration of the programme: addresses, switches and messages. */
+/** Remote configuration of the programme: addresses, switches and messages. */
 export const [ApiConfigProvider, useApiConfig] = createProvider(() => {
   const { partner } = useParams();
   const { accessTokenVirla } = useAuth();
@@ -46,7 +46,7 @@ export const [ApiConfigProvider, useApiConfig] = createProvider(() => {
     if (partner) void getConfig();
   }, [partner, accessTokenVirla, getConfig]);
 
-  // Without it there are neither pictures nor content: each page that opens asks again.
+  // Retries on each navigation: without the configuration there are neither pictures nor content.
   useEffect(
     () =>
       navigationRef.addListener('state', () => {

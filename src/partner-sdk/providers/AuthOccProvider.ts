@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { renewCartToken } from '../services/cartToken';
 import { createProvider } from './createProvider';
 
-/** The token of the bag. */
+/** Token of the bag. */
 export const [AuthOccProvider, useAuthOcc] = createProvider(() => {
   const [tokenOCC, setTokenOCC] = useState('');
   const getTokenOCC = useCallback(async () => {

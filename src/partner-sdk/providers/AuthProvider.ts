@@ -8,17 +8,17 @@ import { partnerStorage } from '../services/partnerStorage';
 import { removeSession } from '../services/session';
 import { createProvider } from './createProvider';
 
-/** The sign-in that the last run of the programme's own app has left. */
+/** Signs the member of the last run in again; only in the standalone app. */
 async function restore(login: (token: string, number: string) => void) {
   const token = await partnerStorage.get('@accessTokenVirla');
   if (token) login(token, await readMemberNumber());
 }
 
-/** Whether a member is signed in. Inside a host its customer is, from the start. */
+/** Whether a member is signed in. Embedded, that is always the case. */
 export const [AuthProvider, useAuth] = createProvider(() => {
   const [isLogged, setIsLogged] = useState(!isAlone);
   const [accessControl, setAccessControl] = useState(false);
-  // The member of the programme's own app. A host hands in its own token and member.
+  // Only set in the standalone app: a host passes its own token and member.
   const [{ accessTokenVirla, memberNumber }, setSession] = useState({ accessTokenVirla: '', memberNumber: '' });
 
   const login = useCallback((token: string, number: string) => {
@@ -27,11 +27,11 @@ export const [AuthProvider, useAuth] = createProvider(() => {
   }, []);
 
   useEffect(() => {
-    // What can't be read is no sign-in.
+    // An unreadable session counts as signed out.
     if (isAlone) restore(login).catch(() => {});
   }, [login]);
 
-  /** Rejects when the back-end doesn't end the session: then the member stays signed in. */
+  /** Rejects if the back-end can't end the session; the member then stays signed in. */
   const logout = useCallback(async (onDone?: () => void) => {
     if (isAlone && (await partnerStorage.get('@accessTokenVirla'))) await apiClient.post('logOut');
     setIsLogged(false);

@@ -9,7 +9,7 @@ interface Position {
 
 const TIMEOUT_MS = 16_000;
 
-/** Where the device is, as far as the host tells, and the postal code that the member typed last. */
+/** The device's position, if the host provides one, and the postal code entered last. */
 export const [GeolocationProvider, useGeolocation] = createProvider(() => {
   const { Geolocation } = useParams();
   const [position, setPosition] = useState<Partial<Position['coords']>>({});
@@ -26,7 +26,7 @@ export const [GeolocationProvider, useGeolocation] = createProvider(() => {
     try {
       Geolocation.getCurrentPosition(take, end, { timeout: TIMEOUT_MS });
     } catch {
-      // Only the programme's own app hands in a service for it.
+      // Hosts pass no geolocation service; only the standalone app does.
       end();
     }
   }, [Geolocation]);

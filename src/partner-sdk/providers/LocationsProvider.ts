@@ -4,7 +4,7 @@ import { apiClient } from '../services/clients';
 import { createProvider } from './createProvider';
 import { useParams } from './ParamsProvider';
 
-/** A partner's store that hands a prize out. */
+/** A partner's store where a prize can be collected. */
 export interface StoreLocation {
   readonly name: string;
   readonly address1?: string;
@@ -28,19 +28,19 @@ export const isWholeCep = (postalCode: string) => postalCode.replace(/[^\d.\\]/g
 
 const none: readonly StoreLocation[] = [];
 
-/** Which of a partner's stores near a postal code or a position hold a SKU. */
+/** A partner's stores near a postal code or position that have a SKU in stock. */
 export const [LocationsProvider, useLocations] = createProvider(() => {
   const { partner } = useParams();
   const [locations, setLocations] = useState(none);
-  /** For which SKU the stores were looked up last. */
+  /** SKU of the latest lookup. */
   const [locationsSku, setSku] = useState('');
   const [addressLine, setAddressLine] = useState('');
   const [radius, setRadius] = useState<number | string>('');
-  /** Unset until the first lookup. */
+  /** Undefined until the first lookup. */
   const [loading, setLoading] = useState<boolean>();
   const latest = useRef(0);
 
-  /** Never fails. Without eight digits and without a position nothing is asked, and nothing changes. */
+  /** Never rejects. Does nothing without a complete postal code or a position. */
   const getLocations = useCallback(
     async (
       postalCode = '',

@@ -7,7 +7,7 @@ import { useAuth } from './AuthProvider';
 import { createProvider } from './createProvider';
 import { useParams } from './ParamsProvider';
 
-/** The member whom requests are about; the clients are ready for them before anything below is drawn. */
+/** The member whom requests are about. Configures the clients during rendering, before any child sends a request. */
 export const [MainProvider, useMain] = createProvider(() => {
   const { jwtToken, partner, environment, member: ofHost } = useParams();
   const { isLogged, accessTokenVirla, memberNumber } = useAuth();
@@ -16,7 +16,7 @@ export const [MainProvider, useMain] = createProvider(() => {
 
   useMemo(() => applyConfig(jwtToken, partner, environment, isVisitor), [jwtToken, partner, environment, isVisitor]);
   useMemo(() => {
-    // When it can't be kept, each request fails on reading it.
+    // If saving fails, each request fails when it reads the number.
     if (member) saveMemberNumber(member).catch(() => {});
   }, [member]);
 

@@ -3,27 +3,27 @@ import { type ComponentType, createContext, useContext, useMemo, useState } from
 import { createProvider } from './createProvider';
 
 type Operation = () => void;
-/** What only the programme's own app hands in; whoever uses one checks what it needs of it. */
+/** SDKs that only the standalone app passes. Each user checks the methods that it needs. */
 type PlatformObject = any; // oxlint-disable-line typescript/no-explicit-any
 
-/** What the host handed to the programme, for one visit. */
+/** What the host passes to the programme for one visit. */
 export interface HostParams {
   /** The host's session token for the programme's back-end. */
   jwtToken: string;
-  /** The host's two-letter code. */
+  /** Two-letter code of the host. */
   partner: string;
-  /** The member's identifier at the host: the CPF in the supermarkets' apps. */
+  /** The member's id at the host: the CPF in the supermarkets' apps. */
   member: string;
   /** Leaves the programme. */
   onGoBack: Operation;
-  /** Leaves it after the member has joined. */
+  /** Leaves the programme after the member has joined. */
   onGoPartnerScreen: Operation | undefined;
-  /** Leaves it for the host's home after an exchange. */
+  /** Leaves the programme for the host's home after an exchange. */
   onGoPartnerHome: Operation | undefined;
   environment: string;
   userLongitude: number;
   userLatitude: number;
-  /** Opens once the member is found active. */
+  /** Opened once the member is known to be active. */
   initialRoute: string;
   analytics: PlatformObject;
   Geolocation: PlatformObject;
@@ -39,7 +39,7 @@ export interface HostParams {
   RNPermissionRequest: PlatformObject;
   PERMISSIONS: PlatformObject;
   Recaptcha: ComponentType<PlatformObject> | undefined;
-  /** The home may still tell that points are about to expire. */
+  /** Whether the home may still show the alert about expiring points. */
   expiredOrbyControl: boolean;
 }
 
@@ -84,16 +84,16 @@ const friendlyNames = new Map([
   ['OB', 'Orby'],
 ]);
 
-/** What the host hands in: its values apply from the first drawing on, and whenever they change. */
+/** The host's values, which apply from the first render on and whenever they change. */
 export const HostContext = createContext<Partial<HostParams>>({});
 
 const setterName = (field: string) =>
   field === 'analytics' ? 'setAnalyticsObject' : `set${field.charAt(0).toUpperCase()}${field.slice(1)}`;
 
-const start = { ...initial, partnerFriendlyName: '' };
+const initialState = { ...initial, partnerFriendlyName: '' };
 
-/** A value that the host leaves empty changes nothing. */
-function take(before: typeof start, changes: Partial<HostParams>): typeof start {
+/** Applies the host's values, ignoring empty ones. */
+function applyHostValues(before: typeof initialState, changes: Partial<HostParams>): typeof initialState {
   const given = Object.fromEntries(Object.entries(changes).filter(([, value]) => value));
   const name = friendlyNames.get(given.partner as string);
   return { ...before, ...given, partnerFriendlyName: name ?? before.partnerFriendlyName };
@@ -101,11 +101,11 @@ function take(before: typeof start, changes: Partial<HostParams>): typeof start 
 
 export const [ParamsProvider, useParams] = createProvider(() => {
   const host = useContext(HostContext);
-  const [params, setParams] = useState(() => take(start, host));
-  const [taken, setTaken] = useState(host);
-  if (taken !== host) {
-    setTaken(host);
-    setParams((before) => take(before, host));
+  const [params, setParams] = useState(() => applyHostValues(initialState, host));
+  const [appliedHost, setAppliedHost] = useState(host);
+  if (appliedHost !== host) {
+    setAppliedHost(host);
+    setParams((before) => applyHostValues(before, host));
   }
 
   const setters = useMemo(() => {

@@ -7,9 +7,9 @@ import { createProvider } from './createProvider';
 
 type CardToken = Readonly<Record<string, unknown>>;
 
-/** Turns a card into a token, so that only the payment gateway ever sees its number. */
+/** Exchanges a card for a token at the payment gateway: no other back-end sees the card's number. */
 export const [PaymentProvider, usePayment] = createProvider(() => {
-  // Null after a failure.
+  // Undefined before the first attempt, null after a failure.
   const [cardToken, setCardToken] = useState<CardToken | null>();
 
   const generateCardToken = useCallback(

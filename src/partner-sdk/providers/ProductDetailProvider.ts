@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 
 import { apiClient } from '../services/clients';
-import { knownFingerprint } from '../services/fingerprint';
+import { getFingerprint } from '../services/fingerprint';
 import { MemberLeft } from '../services/member';
 import { resetTo, getCurrentVisit } from '../services/navigation';
 import { buildPartnerOptions } from './buildPartnerOptions';
@@ -16,17 +16,17 @@ async function requestPrize(id: string) {
 
 const noOffers: readonly PartnerOffer[] = [];
 
-/** The prize that is shown, which the exchange goes on with. */
+/** The opened prize, which the exchange continues with. */
 export const [ProductDetailProvider, useProductDetail] = createProvider(() => {
   const [productDetail, setProductDetail] = useState<PrizeRecord>({});
-  /** Its offers by partner. */
+  /** The prize's offers, grouped by partner. */
   const [productDetailFormated, setProductDetailFormatted] = useState(noOffers);
   const [loading, setLoading] = useState(false);
-  /** Whose detail this is, or will be. */
+  /** Id of the prize that is shown or loading. */
   const [productId, setProductId] = useState('');
   const asked = useRef('');
 
-  /** Ends before the answer comes: `loading` tells. */
+  /** Resolves before the prize has loaded; `loading` tells when it has. */
   const getProductDetail = useCallback(async (id: string, skuRepositoryId = '') => {
     const visit = getCurrentVisit();
     if (asked.current !== id) {
@@ -39,7 +39,7 @@ export const [ProductDetailProvider, useProductDetail] = createProvider(() => {
     const load = async () => {
       try {
         const data = await requestPrize(id);
-        // Another prize has been opened since.
+        // Another prize has been opened meanwhile.
         if (asked.current !== id) return;
         setProductDetail(data);
         setProductDetailFormatted(buildPartnerOptions(data, skuRepositoryId));
@@ -50,11 +50,11 @@ export const [ProductDetailProvider, useProductDetail] = createProvider(() => {
       setLoading(false);
     };
     void load();
-    // The exchange sends it along; without one it asks for a code.
-    await knownFingerprint().catch(() => {});
+    // The exchange sends the fingerprint; without one the fraud check asks for a code.
+    await getFingerprint().catch(() => {});
   }, []);
 
-  /** Gives the prize as it is offered now; nothing when that can't be told. */
+  /** Loads the current offers of the prize. Resolves to undefined if that fails. */
   const refreshProductDetail = useCallback(async () => {
     const id = asked.current;
     try {

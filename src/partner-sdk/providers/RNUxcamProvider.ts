@@ -5,7 +5,7 @@ import settings from '#settings';
 import { createProvider } from './createProvider';
 import { useParams } from './ParamsProvider';
 
-/** Records the visit where the host hands in a recorder; only the programme's own app does. */
+/** Records the session if a recorder is passed, which only the standalone app does. */
 export const [RNUxcamProvider, useRNUxcam] = createProvider(() => {
   const { RNUxcam } = useParams() as { RNUxcam?: SessionRecorder };
   useEffect(() => {

@@ -6,7 +6,7 @@ import { useParams } from './ParamsProvider';
 
 const sandbox = useSandbox();
 
-test('who signs in after another member finds nothing of that one', async () => {
+test('shows the next member nothing of the previous one', async () => {
   let setMember: ReturnType<typeof useParams>['setMember'];
   function Page() {
     ({ setMember } = useParams());

@@ -18,7 +18,7 @@ import { useMain } from './MainProvider';
 
 const FORBIDDEN = 403;
 
-/** The code that a held-up change was asked for, what came with the question, and how the code was sent. */
+/** The entered code with the values that came with the request for it, and how the code was sent. */
 export interface ChangeProof {
   readonly code?: string;
   readonly token?: string;
@@ -26,11 +26,11 @@ export interface ChangeProof {
   readonly capability?: string;
 }
 
-/** What changes; then the code, its token, its transaction and how it was sent. */
+/** Arguments of `updateUser`: the changes, then the code, its token, its transaction and how it was sent. */
 type Update = [...changes: ChangedValues, code?: string, token?: string, transactionId?: string, capability?: string];
 
-/** The code screen, which repeats the save with what the member types there. */
-const codeFor = (updateMemberData: MemberChanges, { Token, TransactionID }: FraudAnswer) =>
+/** Route and params of the code page, which repeats the change with the entered code. */
+const codePage = (updateMemberData: MemberChanges, { Token, TransactionID }: FraudAnswer) =>
   [
     'Mfa',
     {
@@ -39,42 +39,48 @@ const codeFor = (updateMemberData: MemberChanges, { Token, TransactionID }: Frau
     },
   ] as const;
 
-/** The member's record, loaded when a screen asks for it. */
+/** The member's record. Pages load it when they need it. */
 export const [UserProvider, useUser] = createProvider(() => {
   const { memberNumberContext } = useMain();
-  const [user, showUser] = useState<Partial<Member>>({});
+  const [user, setRecord] = useState<Partial<Member>>({});
   const [hasUserFailed, setFailed] = useState(false);
   const latest = useRef(user);
 
-  const keep = useCallback((record: Partial<Member>) => {
+  const updateRecord = useCallback((record: Partial<Member>) => {
     latest.current = record;
-    showUser(record);
+    setRecord(record);
   }, []);
-  const setUser = useCallback((changes: Partial<Member>) => keep({ ...latest.current, ...changes }), [keep]);
-  const cleanUser = useCallback(() => keep({}), [keep]);
-  // In the programme's own app another member may sign in during the same visit.
+  const setUser = useCallback(
+    (changes: Partial<Member>) => updateRecord({ ...latest.current, ...changes }),
+    [updateRecord],
+  );
+  const cleanUser = useCallback(() => updateRecord({}), [updateRecord]);
+  // In the standalone app another member may sign in during the same visit.
   const owner = useRef(memberNumberContext);
   useEffect(() => {
     if (owner.current !== memberNumberContext) cleanUser();
     owner.current = memberNumberContext;
   }, [cleanUser, memberNumberContext]);
 
-  /** Ends in the fresh record, or in the failure: then the record stays as it was. */
+  /** Resolves to the loaded record, or to the error; the previous record is kept then. */
   const getUser = useCallback(async (): Promise<Partial<Member> | Error> => {
     try {
       const number = memberNumberContext || (await readMemberNumber());
       const { data } = await apiClient.get<Partial<Member> | undefined>(`members/${number}`);
       if (!data) throw new Error('no member');
-      keep(data);
+      updateRecord(data);
       setFailed(false);
       return data;
     } catch (error) {
       setFailed(true);
       return error as Error;
     }
-  }, [keep, memberNumberContext]);
+  }, [updateRecord, memberNumberContext]);
 
-  /** True once it is saved, false when the code was refused, "newMFA" when one is asked for. */
+  /**
+   * Resolves to true once saved, false for a wrong code, "newMFA" if another code is required, undefined after any
+   * other failure.
+   */
   const changeUser = useCallback(
     async (changes: MemberChanges, proof: ChangeProof = {}): Promise<boolean | 'newMFA' | undefined> => {
       const visit = getCurrentVisit();
@@ -90,7 +96,7 @@ export const [UserProvider, useUser] = createProvider(() => {
         if (status !== 200) return undefined;
         if (data?.Authorized === false) {
           visit.goBack();
-          visit.navigate(...codeFor(changes, data));
+          visit.navigate(...codePage(changes, data));
           return 'newMFA';
         }
         await getUser();
@@ -100,15 +106,15 @@ export const [UserProvider, useUser] = createProvider(() => {
         const answer = (error.data ?? {}) as FraudAnswer;
         if (hasCode) {
           if (answer.Authorized !== false) return undefined;
-          // A new phone number has to prove itself with a code of its own.
+          // A new phone number needs a second code, sent to that number.
           if (!changes.Phone_c) return false;
-          visit.navigate(...codeFor(changes, answer));
+          visit.navigate(...codePage(changes, answer));
           return 'newMFA';
         }
         if (answer.Fraud) visit.navigate('ErrorStatus', { headerVisible: true });
         else if (answer.Fraud === false && answer.Authorized === false) {
           visit.goBack();
-          visit.navigate(...codeFor(changes, answer));
+          visit.navigate(...codePage(changes, answer));
         }
         return undefined;
       }
@@ -116,7 +122,7 @@ export const [UserProvider, useUser] = createProvider(() => {
     [getUser, memberNumberContext],
   );
 
-  /** The same by position. */
+  /** Takes the arguments of `changeUser` by position. */
   const updateUser = useCallback(
     (...update: Update) => {
       const [code, token, transactionId, capability] = update.slice(9) as string[];

@@ -4,11 +4,11 @@ const PARTNER_OPTION = 'orby_seller';
 
 const listOf = <T>(value: readonly T[] | undefined): readonly T[] => (Array.isArray(value) ? value : []);
 
-/** Names that the order doesn't know come first. */
+/** Names that `order` lacks come first. */
 const sortByOrder = (names: readonly string[], order: readonly string[] | undefined) =>
   order ? [...names].sort((a, b) => order.indexOf(a) - order.indexOf(b)) : names;
 
-/** The prize's SKUs by partner. Without a choice of partners there is none. */
+/** Groups the prize's SKUs by partner. Empty for prizes without a choice of partners. */
 export function buildPartnerOptions(prize: PrizeRecord, skuRepositoryId = ''): readonly PartnerOffer[] {
   const options = listOf(prize.productVariantOptions);
   const skus = listOf(prize.childSKUs);

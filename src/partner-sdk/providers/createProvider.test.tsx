@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 
 import { createProvider } from './createProvider';
 
-test('readers are drawn anew only when a field changes', () => {
+test('renders consumers again only when a field changes', () => {
   let drawProvider = () => {};
   const [CounterProvider, useCounter] = createProvider(() => {
     const [count, setCount] = useState(0);

@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 
 /**
- * A provider and the hook that reads it, from the hook that makes its value. Its readers are drawn anew only when a field
- * of the value changes, so operations in it should stay the same functions (`useCallback`). The value always has
- * the same fields; outside the provider it is an empty record.
+ * Creates a provider and the hook that reads its value, from the hook that builds the value. Consumers render again
+ * only when a field changes, so functions in the value should be memoised. The value must always have the same fields.
+ * Outside the provider the hook returns an empty object.
  */
 export function createProvider<Value extends object>(useValue: () => Value) {
   const Context = createContext({} as Value);

@@ -2,18 +2,18 @@ import type { SkuPrices } from '../utils/skuPrice';
 
 type Id = string | number;
 
-/** One way to get a prize: from one partner, in one colour, size or value. */
+/** One variant of a prize: a partner with a colour, size or value. */
 export interface Sku extends SkuPrices {
   readonly repositoryId: string;
   readonly displayName?: string;
-  /** False alone means that it is sold out. */
+  /** Only false means sold out. */
   readonly available?: boolean;
   readonly active?: boolean;
   readonly seller?: string;
   readonly partnerCode?: string;
   readonly partnerImgUrl?: string;
   readonly cancellationRules?: string;
-  /** From an option's key to the id of its value. */
+  /** Ids of the values, by the option's key. */
   readonly dynamicPropertyMapLong?: Readonly<Record<string, Id>>;
 }
 
@@ -21,11 +21,11 @@ interface VariantOption {
   readonly optionId: string;
   readonly optionName: string;
   readonly mapKeyPropertyAttribute: string;
-  /** From a value's name to its id. */
+  /** Ids of the values, by their names. */
   readonly optionValueMap: Readonly<Record<string, Id>>;
 }
 
-/** A prize as the back-end tells it. Each field may be missing. */
+/** A prize as the back-end sends it; any field may be missing. */
 export interface PrizeRecord {
   readonly id?: string;
   readonly type?: string;
@@ -33,15 +33,15 @@ export interface PrizeRecord {
   readonly brand?: string;
   readonly fullImageURLs?: readonly string[];
   readonly customerAlert?: string;
-  /** A phone number is needed. */
+  /** Whether the exchange needs a phone number. */
   readonly showExtraInfoForRedemption?: boolean;
-  /** It is collected in a store. */
+  /** Whether the prize is collected in a store. */
   readonly showLocations?: boolean | 0;
   readonly longDescription?: string;
   readonly description?: string;
   readonly expiration?: string;
   readonly redemptionRules?: string;
-  /** A line for each step. */
+  /** One step per line. */
   readonly howToUse?: string;
   readonly technicalSpecification?: string;
   readonly height?: number | string;
@@ -57,27 +57,27 @@ export interface PrizeRecord {
   readonly orby_hexadecimalTextColorPromotionalStamp?: string;
   readonly childSKUs?: readonly Sku[];
   readonly productVariantOptions?: readonly VariantOption[];
-  /** By an option's id: the names of its values in the order in which they are shown. */
+  /** Names of an option's values in display order, by the option's id. */
   readonly variantValuesOrder?: Readonly<Partial<Record<string, readonly string[]>>>;
-  // What the exchange reads besides.
+  // Further fields that the exchange reads.
   readonly [field: string]: any;
 }
 
 export const skuOf = ({ childSKUs = [] }: PrizeRecord, id: string) =>
   childSKUs.find(({ repositoryId }) => repositoryId === id);
 
-/** From an option's key to the id of the value that is chosen. */
+/** Ids of the chosen values, by the option's key. */
 export type ChosenValues = Readonly<Record<string, Id>>;
 
 export interface PartnerVariant {
   readonly optionName: string;
   readonly mapKeyPropertyAttribute: string;
   readonly options: readonly { readonly id: Id; readonly value: string }[];
-  /** The value of the SKU for which the prize was opened. */
+  /** Values of the SKU for which the page was opened; empty if there is none. */
   readonly selected: ChosenValues;
 }
 
-/** What one partner offers of a prize. */
+/** One partner's offers for a prize. */
 export interface PartnerOffer {
   readonly partnerName: string;
   readonly partnerId: Id;

@@ -10,7 +10,10 @@ import { useAuth } from './AuthProvider';
 import { useMain } from './MainProvider';
 import { useParams } from './ParamsProvider';
 
-/** The help centre gets a token that has just been renewed. Without one, the sign-in has ended, and a page says so. */
+/**
+ * Renews the session first, since the help centre needs a fresh token. If the session has ended, the renewal itself
+ * opens a page for that.
+ */
 async function withFreshToken(visit: ReturnType<typeof getCurrentVisit>, open: (token: string) => void) {
   try {
     const session = await refreshToken();
@@ -22,8 +25,8 @@ async function withFreshToken(visit: ReturnType<typeof getCurrentVisit>, open: (
 }
 
 /**
- * Gives `callRightNow`, which opens the help centre, or another of its pages; it knows who asks by the address. The page
- * that is left may be named for the reports.
+ * Returns `callRightNow`, which opens the help centre or the page of it at `url`. The address identifies the member.
+ * The previous page's name is for analytics.
  */
 export function useHelpCentre() {
   const { rightNowUrl } = useApiConfig().config;

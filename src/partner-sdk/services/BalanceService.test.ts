@@ -15,7 +15,7 @@ function ask(cpf = ANA, owner = cpf) {
   return service.getBalance(cpf, settings.ENV_ORBY, 'RU');
 }
 
-test("a member's points are written out, and who has no account has the number 0", async () => {
+test('formats the balance; members without an account have the number 0', async () => {
   sandbox.world.orby.balances.set(ANA, 1_234_567);
   expect((await ask()).items?.[0]?.Balance).toBe('1.234.567');
   sandbox.world.orby.balances.set(ANA, 0);
@@ -23,13 +23,13 @@ test("a member's points are written out, and who has no account has the number 0
   expect(await ask(GABRIELA)).toMatchObject({ items: [{ Balance: 0, PointType: 'orby' }], count: 1, hasMore: false });
 });
 
-test('the points that expire next are written out too', async () => {
+test('formats the points that expire next', async () => {
   const { accounts } = sandbox.world;
   const service = new BalanceService(`Bearer ${accounts.signIn(accounts.byCpf(ANA)!).access_token}`);
   expect(await service.getPointsToExpire(ANA, settings.ENV_ORBY, 'RU')).toEqual([{ AccrualedTotal: '1.200' }]);
 });
 
-test('what is missing is named before anything is asked, and a refusal is no balance', async () => {
+test('rejects missing arguments before any request, and error responses', async () => {
   const missing = [
     [' ', ANA, 'development', 'RU', 'Token jwt inválido'],
     ['Bearer 1', '', ' ', '', 'CPF inválido'],

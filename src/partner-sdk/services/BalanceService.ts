@@ -4,7 +4,7 @@ import { formatToThousand } from '../utils/formatToThousand';
 
 interface BalanceAnswer {
   readonly items?: readonly {
-    /** Written out: "12.345"; the number 0 for who has no account. */
+    /** Formatted, such as "12.345"; the number 0 for members without a points account. */
     readonly Balance: string | number;
     readonly PointType: string;
     readonly Futurepoints: number;
@@ -17,7 +17,7 @@ interface BalanceAnswer {
 
 type PointsToExpire = readonly { readonly AccrualedTotal: string | number }[];
 
-/** The app's own prizes wait for the balance: better none than a long wait. */
+/** Short, since the app's own prizes wait for the balance. */
 const TIMEOUT_MS = 15_000;
 const NOT_FOUND = 404;
 
@@ -29,20 +29,20 @@ const noAccount: BalanceAnswer = {
   offset: 0,
 };
 
-/** Writes out the points of the first entry, the one that is shown. */
+/** Formats the points of the first entry, the only one that is shown. */
 const withPoints = <T extends object>([first, ...others]: readonly T[], field: keyof T) =>
   first ? [{ ...first, [field]: formatToThousand(first[field] as string | number) }, ...others] : [];
 
-/** Reads a member's points for the app around the programme, which need not be open. */
+/** Reads a member's points for the host app, also while the programme is closed. */
 export class BalanceService {
-  /** Sent as it is: with its type. */
+  /** Sent unchanged as the Authorization header, so it must include "Bearer". */
   readonly jwtToken: string;
 
   constructor(jwtToken: string) {
     this.jwtToken = jwtToken;
   }
 
-  /** @param partner the code of the app that asks: "RU" or "KE" */
+  /** @param partner code of the host app: "RU" or "KE" */
   async getBalance(cpf: string, environment: string, partner: string): Promise<BalanceAnswer> {
     const { status, read } = await this.ask('pointBalances', cpf, environment, partner);
     if (status === NOT_FOUND) return noAccount;
@@ -55,7 +55,7 @@ export class BalanceService {
     return withPoints(read<PointsToExpire>(), 'AccrualedTotal');
   }
 
-  /** A build knows the back-end of one environment, so that its name only has to be there. */
+  /** Only checks that `environment` is given: each build has the back-end of a single environment. */
   private async ask(what: string, cpf: string, environment: string, partner: string) {
     if (!this.jwtToken.trim()) throw new Error('Token jwt inválido');
     if (!cpf.trim()) throw new Error('CPF inválido');

@@ -9,10 +9,10 @@ import {
 } from '../config/environments';
 import { apiClient, coinCatalogClient, coinClient, paymentClient, publicApiClient } from './clients';
 
-/** Points all clients to the host's environment, and gives them its token. Visitors have an address of their own. */
+/** Sets address and headers of all clients for the host's environment and token. Visitors use another address. */
 export function applyConfig(jwtToken: string, partner: string, environment: string, isVisitor = false) {
   const baseURL = (isVisitor ? BASE_URL_NOT_LOGGED : BASE_URL)[environment];
-  // The programme's own app brings the token of its sign-in with each request.
+  // In the standalone app `getHeaders` adds the session's token to each request.
   const token = isAlone ? {} : { Authorization: jwtToken.includes('Bearer') ? jwtToken : `Bearer ${jwtToken}` };
   const ofProgramme = { 'Ocp-Apim-Subscription-Key': settings.ORBY_SUBSCRIPTION_KEY, OriginApp: partner };
   const ofCoins = { 'Ocp-Apim-Subscription-Key': settings.ORBY_COIN_SUBSCRIPTION_KEY, OriginApp: partner };

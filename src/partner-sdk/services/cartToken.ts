@@ -4,7 +4,7 @@ import { MemberLeft } from './member';
 
 const [OK, UNAUTHORIZED] = [200, 401];
 const TRIES = 5;
-/** Ends the tries early: five that time out would take minutes. */
+/** No retry starts after this time: five timeouts would take minutes. */
 const PATIENCE_MS = 10_000;
 
 async function fetchToken() {
@@ -14,11 +14,11 @@ async function fetchToken() {
   return data.access_token;
 }
 
-/** The member's own token is no longer valid, or the member has gone. */
+/** Whether a retry is pointless: the member's own token has expired, or the member has signed out. */
 const isFinal = (error: unknown) =>
   error instanceof MemberLeft || (error instanceof RequestFailure && error.response?.status === UNAUTHORIZED);
 
-/** Gets the bag a token of its own. Any success but 200 brings none. */
+/** Requests a new token for the bag. Resolves to undefined for a success status other than 200. */
 export async function renewCartToken() {
   const start = Date.now();
   for (let tries = 1; ; tries++) {

@@ -5,12 +5,12 @@ const UNAUTHORIZED = 401;
 
 export interface Answer<T = unknown> {
   readonly status: number;
-  /** Parsed JSON; undefined for an answer without body. */
+  /** Parsed JSON, or the text if it is none; undefined for an empty body. */
   readonly data: T;
   readonly headers: Headers;
 }
 
-/** The back-end refused: callers read why in `status` and `data`. */
+/** An error response; callers read the reason from `status` and `data`. */
 export class Refusal extends Error implements Answer<any> {
   readonly status: number;
   readonly data: any;
@@ -24,7 +24,7 @@ export class Refusal extends Error implements Answer<any> {
   }
 }
 
-/** No answer came, or one that has already opened a screen of its own, which is kept in `response`. */
+/** No response arrived, or the client has already opened a page for it; `response` is set in that case. */
 export class RequestFailure extends Error {
   readonly response: Answer | undefined;
 
@@ -37,17 +37,17 @@ export class RequestFailure extends Error {
 export interface Request {
   readonly method: string;
   readonly path: string;
-  /** Of the visit that asked. */
+  /** The visit during which the request was sent. */
   readonly visit: ReturnType<typeof getCurrentVisit>;
 }
 
 interface Options {
   readonly timeoutMs: number;
-  /** Asked before each request; when it fails, nothing is sent. */
+  /** Called before each request, which isn't sent if this rejects. */
   readonly getHeaders?: () => Promise<Readonly<Record<string, string>>>;
-  /** Renews the sign-in that a request was refused with: it is sent once more. */
+  /** Renews the session after a 401; the request is then sent once more. */
   readonly renew?: ((authorization: string | undefined) => Promise<void>) | undefined;
-  /** Hears of each refusal first, and may open a screen. What it throws reaches the caller. */
+  /** Called for each error response, before the caller sees it; may open a page. The caller receives what it throws. */
   readonly onRefused: (refusal: Refusal, request: Request) => Promise<never>;
 }
 
@@ -65,7 +65,7 @@ async function exchange(url: string, options: RequestInit, timeoutMs: number): P
   try {
     const answer = await fetch(url, { ...options, signal: end.signal });
     const text = await answer.text();
-    // A captive portal or a proxy answered with markup, not the back-end.
+    // Markup comes from a captive portal or a proxy, not from the back-end.
     if (answer.ok && /^\s*</.test(text)) throw new Error('a web page');
     return { status: answer.status, data: read(text), headers: answer.headers };
   } catch {
@@ -75,10 +75,10 @@ async function exchange(url: string, options: RequestInit, timeoutMs: number): P
   }
 }
 
-/** An HTTP client whose address and headers hold for all requests that start after they are set. */
+/** Creates an HTTP client. Changes to its address and headers apply to requests sent afterwards. */
 export function createClient({ timeoutMs, getHeaders, renew, onRefused }: Options) {
   const client = {
-    /** Ends in "/". Nothing is sent without one. */
+    /** Ends in "/". Requests fail until it is set. */
     baseURL: undefined as string | undefined,
     headers: {} as Record<string, string>,
     get: <T = any>(path: string, headers?: Readonly<Record<string, string>>) =>

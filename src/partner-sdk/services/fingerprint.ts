@@ -8,15 +8,15 @@ async function readFingerprint(): Promise<unknown> {
   return JSON.parse((await partnerStorage.get(KEY)) ?? 'null');
 }
 
-/** Collects and keeps the device's fingerprint; when that fails, the one before stays good. */
+/** Collects and saves the device's fingerprint. Returns the previous one if that fails. */
 export async function collectFingerprint() {
   try {
     await partnerStorage.set(KEY, await deviceFingerprint.collect());
   } catch {
-    // Whoever checks it asks for a code instead.
+    // Without a fingerprint the fraud check asks for a code instead.
   }
   return readFingerprint();
 }
 
-/** What the fraud check knows the device by. */
-export const knownFingerprint = async () => (await readFingerprint()) ?? collectFingerprint();
+/** The fingerprint by which the fraud check knows this device. */
+export const getFingerprint = async () => (await readFingerprint()) ?? collectFingerprint();

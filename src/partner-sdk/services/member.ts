@@ -2,12 +2,12 @@ import { partnerStorage } from './partnerStorage';
 
 const KEY = '@memberNumber';
 
-/** What was asked for a member who has left since. Nobody waits for it any more. */
+/** Rejects requests whose member has signed out meanwhile. */
 export class MemberLeft extends Error {}
 
 let clearedMembers = 0;
 
-/** Returns a function that tells whether the present member has left since. */
+/** Returns a function that tells whether the current member has signed out since this call. */
 export function watchMember() {
   const before = clearedMembers;
   return () => clearedMembers !== before;
@@ -15,10 +15,13 @@ export function watchMember() {
 
 const cleanups = new Set<() => void>();
 
-/** What is held in memory registers here how it is dropped, so that signing out loads none of it. */
+/**
+ * Registers a function that clears a member's data from memory. Modules register themselves, so that signing out loads
+ * none of them.
+ */
 export const onMemberCleared = (forget: () => void) => void cleanups.add(forget);
 
-// Requests read the stored number: what is still being written comes first.
+// Writes run in order, and reads wait for them: requests read the stored number.
 let lastChange: Promise<void> = Promise.resolve();
 
 function change(write: () => Promise<void>) {
@@ -33,7 +36,7 @@ export async function readMemberNumber() {
   return (await partnerStorage.get(KEY)) ?? '';
 }
 
-/** The customer has signed out: the next one must find neither bag nor points of this one. */
+/** Called at sign-out, so that the next member finds neither bag nor points of this one. */
 export function clearMember() {
   clearedMembers++;
   for (const forget of cleanups) forget();

@@ -1,9 +1,8 @@
 import { apiClient } from './clients';
-import { knownFingerprint } from './fingerprint';
+import { getFingerprint } from './fingerprint';
 
-/** A member's record, as the programme's back-end tells it. */
+/** A member's record, as the back-end sends it. */
 export interface Member {
-  /** The CPF. */
   readonly MemberNumber: string;
   readonly PartyNumber: string;
   readonly LoyMemberId: string;
@@ -19,11 +18,11 @@ export interface Member {
   readonly DateOfBirth: string;
   readonly PostalCode: string | null;
   readonly PotentialFraudulent_c: boolean;
-  /** Whoever joins with it was invited by the member. */
+  /** The member's invitation code for friends. */
   readonly MGMCode_c?: string;
-  /** The answer to the data policy of the social network. */
+  /** Consent to the social network's data policy; null before the first decision. */
   readonly AcceptFacebookPolicy_c: boolean | null;
-  /** Since when the member belongs to each partner's programme. */
+  /** Date of consent to each partner's programme; null without consent. */
   readonly OptIn_RU_c: string | null;
   readonly OptIn_KE_c: string | null;
   readonly OptIn_FV_c: string | null;
@@ -44,7 +43,7 @@ const changeable = [
 
 export type MemberChanges = Partial<Pick<Member, (typeof changeable)[number]>>;
 
-/** Each only where it changes. */
+/** By position; undefined leaves a field unchanged. */
 export type ChangedValues = [
   postalCode?: Member['PostalCode'],
   email?: string,
@@ -57,7 +56,7 @@ export type ChangedValues = [
   optInSl?: string,
 ];
 
-/** What the fraud check answers; a token and a transaction while it waits for a code. */
+/** Response of the fraud check; has a token and a transaction when a code is required. */
 export interface FraudAnswer {
   readonly Fraud?: boolean;
   readonly Authorized?: boolean;
@@ -65,15 +64,15 @@ export interface FraudAnswer {
   readonly TransactionID?: string;
 }
 
-/** The changed fields in the order in which `updateUser` takes them. */
+/** Maps the positional arguments of `updateUser` to the fields that change. */
 export const changesOf = (values: readonly unknown[]): MemberChanges =>
   Object.fromEntries(changeable.map((field, i) => [field, values[i]]).filter(([, value]) => value !== undefined));
 
-/** Proves that the member is there: by the device, or by a code that was sent to the phone. */
+/** Proof for the fraud check: the confirmation code if there is one, otherwise the device's fingerprint. */
 export const proofOf = async (code?: string, token?: string, transactionId?: string) =>
   code || token || transactionId
     ? { MFA_Token: token, MFA_TransactionID: transactionId, MFA_Code: code }
-    : { FingerPrint: await knownFingerprint() };
+    : { FingerPrint: await getFingerprint() };
 
 export const saveMember = (memberNumber: string, partyNumber: string, body: object) =>
   apiClient.post<FraudAnswer | undefined>(`members/${memberNumber}/${partyNumber}`, body);

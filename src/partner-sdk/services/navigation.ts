@@ -10,34 +10,34 @@ import { isAlone } from '../config/environments';
 
 const RECHECK_INTERVAL_MS = 500;
 
-// The tabs of the programme's own app, which lie inside its home.
+// Tabs of the standalone app, which are nested in its route "Home".
 const tabs = new Set(['HomePage', 'Explore', 'MyExchanges', 'TaxReceipt']);
 
-/** Where a route lies in this app, with its params. The home is its first tab. */
+/** Returns a route's name and params for this app: in the standalone app the home is the first tab. */
 function placeOf(name: string, params?: object): [string, object?] {
   if (!isAlone) return [name, params];
   if (name === 'Home' && !params) return ['Home', { screen: 'HomePage' }];
   return tabs.has(name) ? ['Home', { screen: name, params }] : [name, params];
 }
 
-/** The programme's own container, bound by its entry. */
+/** Attached to the programme's own navigation container. */
 export const navigationRef = createNavigationContainerRef();
-/** True while the entry is mounted. */
+/** True while `OrbyEntry` is mounted. */
 export const isReadyRef = { current: false };
 
 let endedVisits = 0;
 
-/** Called when the programme is left: what earlier requests still have to show must not cover the next visit. */
+/** Called when the programme closes. Late responses of this visit must not open pages in the next one. */
 export function endVisit() {
   endedVisits++;
 }
 
-/** Opens screens during the present visit only. */
+/** Returns navigation functions that do nothing once the current visit has ended. */
 export function getCurrentVisit() {
   const visit = endedVisits;
   const hasEnded = () => endedVisits !== visit;
 
-  /** Returns to the route if the stack holds it. Waits until the programme is drawn. */
+  /** Returns to the route if the stack holds it. Retries until the navigation container is ready. */
   function navigate(name: string, params?: object) {
     if (hasEnded()) return;
     if (isReadyRef.current && navigationRef.isReady()) {
@@ -59,7 +59,7 @@ export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }
 
-/** The way back of a page that may also be the first one. */
+/** For pages that may be the first one on the stack. */
 export function goBackOrHome() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
   else resetTo('Home');
@@ -69,7 +69,7 @@ export function push(name: string, params?: object) {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(...placeOf(name, params)));
 }
 
-/** The page that shows is skipped on the way back. */
+/** Replaces the current page, so that "back" skips it. */
 export function replace(name: string, params?: object) {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(...placeOf(name, params)));
 }
@@ -87,5 +87,5 @@ export function reset({ routes, ...others }: Stack) {
   if (navigationRef.isReady()) navigationRef.resetRoot({ ...others, routes: placed } as PartialState<NavigationState>);
 }
 
-/** Leaves this route alone on the stack. */
+/** Makes this route the only one on the stack. */
 export const resetTo = (name: string) => reset({ routes: [{ name }] });

@@ -3,10 +3,10 @@ import { keyValue, secureKeyValue } from '@/platform/storage/keyValue';
 export const firstAccessKey = '@FIRST_ACCESS';
 export const tourKey = '@TOUR';
 export const tourKeyEmbedded = '@TOUR_EMBEDDED';
-/** Followed by the member's number: a device may hold the consent of several. */
+/** Followed by the member's number, since several members may use one device. */
 export const zovoZiveAgreeTermsOfUseKey = '@AGREE_QUON_COIN_TERMS_OF_USE_';
 
-/** All that the programme keeps on the device, as text; truth values as "true" and "false". */
+/** Storage for each key. Values are text, booleans are "true" and "false". */
 const places = {
   '@memberNumber': keyValue,
   '@isLogged': keyValue,

@@ -1,15 +1,13 @@
 import { crashReporter, Scope } from '@/platform/crashReporter/crashReporter';
 
-/** Reports a fault to the crash reporter, whose own faults harm nobody. */
+/** Reports an error to the crash reporter. Never throws. */
 export function report(error: unknown, context: Readonly<Record<string, unknown>> = {}) {
   try {
     crashReporter.captureException(error, new Scope().setContext('orby', context));
-  } catch {
-    // It is lost.
-  }
+  } catch {}
 }
 
-/** The parts of a path that name something, without those that name somebody: numbers, codes, queries. */
+/** Replaces numbers, codes and the query of a path, which may identify a member. */
 export const pathPattern = (path: string) =>
   path
     .replace(/^\/|\?.*/gs, '')

@@ -45,24 +45,24 @@ afterEach(async () => {
   await clearMember();
 });
 
-test('five requests that find the sign-in expired share one renewal, and all are answered', async () => {
+test('renews the session once for parallel requests, and repeats them all', async () => {
   const before = await bearer();
   expect(await Promise.all(Array.from({ length: 5 }, ask))).toEqual([200, 200, 200, 200, 200]);
   expect(renewals()).toBe(1);
   expect(await bearer()).not.toBe(before);
   expect(await partnerStorage.get('@memberNumber')).toBe(ANA);
-  // A refusal that was on its way meanwhile is answered without another one.
+  // A late 401 for the old token must not cause a second renewal.
   await refreshExpiredToken(before);
   expect(renewals()).toBe(1);
 });
 
-test('a request that is refused again after the renewal stays refused', async () => {
+test('repeats a request only once', async () => {
   sandbox.fail('GET /api/orby/app/v3/orby/members/:cpf', { status: 401 });
   expect(await ask()).toBe(401);
   expect(renewals()).toBe(1);
 });
 
-test('a sign-in that is no longer good is removed, one that nobody could judge stays', async () => {
+test('removes a session only if the identity server has refused it', async () => {
   sandbox.fail(TOKEN, { status: 503 });
   expect(await ask()).toMatch('503');
   expect(await partnerStorage.get('@isLogged')).toBe('true');
@@ -74,7 +74,7 @@ test('a sign-in that is no longer good is removed, one that nobody could judge s
   expect(await partnerStorage.get('@isLogged')).toBe('false');
 });
 
-test('who signs out while the sign-in is renewed stays signed out', async () => {
+test('stays signed out when the renewal ends after the sign-out', async () => {
   sandbox.fail(TOKEN, { delayMs: 200 });
   const request = ask();
   await vi.waitFor(() => expect(renewals()).toBe(1));

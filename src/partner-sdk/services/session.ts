@@ -5,7 +5,7 @@ import { saveMemberNumber, MemberLeft, readMemberNumber, watchMember } from './m
 import { navigate } from './navigation';
 import { partnerStorage } from './partnerStorage';
 
-// The sign-in of the programme's own app. Inside a host there is none: the host hands in its token.
+// Session of the standalone app. Embedded, the programme uses the host's token instead.
 
 export const identityClient = (address: string): OpenIdClient => ({
   issuer: `${address}/auth/realms/orby`,
@@ -13,13 +13,13 @@ export const identityClient = (address: string): OpenIdClient => ({
   scopes: ['openid', 'email', 'profile'],
 });
 
-/** The member whom an access token names. */
+/** Reads the member's number from an access token. */
 function memberOf(accessToken: string) {
   const claims = decode((accessToken.split('.')[1] ?? '').replaceAll('-', '+').replaceAll('_', '/'));
   return (JSON.parse(claims) as { readonly preferred_username: string }).preferred_username;
 }
 
-/** Keeps a sign-in on the device, and gives the member's number. Undefined without both tokens. */
+/** Saves the tokens on the device. Returns undefined if one is missing. */
 export async function saveSession({ accessToken, refreshToken }: Tokens) {
   if (!accessToken || !refreshToken) return undefined;
   const memberNumber = memberOf(accessToken);
@@ -37,13 +37,13 @@ export async function removeSession() {
   await partnerStorage.remove('@refreshTokenVirla');
 }
 
-/** Ends a sign-in that can't be renewed, and says so. Does nothing for visitors. */
+/** Ends a session that can't be renewed and opens the page "ExpiredSession". Does nothing for visitors. */
 export async function cleanupAndLogout() {
   try {
     if (!(await readMemberNumber())) return;
     await removeSession();
   } catch {
-    // The page signs the member out once more.
+    // That page signs the member out again.
   }
   navigate('ExpiredSession');
 }
@@ -61,7 +61,7 @@ async function renew() {
     if (!session) await cleanupAndLogout();
     return session;
   } catch (error) {
-    // Without an answer nobody knows whether the sign-in is still good: it stays.
+    // Without a response from the identity server the session may still be valid, so it is kept.
     if (error instanceof GrantRefused) await cleanupAndLogout();
     throw error;
   }
@@ -69,18 +69,18 @@ async function renew() {
 
 let renewal: ReturnType<typeof renew> | undefined;
 
-/** A refresh token works once: all who find the access token expired wait for the same renewal. */
+/** Renews the session. Concurrent callers share one renewal, since a refresh token works only once. */
 export const refreshToken = () =>
   (renewal ??= renew().finally(() => {
     renewal = undefined;
   }));
 
-/** For a request that was refused with this header: another one may have renewed the sign-in meanwhile. */
+/** Renews the session after a 401, unless another request has done so since this header was read. */
 export async function refreshExpiredToken(authorization: string | undefined) {
   if (authorization === (await bearer())) await refreshToken();
 }
 
-/** What requests prove the member's sign-in with; visitors have nothing. */
+/** Authorization header of the member's session; undefined for visitors. */
 export async function bearer() {
   const token = await partnerStorage.get('@accessTokenVirla');
   return token ? `Bearer ${token}` : undefined;

@@ -8,7 +8,7 @@ const pages = {
   historyTaxReceitp: ['Histórico de notas', 'history/'],
 } as const;
 
-/** Opens the web application for receipts, which knows a member by the loyalty id. */
+/** Opens a page of the receipts web application, which identifies members by their loyalty id. */
 export function callTaxReceipt(page: keyof typeof pages, loyMemberId: string) {
   const [titlePage, path] = pages[page];
   navigate('WebView', {

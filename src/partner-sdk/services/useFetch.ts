@@ -6,7 +6,7 @@ interface State<T> {
   readonly loading: boolean;
 }
 
-/** Asks once for each showing of a page, and again when the member wants it. `request` must stay the same function. */
+/** Sends `request` on mount and for each `retry`. `request` must be memoised. */
 export function useFetch<T>(request: () => Promise<T>) {
   const [state, setState] = useState<State<T>>({ loading: true });
   const isShown = useRef(true);

@@ -37,7 +37,7 @@ beforeEach(async () => {
 });
 afterEach(() => visit.leave());
 
-test('an expired token is renewed once for each action, also for a new quantity and a removal', async () => {
+test('renews an expired token for every kind of request', async () => {
   run(addPrize('Ferro'));
   await isIdle();
   const { commerceItemId: id } = bag().data[0]!;
@@ -55,7 +55,7 @@ test('an expired token is renewed once for each action, also for a new quantity 
   expect(sandbox.requests('occtoken')).toHaveLength(3);
 });
 
-test('a token that can not be had fails the action, but not the next one', async () => {
+test('fails without a token, and recovers with the next action', async () => {
   sandbox.fail(`GET ${API}/occtoken`, { status: 500 });
   run(loadItemsBag());
   await isIdle();
@@ -67,7 +67,7 @@ test('a token that can not be had fails the action, but not the next one', async
   expect(bag().error).toBe(false);
 });
 
-test('a load that began before an addition never shows a total without the prize', async () => {
+test('never shows the response of a load that is older than the added prize', async () => {
   sandbox.fail(`GET ${API}/cart/getCart`, { holdMs: 100 });
   const totals: unknown[] = [];
   const unsubscribe = orbyStore.subscribe(() => bag().loading || totals.push(bag().cartAmount));
@@ -78,7 +78,7 @@ test('a load that began before an addition never shows a total without the prize
   expect(quantities()).toEqual([2]);
 });
 
-test('a refused quantity is told by the bag as it is', async () => {
+test('shows the unchanged bag after a refused quantity', async () => {
   run(addPrize('Ferro'));
   await isIdle();
   run(updateItemsFromCart({ id: bag().data[0]!.commerceItemId, quantity: 99 }));
@@ -86,7 +86,7 @@ test('a refused quantity is told by the bag as it is', async () => {
   expect(quantities()).toEqual([1]);
 });
 
-test('a prize that the bag refuses is told on a page that leads back to it', async () => {
+test('shows an error page that leads back to a refused prize', async () => {
   run(addPrize('Areia'));
   await isIdle();
   expect(bag()).toMatchObject({ data: [], error: true });
@@ -96,7 +96,7 @@ test('a prize that the bag refuses is told on a page that leads back to it', asy
   expect(visit.route()).toMatchObject({ name: 'ProductDetail', params: { id: expect.any(String) } });
 });
 
-test('when the answer to an addition gets lost, the bag tells whether the prize is in it', async () => {
+test('checks the bag when the response to an added prize gets lost', async () => {
   run(loadItemsBag());
   await isIdle();
   sandbox.fail(ADD, { drop: true, times: 1 });
@@ -112,7 +112,7 @@ test('when the answer to an addition gets lost, the bag tells whether the prize 
   expect(visit.route()?.name).toBe('ErrorStatus');
 });
 
-test('how the bag can be paid is asked with a token too', async () => {
+test('loads the payment options with a token', async () => {
   run(loadCartPaymentOptions());
   expect(bag().loadingCardOptions).toBe(true);
   await vi.waitFor(() => expect(bag()).toMatchObject({ loadingCardOptions: false, error: false }));

@@ -18,18 +18,18 @@ export const BagTypes = {
 } as const;
 
 export interface BagItem {
-  /** The item's id in the bag. */
+  /** Id of the item within the bag. */
   readonly commerceItemId: string;
-  /** The `repositoryId` of the chosen SKU. */
+  /** `repositoryId` of the chosen SKU. */
   readonly catRefId: string;
   readonly displayName: string;
   readonly partnerName: string;
-  /** Below the configuration's `productsUrl`. */
+  /** Relative to the configuration's `productsUrl`. */
   readonly primaryThumbImageURL: string;
-  /** Points for one. */
+  /** Points for one unit. */
   readonly unitPrice: number;
   readonly quantity: number;
-  /** Points for all of them. */
+  /** Points for the whole quantity. */
   readonly amount: number;
   /** False once the prize can no longer be exchanged. */
   readonly available?: boolean;
@@ -38,7 +38,7 @@ export interface BagItem {
   readonly additionalInfo?: { readonly phone?: string };
 }
 
-/** What each request for the bag is answered. */
+/** Response to every request about the bag. */
 export interface Cart {
   readonly items?: readonly BagItem[];
   readonly orbySaleAmount?: number;
@@ -52,9 +52,9 @@ export interface PaymentOptions {
 }
 
 const initialState = {
-  /** The item that was added last comes first. */
+  /** Newest item first. */
   data: [] as readonly BagItem[],
-  /** Points for all. */
+  /** Points for the whole bag. */
   amount: 0,
   cartAmount: 0,
   numbersOfItems: 0,
@@ -62,10 +62,10 @@ const initialState = {
   error: false,
   isDeleting: false,
   isUpdating: false,
-  /** The item whose quantity changes. */
+  /** Id of the item whose quantity is changing. */
   idItemUpdated: null as string | null,
   refreshing: false,
-  /** The last change was refused: the bag is as it was before. */
+  /** The last change was refused, and the bag is unchanged. */
   isRefused: false,
   loadingCardOptions: false,
   cashPoint: { cardPaymentOptions: [] as readonly unknown[], minimumPurchaseValue: 0, difference: 0 },
@@ -87,10 +87,10 @@ const filled = (state: BagState, { items = [], orbySaleAmount = 0, numberOfItems
 
 export interface NewItem {
   readonly productId: string;
-  /** The `repositoryId` of the chosen SKU. */
+  /** `repositoryId` of the chosen SKU. */
   readonly catRefId: string;
   readonly quantity: string;
-  /** As the member typed it, for a prize that goes to a phone number. */
+  /** As entered by the member, for prizes that are sent to a phone number; null for others. */
   readonly phone: string | null;
 }
 
@@ -119,11 +119,9 @@ export const loadCardPaymentOptionsSuccess = (data: PaymentOptions) =>
   ({ type: BagTypes.LOAD_PAYMENT_OPTIONS_SUCCESS, payload: { data } }) as const;
 export const loadCardPaymentOptionsFailure = () => withoutPayload(BagTypes.LOAD_PAYMENT_OPTIONS_FAILURE);
 
-/** What the back-end is asked for. */
 export type BagRequest = ReturnType<
   typeof loadItemsBag | typeof addItemToCart | typeof updateItemsFromCart | typeof removeItemFromCart
 >;
-/** What became of it. */
 export type BagOutcome = ReturnType<
   | typeof loadItemsBagSuccess
   | typeof loadItemsBagFailure

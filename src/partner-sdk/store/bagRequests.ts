@@ -26,7 +26,7 @@ const [UNAUTHORIZED, SERVER_ERROR] = [401, 500];
 const statusOf = (error: unknown) =>
   error instanceof Refusal ? error.status : error instanceof RequestFailure ? error.response?.status : undefined;
 
-/** An expired token of the bag is renewed once. */
+/** Sends a request about the bag; after a 401 it renews the bag's token and sends it once more. */
 export async function requestBag<T>(request: () => Promise<Answer<T>>) {
   try {
     return (await request()).data;
@@ -47,7 +47,7 @@ async function load(): Promise<BagOutcome> {
   return loadItemsBagSuccess(await readBag());
 }
 
-/** After a refusal the bag is read again: the change may have been made all the same. */
+/** Changes the bag. After an error it loads the bag again, since the change may have been made all the same. */
 async function change(
   request: () => Promise<Answer<Cart | undefined>>,
   succeeded: (cart: Cart) => BagOutcome,
@@ -76,7 +76,7 @@ async function add(item: NewItem): Promise<BagOutcome> {
     if (error instanceof MemberLeft) throw error;
     const status = statusOf(error);
     if (!status || status >= SERVER_ERROR) {
-      // The prize may lie in the bag all the same.
+      // The prize may have been added all the same.
       const cart = await readBag().catch(() => undefined);
       if (cart?.items?.some(({ catRefId }) => catRefId === item.catRefId)) return addItemToCartSuccess(cart);
     }
@@ -116,7 +116,7 @@ function send(request: BagRequest) {
   }
 }
 
-/** What became of the request; nothing when its member has left meanwhile. */
+/** Sends the request and returns the resulting action; undefined if the member has signed out meanwhile. */
 export async function handleBagRequest(request: BagRequest): Promise<BagOutcome | undefined> {
   try {
     return await send(request);

@@ -20,7 +20,10 @@ const requestTypes = [
   BagTypes.REMOVE_ITEM_FROM_CART,
 ];
 
-/** Each answer is the whole bag, so the last one is told alone: until then everything stays busy. */
+/**
+ * Sends queued requests in order. Each response holds the whole bag, so only the last one reaches the store: the bag
+ * stays busy until the queue is empty.
+ */
 function* processBagRequests(requests: Channel<BagRequest>, waiting: Buffer<BagRequest>) {
   let held: BagOutcome | undefined;
   while (true) {
@@ -36,7 +39,7 @@ function* processBagRequests(requests: Channel<BagRequest>, waiting: Buffer<BagR
   }
 }
 
-/** One request after another: of two that run side by side, the older answer may come last. */
+/** Queues requests about the bag: responses to parallel ones could arrive in the wrong order. */
 function* handleBagRequests() {
   while (true) {
     const waiting = buffers.expanding<BagRequest>();

@@ -29,7 +29,7 @@ type BalanceAction = ReturnType<
 
 const initialState = {
   balance: 0,
-  /** As members read it; empty until it is known. */
+  /** Formatted for display; empty until it is loaded. */
   balanceFormated: '',
   loading: false,
   error: false,
@@ -64,7 +64,7 @@ async function fetchBalance(memberNumber: string) {
   try {
     return (await apiClient.get<BalanceAnswer | undefined>(`members/${memberNumber}/pointBalances`)).data;
   } catch (error) {
-    // A new member has no points account yet.
+    // New members have no points account yet.
     if (error instanceof Refusal && error.status === NOT_FOUND) return noAccount;
     throw error;
   }

@@ -14,17 +14,17 @@ interface FeaturesAnswer {
   readonly config?: readonly { readonly key: string; readonly value: unknown }[];
 }
 
-/** What the programme's back-end switches on. */
+/** Features that the back-end switches on. */
 export interface Features {
-  /** Several prizes in one exchange, through the bag. */
+  /** Exchange of several prizes at once, through the bag. */
   readonly multItens: boolean;
-  /** Inviting friends. */
+  /** Invitations for friends. */
   readonly mgm: boolean;
   /** Partners' online stores. */
   readonly affiliates: boolean;
   /** The coin programme. */
   readonly cripto: boolean;
-  /** Reading receipts. */
+  /** Scanning of receipts. */
   readonly taxReceipt?: boolean | undefined;
 }
 
@@ -33,7 +33,7 @@ export const loadConfigFeature = (memberNumber: string) =>
 export const loadConfigFeatureSuccess = (data: FeaturesAnswer) =>
   ({ type: ConfigFeatureTypes.LOAD_CONFIG_FEATURE_SUCCESS, payload: { data } }) as const;
 export const loadConfigFeatureFailure = () => ({ type: ConfigFeatureTypes.LOAD_CONFIG_FEATURE_FAILURE }) as const;
-/** The features that the last run of the app knew. */
+/** Restores the features that were saved on the device. */
 export const featuresRestored = (features: Partial<Features>) =>
   ({ type: '@configFeature/RESTORED', payload: features }) as const;
 
@@ -49,7 +49,7 @@ function readFeatures({ config }: FeaturesAnswer): Features {
     const found = config?.find((entry) => entry.key === key);
     return found ? found.value === true || found.value === 1 : otherwise;
   };
-  // The programme's own app and those around it are switched apart.
+  // Embedded, the programme has feature switches of its own.
   const here = (key: 'multItens' | 'mgm' | 'affiliates') =>
     read(isAlone ? key : `${key}-embedded`, initialFeatures[key]);
   return {
@@ -78,7 +78,7 @@ interface WithFeatures {
   readonly configFeatureReducer: { readonly configFeature: Features };
 }
 
-/** Whether prizes are exchanged through the bag, several at once, or one by one without it. */
+/** Whether prizes are exchanged through the bag, or one by one. */
 export const selectMultItens = ({ configFeatureReducer }: WithFeatures) => configFeatureReducer.configFeature.multItens;
 
 function* load({ payload: { memberNumber } }: ReturnType<typeof loadConfigFeature>) {

@@ -17,10 +17,10 @@ function* rootSaga() {
 }
 
 const sagas = createSagaMiddleware();
-/** The programme's own state. It outlives a visit, but not the app. */
+/** Store of the programme. Lives as long as the app, across visits. */
 export const orbyStore = createStore(rootReducer, undefined, applyMiddleware(sagas));
 sagas.run(rootSaga);
-/** For the sagas of the programme's other parts. */
+/** Runs a saga of one of the programme's parts. */
 export const runSaga = (saga: () => Generator) => void sagas.run(saga);
 
 onMemberCleared(() => {

@@ -5,7 +5,7 @@ import { type Features, featuresRestored } from './configFeature';
 
 const KEY = '@configFeature';
 
-/** Keeps the features on the device, and restores those of the last run. */
+/** Saves the features on the device, and restores those of the last run. */
 export function persistFeatures(store: Store<{ configFeatureReducer: { configFeature: Features } }>) {
   const read = () => store.getState().configFeatureReducer.configFeature;
 
@@ -14,7 +14,7 @@ export function persistFeatures(store: Store<{ configFeatureReducer: { configFea
       const stored: unknown = JSON.parse((await partnerStorage.get(KEY)) ?? 'null');
       if (stored && typeof stored === 'object') store.dispatch(featuresRestored(stored));
     } catch {
-      // Unreadable: the back-end tells them anew.
+      // Ignores an unreadable value: the back-end sends the features again.
     }
     let written = read();
     store.subscribe(() => {

@@ -8,7 +8,7 @@ const item = (commerceItemId: string) => ({ commerceItemId }) as BagItem;
 const cart = { items: ['a', 'b', 'c'].map(item), orbySaleAmount: 5980, numberOfItems: 3 };
 const run = (...actions: BagAction[]) => actions.reduce<ReturnType<typeof bag> | undefined>(bag, undefined)!;
 
-test('the bag shows the last prize first, and its totals', () => {
+test('lists the newest prize first, with the totals', () => {
   const full = run({ type: BagTypes.LOAD_CART }, { type: BagTypes.LOAD_CART_SUCCESS, payload: { data: cart } });
   expect(full).toMatchObject({ amount: 5980, cartAmount: 5980, numbersOfItems: 3, loading: false });
   expect(full.data.map(({ commerceItemId }) => commerceItemId)).toEqual(['c', 'b', 'a']);
@@ -20,7 +20,7 @@ test.each<BagAction>([
   { type: BagTypes.LOAD_CART_FAILURE },
   { type: BagTypes.UPDATE_ITEM_FROM_CART_SUCCESS, payload: cart },
   { type: BagTypes.REMOVE_ITEM_FROM_CART_FAILURE },
-])('after $type nothing in the bag is busy', (end) => {
+])('is idle after $type', (end) => {
   const busy = run(removeItemFromCart('b'), updateItemsFromCart({ id: 'a', quantity: 2 }), {
     type: BagTypes.LOAD_CART,
   });
@@ -28,7 +28,7 @@ test.each<BagAction>([
   expect(bag(busy, end)).toMatchObject({ loading: false, isDeleting: false, isUpdating: false });
 });
 
-test('features inside a host are switched apart from those of the own app, and stay after a failure', () => {
+test('reads the embedded features, and keeps them after a failure', () => {
   const features = (...config: { key: string; value: unknown }[]) =>
     configFeatureReducer(undefined, loadConfigFeatureSuccess({ config }));
   expect(features({ key: 'multItens', value: false }).configFeature.multItens).toBe(true);
@@ -37,7 +37,7 @@ test('features inside a host are switched apart from those of the own app, and s
   expect(configFeatureReducer(off, loadConfigFeatureFailure())).toEqual({ ...off, error: true });
 });
 
-test('the features of the last run apply again, and unreadable ones do no harm', async () => {
+test('restores the saved features, and ignores unreadable ones', async () => {
   await partnerStorage.set('@configFeature', '{"multItens":false');
   await persistFeatures(orbyStore).restored;
   const read = () => orbyStore.getState().configFeatureReducer.configFeature.multItens;

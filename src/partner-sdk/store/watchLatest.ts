@@ -6,8 +6,8 @@ import { MemberLeft } from '../services/member';
 import { report } from '../services/report';
 
 /**
- * Runs the worker for the latest action of the type; a new one cancels the one before. A worker that fails ends in the
- * failure action and keeps its watcher alive.
+ * Runs the worker for the latest action of the type and cancels the previous run. If the worker throws, dispatches the
+ * failure action; the watcher stays alive.
  */
 export const watchLatest = <A extends Action>(
   type: A['type'],
@@ -18,7 +18,7 @@ export const watchLatest = <A extends Action>(
     try {
       yield* call(worker, action);
     } catch (error) {
-      // The store no longer holds what the failure would be about.
+      // The store was cleared when the member signed out.
       if (error instanceof MemberLeft) return;
       if (!(error instanceof Refusal || error instanceof RequestFailure)) report(error, { worker: worker.name });
       yield* put(failed());

@@ -8,14 +8,14 @@ import { usePagedList } from './usePagedList';
 import { useVoucherDetails } from './useVoucherDetails';
 
 const PAGE_SIZE = 20;
-/** As many as are counted. */
+/** Upper limit for the number in the tab bar. */
 const MOST = 500;
 
-/** What the member exchanged one by one, without a bag. */
+/** Prizes that the member exchanged one by one, without the bag. */
 export const [MemberVoucherProvider, useMembreVoucher] = createProvider(() => {
   const { memberNumberContext } = useMain();
   const [counted, setCounted] = useState({ member: '', amount: 0 });
-  // In the programme's own app another member may sign in during the same visit.
+  // In the standalone app another member may sign in during the same visit.
   const availableAmount = counted.member === memberNumberContext ? counted.amount : 0;
   const addressOf = useCallback(
     (offset: number) => `members/${memberNumberContext}/voucher?offset=${offset}&limit=${PAGE_SIZE}`,
@@ -33,7 +33,7 @@ export const [MemberVoucherProvider, useMembreVoucher] = createProvider(() => {
       const { data } = await apiClient.get<{ items: unknown[] }>(path);
       setCounted({ member: memberNumberContext, amount: data.items.length });
     } catch {
-      // The last count stays.
+      // Keeps the last number.
     }
   }, [memberNumberContext]);
 

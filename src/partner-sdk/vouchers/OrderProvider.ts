@@ -18,11 +18,11 @@ function useOrdersOf(member: string, status: OrdersStatus) {
   return usePagedList<Order>(addressOf, PAGE_SIZE);
 }
 
-/** What the member exchanged through the bag. */
+/** Orders that the member placed through the bag. */
 export const [OrderProvider, useOrders] = createProvider(() => {
   const { memberNumberContext } = useMain();
   const [counted, setCounted] = useState<{ readonly member: string; readonly amount: number | undefined }>();
-  // In the programme's own app another member may sign in during the same visit.
+  // In the standalone app another member may sign in during the same visit.
   const availableAmount = counted?.member === memberNumberContext ? counted.amount : undefined;
   const { list: ordersRecent, load: getRecent, loadMore: getMoreRecent } = useOrdersOf(memberNumberContext, 'RECENT');
   const {

@@ -1,18 +1,18 @@
 import type { VariantOption } from '../components/variantSummary';
 
-/** A prize that was exchanged through the bag, as the back-end tells it. */
+/** A prize that was exchanged through the bag, as the back-end sends it. */
 export interface OrderItem {
   readonly ProductNumber?: string;
   readonly SkuId?: string;
-  /** Only once the partner has a voucher for it. */
+  /** Null until the partner has issued a voucher. */
   readonly VoucherNumber?: string | null;
   readonly TransactionPartnerID?: string;
   readonly StatusCode?: string | null;
-  /** The status as members read it. */
+  /** Status text for display. */
   readonly VoucherCustomStatus?: string | null;
   readonly AlreadyRequestedCancellation?: boolean | null;
   readonly Description?: string | null;
-  /** HTML, or the text "null". */
+  /** HTML, or the string "null". */
   readonly LongDescription?: string | null;
   readonly HowToUse?: string | null;
   readonly RedemptionRules?: string | null;
@@ -23,16 +23,16 @@ export interface OrderItem {
   readonly DiscountValue?: number | string | null;
   readonly CreationDate?: string;
   readonly ExpirationDate?: string | null;
-  /** What the partner's till wants to see. */
+  /** Code that is shown at the partner's till. */
   readonly VoucherPartnerID?: string | null;
-  /** What the programme's support asks for. */
+  /** Code that the programme's support asks for. */
   readonly SerialNumber?: string | null;
 }
 
-/** All that was exchanged at a time. */
+/** Prizes that were exchanged together. */
 export interface Order {
   readonly OrderNumber?: string;
-  /** Shown in place of the other number. */
+  /** Shown instead of `OrderNumber` if present. */
   readonly occOrderId?: string | null;
   readonly CreationDate?: string;
   readonly totalItems?: number;
@@ -44,16 +44,16 @@ export interface Order {
 export interface MemberVoucher {
   readonly VoucherNumber: string;
   readonly ProductNumber?: string | undefined;
-  /** Some lists write it so. */
+  /** Spelling used by some lists. */
   readonly productNumber?: string;
   readonly TransactionPartnerID_c?: string;
   readonly Description?: string | null;
   readonly StatusCode?: string | null;
-  /** The status as members read it. */
+  /** Status text for display. */
   readonly VoucherCustomStatus?: string | null;
   readonly VoucherImage_c?: string | null;
   readonly VoucherPartnerID_c?: string | null;
-  /** The support's code: lists and details name it differently. */
+  /** Code for support: `Serial_c` in lists, `SerialNumber` in details. */
   readonly Serial_c?: string | null;
   readonly SerialNumber?: string | null;
   readonly CurrencyAmount?: number;
@@ -63,7 +63,7 @@ export interface MemberVoucher {
 
 export const AVAILABLE = 'ORA_VOUC_STATUS_AVLBL';
 
-/** The prize behind a voucher, as its partner offers it. */
+/** The voucher's SKU with its partner's terms. */
 export interface SkuDetails {
   readonly repositoryId?: string;
   readonly seller?: string;

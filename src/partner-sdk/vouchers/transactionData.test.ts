@@ -12,7 +12,7 @@ test.each<[TransactionRecord | undefined, ReturnType<typeof shown>]>([
   [{ ...expired, Points: 1 }, ['add', 'expired', 'Orby', 0, 'orby expirado']],
   [{ ...expired, Points: 2, StatusCode: 'ORA_TXN_STAT_CNCL' }, ['add', 'canceled', 'Orby', 0, 'orby expirados']],
   [expired, ['add', 'expired', 'Orby', 0, undefined]],
-])('%j reads %j', (transaction, line) => expect(shown(transaction)).toEqual(line));
+])('shows %j as %j', (transaction, line) => expect(shown(transaction)).toEqual(line));
 
 function shown(transaction: TransactionRecord | undefined) {
   const line = getTransactionDataFormatted(transaction);

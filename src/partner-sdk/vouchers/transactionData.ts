@@ -1,6 +1,6 @@
-/** A transaction of points, as the loyalty back-end records it. */
+/** A points transaction, as the loyalty back-end sends it. */
 export interface TransactionRecord {
-  /** Earned or spent. */
+  /** Whether points were earned or spent. */
   readonly TypeCode?: string | null;
   readonly StatusCode?: string | null;
   readonly AcrlStatusCode?: string | null;
@@ -8,7 +8,7 @@ export interface TransactionRecord {
   readonly AccrualedValue?: number | null;
   readonly RedemptionValue?: number | null;
   readonly Points?: number | null;
-  /** In place of the promotions' names. */
+  /** Replaces the promotions' names. */
   readonly TransactionEO_AlternativeDescription_c?: string | null;
   readonly AccrualPromotionName?: string | null;
   readonly RedemptionPromotionName?: string | null;
@@ -17,7 +17,7 @@ export interface TransactionRecord {
 const [EARNED, SPENT] = ['ORA_TXN_ACC', 'ORA_TXN_RED'];
 const EXPIRED = 'ORA_LOY_EXPIRED';
 
-/** "add", "subtraction", or the empty text when the record doesn't say. */
+/** Returns "add" or "subtraction"; an empty string if the record tells neither. */
 export function getTypeOfTransaction({ TypeCode, RedemptionValue, AccrualedValue }: TransactionRecord = {}) {
   if (TypeCode === EARNED) return 'add';
   if (RedemptionValue) return 'subtraction';
@@ -29,12 +29,12 @@ export function getTransactionState({ StatusCode, AcrlStatusCode }: TransactionR
   return AcrlStatusCode === EXPIRED ? 'expired' : 'active';
 }
 
-/** Where it happened. */
+/** The partner where the points were earned or spent. */
 export const getTransactionVendor = ({ PartyName }: TransactionRecord = {}) => PartyName || 'Orby';
 
 export function getValueOfTransaction({ TypeCode, AccrualedValue, RedemptionValue }: TransactionRecord = {}) {
   if (TypeCode === EARNED) return AccrualedValue ?? 0;
-  // The back-end corrects a redemption by the other value.
+  // A corrected redemption has the right amount in `AccrualedValue`.
   return TypeCode === SPENT ? AccrualedValue || RedemptionValue || 0 : 0;
 }
 
@@ -46,9 +46,9 @@ export function getTransactionDescription(transaction: TransactionRecord = {}) {
   return TypeCode === SPENT ? RedemptionPromotionName || AccrualPromotionName || '' : '';
 }
 
-/** What a line of a statement shows. */
+/** Values for a line of the statement. */
 export const getTransactionDataFormatted = (transaction: TransactionRecord = {}) => ({
-  /** The partner whose logo stands for the line. */
+  /** Partner whose logo is shown. */
   icon: transaction.PartyName,
   vendor: getTransactionVendor(transaction),
   typeOfTransaction: getTypeOfTransaction(transaction),

@@ -3,20 +3,20 @@ import { useCallback, useRef, useState } from 'react';
 import { apiClient } from '../services/clients';
 
 interface Page<T> {
-  /** A broken one costs only itself. */
+  /** Broken records are null. */
   readonly items: readonly (T | null)[];
   readonly hasMore?: boolean;
   readonly count?: number | string;
 }
 
 export interface PagedList<T> {
-  /** Absent until the first page has come. */
+  /** Undefined until the first page has loaded. */
   readonly items?: readonly T[];
   readonly hasMore: boolean;
-  /** The first page is on its way. */
+  /** Whether the first page is loading. */
   readonly loading: boolean;
   readonly loadingMore: boolean;
-  /** The first page could not be loaded. */
+  /** Whether the first page failed to load. */
   readonly error: boolean;
   readonly hasMoreFailed: boolean;
 }
@@ -25,15 +25,15 @@ const idle = { hasMore: false, loading: false, loadingMore: false, error: false,
 
 const wholeOf = <T>(items: readonly (T | null)[]) => items.filter((item) => item !== null);
 
-/** A list that grows page by page. `addressOf` must stay the same function for one member. */
+/** Returns a list that is loaded page by page. `addressOf` must be memoised for each member. */
 export function usePagedList<T>(addressOf: (offset: number) => string, pageSize: number) {
   const [list, setList] = useState<PagedList<T>>(idle);
   const nextOffset = useRef(0);
   const isBusy = useRef(false);
-  /** Pages that were asked for before the list began anew are dropped. */
+  /** Counts reloads, so that responses from before the latest one are dropped. */
   const round = useRef(0);
 
-  // In the programme's own app another member may sign in during the same visit.
+  // In the standalone app another member may sign in during the same visit.
   const address = addressOf(0);
   const [shownAddress, setShownAddress] = useState(address);
   if (address !== shownAddress) {
@@ -49,7 +49,7 @@ export function usePagedList<T>(addressOf: (offset: number) => string, pageSize:
       try {
         ({ data: page } = await apiClient.get<Page<T> | undefined>(addressOf(offset)));
       } catch {
-        // Whoever shows the list offers to try again.
+        // The list shows a retry button.
       }
       if (ownRound !== round.current) return;
       isBusy.current = false;

@@ -4,7 +4,7 @@ import { apiClient } from '../services/clients';
 import type { MemberVoucher, PointsTransaction, SkuDetails } from './records';
 
 interface Details {
-  /** Absent until it has come. */
+  /** Undefined until it has loaded. */
   readonly voucherDetails: MemberVoucher | undefined;
   readonly skuDetails: SkuDetails;
   readonly transactionDetails: PointsTransaction;
@@ -18,16 +18,16 @@ interface Answer {
 
 const nothing: Details = { voucherDetails: undefined, skuDetails: {}, transactionDetails: {} };
 
-/** The one voucher that is looked at, with its prize and its payment. */
+/** Returns the opened voucher with its prize and payment, and the function that loads it. */
 export function useVoucherDetails(member: string) {
   const [details, setDetails] = useState(nothing);
   const wanted = useRef('');
 
-  /** Ends in false when the voucher could not be loaded. */
+  /** Resolves to false if the voucher couldn't be loaded. */
   const getVoucherDetails = useCallback(
     async (id: string) => {
       wanted.current = id;
-      // Another voucher's rules must not stand beside this one.
+      // Clears the previous voucher, whose rules must not appear beside this one.
       setDetails(nothing);
       try {
         const { data } = await apiClient.get<Answer | undefined>(`members/${member}/voucher/${id}`);

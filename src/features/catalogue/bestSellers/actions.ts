@@ -12,7 +12,10 @@ interface BestSellersPage {
   readonly filters: readonly FilterSection[];
 }
 
-/** The page after `page`, or the first. The query of `url` narrows the list, `filter` is a sort value. */
+/**
+ * Loads the page after `page`, or the first page without one. The query of `url` filters the list; `filter` is a sort
+ * value.
+ */
 export const loadBestSellers = (
   url?: string | null,
   page?: number | null,

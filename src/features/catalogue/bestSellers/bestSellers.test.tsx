@@ -31,12 +31,12 @@ const load = async (...[url, page, quantity, sort]: Parameters<typeof loadBestSe
   await arrived();
 };
 
-test('what sells best comes page by page, and from the start each time the home opens', async () => {
+test('best sellers load page by page, and from the first page each time the home opens', async () => {
   await load('', undefined, 12);
   const first = ids();
   expect([first.length, slice().lastFetchedPageBestSeller, slice().hasLoadedAllBestSellers]).toEqual([12, 0, false]);
 
-  // A page that fails ends the waiting and leaves what is there.
+  // A failed page ends the loading state and keeps the loaded products.
   sandbox.fail(path, { status: 503, times: 1 });
   await load('', 0, 12);
   expect([ids(), slice().lastFetchedPageBestSeller]).toEqual([first, 0]);
@@ -54,7 +54,7 @@ test('what sells best comes page by page, and from the start each time the home 
   expect(prices).toEqual(prices.toSorted((one, other) => one - other));
 });
 
-test('quick presses ask twice at most, and other stores not at all', async () => {
+test('quick presses send two requests at most, and other shops send none', async () => {
   for (let press = 0; press < 3; press++) app.dispatch(loadBestSellers('', undefined, 12));
   await nextTurn();
   await arrived();

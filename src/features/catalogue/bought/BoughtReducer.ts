@@ -23,18 +23,18 @@ declare module '@/core/state' {
 
 const initial: BoughtState = { boughtProducts: [], isLoadingBoughtProducts: false, hasFailed: false };
 
-type Heard = BoughtAction | ReturnType<typeof servingStoreChanged | typeof setCurrentEcom>;
+type HandledAction = BoughtAction | ReturnType<typeof servingStoreChanged | typeof setCurrentEcom>;
 
-export function BoughtReducer(state = initial, action: Heard): BoughtState {
+export function BoughtReducer(state = initial, action: HandledAction): BoughtState {
   switch (action.type) {
     case FETCH_BOUGHT_PRODUCTS:
       return { ...state, isLoadingBoughtProducts: true };
     case FETCH_BOUGHT_PRODUCTS_SUCCESS:
       return { boughtProducts: action.payload, isLoadingBoughtProducts: false, hasFailed: false };
-    // The list of the last visit stays.
+    // Keeps the list of the last visit.
     case FETCH_BOUGHT_PRODUCTS_FAILED:
       return { ...state, isLoadingBoughtProducts: false, hasFailed: true };
-    // Another store has other prices, and another shop other products.
+    // Prices depend on the store, and products on the shop.
     case ACTION_SERVING_STORE_CHANGED:
     case SET_CURRENT_ECOM:
       return { ...state, boughtProducts: [] };

@@ -12,7 +12,7 @@ const app = testApp(sandbox);
 const slice = () => app.state().bought;
 const loaded = () => vi.waitFor(() => expect(slice().isLoadingBoughtProducts).toBe(false));
 
-test('what was bought most opens with the prices of today', async () => {
+test("the most bought products open with today's prices", async () => {
   await app.signIn();
   await app.start();
   await vi.waitFor(() => expect(app.state().user.user?.ruvix).toBe(true));
@@ -29,12 +29,12 @@ test('what was bought most opens with the prices of today', async () => {
   expect(first).toMatchObject({ id: sandbox.world.bought.get(customerId)?.[0], validOnStore: true });
   expect(first?.sellPrice).toBeGreaterThan(0);
 
-  // The last list stays where a new one can't be had.
+  // A failed request keeps the loaded list.
   sandbox.fail('/api/ecommerce/:brand/v3/products/:department/skuLivePrice');
   app.dispatch(fetchBoughtProducts());
   await loaded();
   expect(slice().boughtProducts).toHaveLength(10);
-  // With the prices of another store it would promise too much.
+  // Another store has other prices, so the list is dropped.
   app.dispatch(servingStoreChanged(102));
   app.dispatch(fetchBoughtProducts());
   await loaded();

@@ -38,27 +38,27 @@ import {
 interface CozivoCategories {
   readonly homeCategory: CozivoPage;
   readonly isLoadingCategories: boolean;
-  /** The subcategories that the open category's page shows. */
+  /** Subcategories shown on the open category's page. */
   readonly subCategoriesWithProducts: readonly Showcase[];
   readonly isLoadingSubCategories: boolean;
-  /** The same of earlier pages, by category. */
+  /** Loaded subcategories of categories that were opened before, by category id. */
   readonly showCaseCategories: Readonly<Record<string, readonly Showcase[]>>;
 }
 
 export interface CategoriesState {
-  /** The departments of the store that the cart is of. */
+  /** Departments of the shop that the cart belongs to. */
   readonly categories: readonly Category[];
   readonly storeType: BasketGroup['storeTypeUrl'];
   readonly categoriesAdega: readonly AdegaCategory[];
   readonly categoriesSameHour: readonly CategoryWithProducts[];
-  /** Of its own: the departments of the store that runs load at the same time. */
+  /** Separate from `isLoadingCategories`, since the departments of the current shop load at the same time. */
   readonly sameHourStatus: 'loading' | 'failed' | 'ready';
-  /** The departments of the grocery store that were opened so far, with their first products. */
+  /** Grocery departments opened so far, with their first products. */
   readonly subCategoriesWithProducts: readonly CategoryBlock[];
-  /** The store whose products those are. */
+  /** Store that `subCategoriesWithProducts` were loaded from. */
   readonly servingStoreId: string | number | undefined;
   readonly isLoadingCategories: boolean;
-  /** The departments could not be had. */
+  /** Whether loading the departments failed. */
   readonly hasFailed: boolean;
   readonly adegaStatus: 'loading' | 'ready' | 'failed';
   readonly isLoadingSubCategories: boolean;
@@ -96,7 +96,7 @@ const initial: CategoriesState = {
 
 function cozivoReducer(state: CozivoCategories, action: CategoryAction | EcomCoreAction): CozivoCategories {
   switch (action.type) {
-    // Asked for with each delivery: what the last one brought has other prices.
+    // Drops the old page, since prices depend on the chosen delivery.
     case ACTION_FETCH_COZIVO_CATEGORY:
       return { ...state, homeCategory: initial.cozivo.homeCategory, isLoadingCategories: true };
     case ACTION_FETCH_COZIVO_CATEGORY_SUCCESS:
@@ -111,7 +111,7 @@ function cozivoReducer(state: CozivoCategories, action: CategoryAction | EcomCor
         subCategoriesWithProducts: action.payload.subCategoriesWithProducts,
         isLoadingSubCategories: false,
       };
-    // What is shown stays: the next request may succeed.
+    // Keeps the shown subcategories: the next request may succeed.
     case ACTION_FETCH_COZIVO_SUBCAT_PRODUCTS_FAILED:
       return { ...state, isLoadingSubCategories: false };
     case ACTION_CLEAN_COZIVO_SUBCAT_PRODUCTS:
@@ -135,7 +135,7 @@ function categoriesReducer(state: CategoriesState, action: CategoryAction | Cart
   switch (action.type) {
     case CREATE_SUCCESS: {
       const { storeTypeUrl: storeType } = action.payload;
-      // Those of another store would lead nowhere until the right ones are there.
+      // Drops the departments of another shop: their links lead nowhere in this one.
       return storeType === state.storeType ? state : { ...state, storeType, categories: [] };
     }
     case ACTION_FETCH_CATEGORIES:
@@ -164,7 +164,7 @@ function categoriesReducer(state: CategoriesState, action: CategoryAction | Cart
     case ACTION_FETCH_SUB_CATEGORIES:
       return { ...state, isLoadingSubCategories: true };
     case ACTION_FETCH_SUB_CATEGORIES_SUCCESS: {
-      // The home and a category's page may ask for the same one.
+      // The home and a category's page may both request the same category.
       const others = state.subCategoriesWithProducts.filter((one) => one.categoryId !== action.payload.categoryId);
       return { ...state, subCategoriesWithProducts: [...others, action.payload], isLoadingSubCategories: false };
     }

@@ -65,7 +65,7 @@ export class CategoriesService extends BaseService {
     return this.getBanner('adega-home', key, isRuvix);
   }
 
-  /** Takes the category's link, which begins with "/". */
+  /** `link` is the category's link, with the leading "/". */
   getProducts(ecomType: string, link: string, params: Query) {
     const { ftr } = params;
     const query = ftr && !sortedByName.includes(params.s) ? { ...params, ftr: encodeURI(String(ftr)) } : params;

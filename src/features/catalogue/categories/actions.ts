@@ -53,7 +53,7 @@ export type CategoryWithProducts = CategoryRecord & {
   readonly subCategory?: readonly { readonly name: string; readonly uiLink: string }[] | null;
 };
 
-/** A subcategory of the meal-kit store; it has products once it is `loaded`. */
+/** A subcategory of the meal-kit store; `products` is set once `loaded` is true. */
 export interface Showcase {
   readonly id: number | string;
   readonly name: string;
@@ -68,13 +68,13 @@ interface CategoryWithShowcases {
   readonly subCategory: readonly Showcase[];
 }
 
-/** What a category's page in the meal-kit store holds. */
+/** Content of a category page in the meal-kit store. */
 export interface CozivoPage {
   readonly products?: readonly CategoryProduct[];
   readonly [field: string]: unknown;
 }
 
-/** Asks again for the departments, which otherwise come with each basket. */
+/** Reloads the departments, which otherwise load whenever a cart is created or selected. */
 export const fetchCategories = () => ({ type: ACTION_FETCH_CATEGORIES }) as const;
 export const fetchCategoriesSuccess = (categories: readonly Category[]) =>
   ({ type: ACTION_FETCH_CATEGORIES_SUCCESS, payload: categories }) as const;
@@ -89,7 +89,7 @@ export const fetchCategoriesAdegaFailed = (error: unknown) =>
 
 export type Department = Pick<Category, 'id' | 'uiLink'>;
 
-/** The first products of a department, with its subcategories. */
+/** Loads a department's subcategories and first products. */
 export const fetchSubCategoriesWithSubProducts = (category: Department) =>
   ({ type: ACTION_FETCH_SUB_CATEGORIES, payload: { category } }) as const;
 export const fetchSubCategoriesWithSubProductsSuccess = (
@@ -104,13 +104,13 @@ export const fetchSubCategoriesWithSubProductsSuccess = (
   }) as const;
 export const fetchSubCategoriesWithSubProductsFailed = (error: unknown) =>
   ({ type: ACTION_FETCH_SUB_CATEGORIES_FAILED, payload: error }) as const;
-/** Goes on with this department, as the one named by `emptyId` has no products. */
+/** Continues with `category`, since the department `emptyId` has no products. */
 export const nextCategory = (category: Department, emptyId: Category['id']) =>
   ({ type: ACTION_NEXT_CATEGORY, payload: { category, emptyId } }) as const;
-/** The last department has no products either. */
+/** Ends the loading of departments: `emptyId` is the last one and has no products. */
 export const hasLoadedAllCategories = (emptyId: Category['id']) =>
   ({ type: ACTION_HAS_LOADED_ALL_CATEGORIES, payload: { emptyId } }) as const;
-/** Another store has other products and prices: what was loaded of the departments counts no more. */
+/** Drops the loaded departments, since products and prices depend on the store. */
 export const servingStoreChanged = (storeId: string | number | undefined) =>
   ({ type: ACTION_SERVING_STORE_CHANGED, payload: { storeId } }) as const;
 
@@ -119,14 +119,14 @@ export const fetchCategoriesSameHourSuccess = (categories: readonly CategoryWith
   ({ type: ACTION_FETCH_SAME_HOUR_CATEGORIES_SUCCESS, payload: { categories } }) as const;
 export const fetchCategoriesSameHourFailed = () => ({ type: ACTION_FETCH_SAME_HOUR_CATEGORIES_FAILED }) as const;
 
-/** Takes the category's path. */
+/** `category` is the category's path. */
 export const fetchCategorieOrderCozivo = (category: string) =>
   ({ type: ACTION_FETCH_COZIVO_CATEGORY, payload: { category } }) as const;
 export const fetchCategorieOrderCozivoSuccess = (category: CozivoPage) =>
   ({ type: ACTION_FETCH_COZIVO_CATEGORY_SUCCESS, payload: { category } }) as const;
 export const fetchCategorieOrderCozivoFailed = () => ({ type: ACTION_FETCH_COZIVO_CATEGORY_FAILED }) as const;
 
-/** The first products of each subcategory. */
+/** Loads the first products of each subcategory. */
 export const fetchOrderCozivoSubcatProductsShowcase = (category: CategoryWithShowcases) =>
   ({ type: ACTION_FETCH_ORDER_COZIVO_SUBCAT_PRODUCTS_SHOWCASE, payload: { category } }) as const;
 export const fetchOrderCozivoSubcatProductsSucess = (subCategoriesWithProducts: readonly Showcase[]) =>
@@ -136,7 +136,7 @@ export const fetchOrderCozivoSubcatProductsFailed = () =>
 export const cleanCozivoOrderSubcatProducts = () => ({ type: ACTION_CLEAN_COZIVO_SUBCAT_PRODUCTS }) as const;
 export const resetCozivoOrderCategoryPage = (category: CategoryWithShowcases) =>
   ({ type: ACTION_RESET_COZIVO_CATEGORY_PAGE, payload: { category } }) as const;
-/** Keeps what was loaded for the next time that the category opens. */
+/** Caches the loaded subcategories for the next time the category opens. */
 export const saveCozivoSubcatsShowcase = (showcase: {
   readonly categoryId: number | string;
   readonly subCategoriesWithProducts: readonly Showcase[];

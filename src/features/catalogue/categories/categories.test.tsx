@@ -34,7 +34,7 @@ const blockNames = () =>
   slice().subCategoriesWithProducts.map(
     ({ categoryId }) => slice().categories.find((one) => one.id === categoryId)?.name,
   );
-/** As the home does at its end. */
+/** Requests the next department, as the home does when it is scrolled to its end. */
 async function loadNext() {
   app.dispatch(fetchSubCategoriesWithSubProducts(selectNextDepartment(app.state())!));
   await vi.waitFor(() => expect(slice().isLoadingSubCategories).toBe(false));
@@ -42,11 +42,11 @@ async function loadNext() {
 
 beforeEach(() => serveFrom(501));
 
-test('the home gets department after department, each once, passing over the empty ones', async () => {
+test('the home loads each department once and skips the empty ones', async () => {
   await openBasket();
   const [first, second, third, fourth] = slice().categories;
   expect(first).toMatchObject({ name: 'Hortifrúti', icon: expect.stringMatching(/svg$/) });
-  // A customer looked at the third from the search.
+  // The customer opened the third department from the search.
   app.dispatch(fetchSubCategoriesWithSubProducts(third!));
   await vi.waitFor(() => expect(blockNames()).toEqual([third!.name]));
   const path = 'GET /api/ecommerce/:brand/categoria/ecom/*';
@@ -61,13 +61,13 @@ test('the home gets department after department, each once, passing over the emp
   expect(block?.productsList).toHaveLength(10);
   expect(block?.subCategoriesList[0]).toMatchObject({ title: expect.any(String), parentLink: third!.uiLink });
 
-  // A failure costs nothing that is there, and the same one is asked for again.
+  // A failure keeps the loaded departments, and the next attempt requests the same one.
   sandbox.fail(path, { status: 500, times: 1 });
   const next = selectNextDepartment(app.state());
   await loadNext();
   expect([blockNames().length, selectNextDepartment(app.state())]).toEqual([3, next]);
 
-  // The footer names the store again and again.
+  // The footer sets the current shop repeatedly, which must not drop the departments.
   app.dispatch(setCurrentEcom('ecom'));
   expect(blockNames()).toHaveLength(3);
   serveFrom(101);
@@ -103,7 +103,7 @@ test('the smaller stores get their categories with products', async () => {
   await vi.waitFor(() => expect(slice().cozivo.isLoadingCategories).toBe(false));
 });
 
-test('dishes are asked for once; one failure keeps the others, and is made good the next time', async () => {
+test('dishes are requested once; a failed subcategory keeps the others and is retried next time', async () => {
   app.dispatch(setCurrentEcom('cozivo'));
   await openBasket();
   const category = slice().categories[0] as unknown as { id: number; subCategory: readonly Showcase[] };

@@ -11,7 +11,7 @@ import { selectWineCategories } from './selectors';
 
 const KEYS = ['adega-arroba-mobile-01', 'adega-arroba-mobile-02', 'adega-arroba-mobile-03'];
 
-/** The three categories that the wine store shows as banners. */
+/** Loads the three categories that the wine store shows as banners. */
 export function* loadAdegaCategories() {
   const storeId = yield* select(selectSalesStoreId);
   const user = yield* select(selectUser);

@@ -11,7 +11,7 @@ import { CozivoOrdersCategory } from '@/models/CozivoOrdersCategory';
 import { fetchCategoriesSuccess, servingStoreChanged } from './actions';
 import { categoriesService } from './CategoriesService';
 
-/** What each store's categories become. */
+/** Category model of each shop. */
 export const DepartmentCategoryModelMap: {
   readonly [Running in ZOVEcomTypeEnum]?: typeof Category;
 } & { readonly DEFAULT: typeof Category } = {
@@ -19,7 +19,7 @@ export const DepartmentCategoryModelMap: {
   DEFAULT: Category,
 };
 
-/** The store that serves the customer. What was loaded from another is dropped. */
+/** Returns the store that serves the customer. Drops the loaded departments when it has changed. */
 export function* syncServingStore() {
   const storeId = yield* select(selectSalesStoreId);
   const last = yield* select((state) => state.categories.servingStoreId);
@@ -27,7 +27,7 @@ export function* syncServingStore() {
   return storeId;
 }
 
-/** A basket is of one store variant: its departments are the ones to show. */
+/** Loads the departments of the current shop whenever a cart is created or selected. */
 export function* loadCategories() {
   const storeId = yield* call(syncServingStore);
   const ecomType = (yield* select(selectCurrentRunning)) ?? ZOVEcomTypeEnum.STORE;

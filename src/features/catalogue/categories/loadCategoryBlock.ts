@@ -49,7 +49,7 @@ function* loadFirstProducts({ id, uiLink }: Department) {
   );
 }
 
-/** The first products of a department, or of the next one that has any. */
+/** Loads the first products of a department, or of the next department that has any. */
 export function* loadCategoryBlock({ payload: { category } }: ReturnType<typeof fetchSubCategoriesWithSubProducts>) {
   yield* call(syncServingStore);
   const outdated = yield* call(cancelWhen(loadFirstProducts, ACTION_SERVING_STORE_CHANGED), category);

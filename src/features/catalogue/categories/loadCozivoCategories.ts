@@ -29,7 +29,7 @@ export function* loadCozivoHome({ payload }: ReturnType<typeof fetchCategorieOrd
   yield* put(fetchCategorieOrderCozivoSuccess({ ...content, products: readProducts(content?.products) }));
 }
 
-/** A subcategory whose request fails stays as it was, and is asked for again next time. */
+/** Returns the subcategory unchanged when its request fails, so that the next call retries it. */
 async function loadShowcase(prices: PriceQuery, showcase: Showcase): Promise<Showcase> {
   if (showcase.loaded) return showcase;
   const { id, name, uiLink } = showcase;
@@ -46,7 +46,7 @@ async function loadShowcase(prices: PriceQuery, showcase: Showcase): Promise<Sho
 
 const isLoaded = ({ loaded }: Showcase) => !!loaded;
 
-/** The first products of each subcategory of a page. */
+/** Loads the first products of each subcategory on a page, unless they are cached. */
 export function* loadShowcases({ payload: { category } }: ReturnType<typeof fetchOrderCozivoSubcatProductsShowcase>) {
   const { id, subCategory } = category;
   const { showCaseCategories } = yield* select(selectCozivoCategories);

@@ -23,7 +23,7 @@ async function firstProducts(prices: PriceQuery, link: string) {
   }
 }
 
-/** The categories of the same-hour store, each with its first products. */
+/** Loads the categories of the same-hour store, each with its first products. */
 export function* loadSameHourCategories() {
   const prices = yield* select(selectPriceQuery);
   const { content } = yield* call([categoriesService, categoriesService.getCategories], {

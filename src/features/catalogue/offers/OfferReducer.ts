@@ -24,7 +24,7 @@ declare module '@/core/state' {
   }
 }
 
-/** All stores have offers, and share the slice. */
+/** All shops have offers and share this slice. */
 export const offerList = {
   types: {
     load: ACTION_LOAD_OFFER,

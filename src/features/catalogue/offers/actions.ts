@@ -13,8 +13,8 @@ interface OffersPage {
 }
 
 /**
- * The page after `pag`, or the first. The query of `url` narrows the list, `qnt` is the size of the page and `filt` a
- * sort value.
+ * Loads the page after `pag`, or the first page without one. The query of `url` filters the list; `qnt` is the page
+ * size and `filt` a sort value.
  */
 export const loadOffers = (url?: string | null, pag?: number | null, qnt?: number | null, filt?: string | null) =>
   ({ type: ACTION_LOAD_OFFER, payload: { url, pag, qnt, filt } }) as const;

@@ -56,11 +56,11 @@ test('offers come page by page to the end, each product once, and again after a 
   expect(slice()).toMatchObject({ offer: [{ id: 1 }, { id: 2 }, { id: 3 }], hasLoadedAllOffers: true });
 });
 
-test('what was asked for before a list was left never joins the next one', async () => {
+test('pages requested before a list was closed never join the next one', async () => {
   sandbox.fail(path, { ...answers(1), delayMs: 200, times: 1 });
   app.dispatch(loadOffers());
   app.dispatch(cleanData());
-  // Waits for its turn, and is given up.
+  // Still throttled when the list is cleaned, so this request is never sent.
   app.dispatch(loadOffers(null, 0));
   app.dispatch(cleanData());
   await nextTurn();

@@ -21,15 +21,15 @@ import {
 import type { ScannedProduct } from './ScannedProduct';
 
 export interface ProductDetailState {
-  /** What a bar code stood for, for the customer who only wanted to know. */
+  /** Product found by its barcode, for the product information page. */
   readonly product: Partial<ScannedProduct>;
-  /** The product whose page was opened last. */
+  /** Product whose page was opened last. */
   readonly storeProduct: Partial<ProductFields>;
   readonly error: boolean;
   readonly loading: boolean;
   readonly isLoadingStoreProduct: boolean;
   readonly storeBlockLoader: boolean;
-  /** The price with the brand's credit card is still loading. */
+  /** Whether the check for a discount with the brand's credit card is still running. */
   readonly isLoadingNur: boolean;
   readonly isNur: boolean;
   readonly productInstallmentOptions: readonly InstallmentOption[];
@@ -76,7 +76,7 @@ export function ProductDetailReducer(state = initial, action: ProductDetailActio
         storeProduct: action.payload,
         isLoadingStoreProduct: false,
         isLoadingNur: true,
-        // Those of the product before are no promise for this one.
+        // Installments of the previous product don't apply to this one.
         productInstallmentOptions: [],
       };
     case ACTION_SEARCH_PRODUCT_BY_ID_FAILED:

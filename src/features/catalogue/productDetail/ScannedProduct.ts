@@ -11,7 +11,7 @@ export interface NutritionalRow {
   readonly vd?: string;
 }
 
-/** What a bar code stands for, as the product information page shows it. */
+/** Product found by its barcode, as shown on the product information page. */
 export interface ScannedProduct extends Pick<ProductFields, 'name' | 'shortDescription' | 'shelfList' | 'brand'> {
   readonly mapOfImages?: readonly { readonly MEDIUM?: string }[];
   readonly nutritionalMap?: { readonly cabecalho?: Note; readonly rodape?: Note };

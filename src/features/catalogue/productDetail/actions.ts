@@ -25,11 +25,11 @@ export const searchStoreProductByIdSuccess = (product: ProductFields) =>
 export const searchStoreProductByIdFailed = () => ({ type: ACTION_SEARCH_PRODUCT_BY_ID_FAILED }) as const;
 export const cleanStoreProductDetail = () => ({ type: ACTION_CLEAN_STORE_PRODUCT }) as const;
 
-/** Opens the product of a bar code in the store. */
+/** Finds a product by its barcode and opens its page in the store. */
 export const searchProductStore = (ean: string) => ({ type: ACTION_SEARCH_FOR_PRODUCT_STORE, payload: ean }) as const;
 export const storeBlockLoader = (isLoading: boolean) => ({ type: STORE_BLOCK_LOADER, payload: isLoading }) as const;
 
-/** Looks up a bar code for the product information page. */
+/** Finds a product by its barcode for the product information page. */
 export const searchProduct = (ean: string) =>
   ({ type: ACTION_SEARCH_FOR_PRODUCT, payload: ean, isLoading: false }) as const;
 export const showDetailSuccess = (product: ScannedProduct) =>
@@ -37,7 +37,7 @@ export const showDetailSuccess = (product: ScannedProduct) =>
 export const showDetailFailed = () => ({ type: ACTION_SEARCH_FOR_PRODUCT_FAILED }) as const;
 export const loading = (isLoading: boolean) => ({ type: ACTION_LOADING, payload: isLoading }) as const;
 
-/** Asks whether the product costs less with the brand's credit card. */
+/** Checks whether the product costs less with the brand's credit card. */
 export const checkProductIsNur = (sku: number | string) =>
   ({ type: ACTION_CHECK_PRODUCT_IS_NUR, payload: { sku } }) as const;
 export const checkProductIsNurSuccess = (isNur: boolean | undefined) =>

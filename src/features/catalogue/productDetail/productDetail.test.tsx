@@ -38,10 +38,10 @@ beforeEach(async () => {
   await vi.waitFor(() => expect(app.state().deliveryOptions.deliveryOption?.storeId).toBeDefined());
 });
 
-// The page's ad may come after the test.
+// The page's ad may load after the test has ended.
 afterEach(cleanup);
 
-test('a page tells what each seller asks, and starts anew with the next product', async () => {
+test("a product page shows each seller's price, and resets for the next product", async () => {
   const known = vi.fn();
   const stopListening = AnalyticsService.initializeListener(known);
   app.dispatch(fetchLoggedUser());
@@ -50,7 +50,7 @@ test('a page tells what each seller asks, and starts anew with the next product'
   await app.shown(PAGE);
   await text('20% DE DESCONTO');
   await text('3x de R$ 23,98 s/ juros');
-  // The card's price is that of the page's own offer.
+  // The card's price is 20 % below the offer's.
   await text('No Cartão Ruvena');
   fireEvent.click(screen.getByText('Formas de parcelamento'));
   fireEvent.click(await screen.findByRole('button', { name: 'Cartão Ruvena' }));
@@ -76,7 +76,7 @@ test('a page tells what each seller asks, and starts anew with the next product'
   await vi.waitFor(() => expect(sandbox.requests('events/views/product')).toHaveLength(2));
 });
 
-test('freight follows the postal code that is typed, and says when nobody goes there', async () => {
+test('freight follows the entered postal code, and the page says when there is no delivery', async () => {
   open(COFFEE);
   const table = await screen.findByRole('table', { name: '' });
   within(table).getByText('Clique e Retire');
@@ -95,7 +95,7 @@ test('freight follows the postal code that is typed, and says when nobody goes t
   expect((await field()).value).toBe('01310-10');
   expect(sandbox.requests('/schedule?zipCode=0131010&')).toHaveLength(0);
 
-  // Sent by the distribution centre, which doesn't reach Brasília.
+  // Ships from the distribution centre, which doesn't deliver to Brasília.
   open(13001);
   await text('Smart TV LED 43" Full HD Orion');
   await screen.findAllByText(/^Até \d+ dias úteis$/);
@@ -103,12 +103,12 @@ test('freight follows the postal code that is typed, and says when nobody goes t
   await text(/^Ops =\(\. Seu CEP está fora da área de entrega do Ruvena/);
 });
 
-test("another seller's freight is asked for by the customer, unless the settings do, and only then missed", async () => {
+test("another seller's freight is requested by the customer, or by the page if the settings say so", async () => {
   app.dispatch(fetchAppSettingsSuccess({ ...sandbox.world.settings, ecommerce: {} }));
   sandbox.fail('GET /api/ecommerce/:brand/delivery/:department/schedule', { delayMs: 500 });
   open(MALBEC);
   fireEvent.click(await screen.findByRole('radio', { name: 'Casa & Cozinha R$ 94,90' }));
-  // The store's own quote ends under the other seller's open box.
+  // The store's own quote ends while the other seller's box is open.
   expect(app.state().schedule.isPDPDeliveryOptionsLoading).toBe(true);
   await vi.waitFor(() => expect(app.state().schedule.isPDPDeliveryOptionsLoading).toBe(false));
   expect(screen.queryByText(/^Ops! Houve um erro inesperado/)).toBeNull();
@@ -117,7 +117,7 @@ test("another seller's freight is asked for by the customer, unless the settings
   await screen.findAllByText(/^Até \d+ dias úteis$/);
 });
 
-test('a product that is gone says so, and a page that could not load offers another try', async () => {
+test('a missing product shows a message, and a page that failed to load can be retried', async () => {
   open(99999);
   await app.shown(PAGE);
   await vi.waitFor(() => expect(app.toasts).toEqual(['camera:alert:productnotfound:body']));
@@ -127,7 +127,8 @@ test('a product that is gone says so, and a page that could not load offers anot
   await text('LEVE 3 PAGUE 2');
   sandbox.fail(BEST_PRICES, { status: 503, delayMs: 300 });
   open(MALBEC);
-  // Who is elsewhere by then isn't sent back, and never finds the product before under the new one's name.
+  // A customer who has left the page isn't sent back to the shop, and the page must not show the previous product under
+  // the new name.
   jumpToFidelity();
   await vi.waitFor(() => expect(app.state().productDetail.isLoadingStoreProduct).toBe(false));
   expect(app.screen()).toBe('Início');
@@ -142,7 +143,7 @@ test('a product that is gone says so, and a page that could not load offers anot
 test.each([
   ['refused', (_token: string) => Promise.resolve()],
   ['expired', (token: string) => registerToken(token, 'gone', 0)],
-])('a session whose token is %s as a product opens ends without a word of the product', async (_, age) => {
+])('a session whose token is %s as a product opens ends without a message about the product', async (_, age) => {
   await age(getHeader(AUTHORIZATION_NAME)!);
   sandbox.world.accounts.revokeTokens();
   sandbox.fail(BEST_PRICES, { status: 401 });
@@ -153,7 +154,7 @@ test.each([
   expect(app.toasts).not.toContain('error:connection');
 });
 
-test('the cart makes room for a product as it opens, not for one that comes late', async () => {
+test('the cart closes when a product opens, not when the product has loaded', async () => {
   const closings = () => app.actions.filter(({ type }) => type === CLOSE_CART_IF_READY).length;
   sandbox.fail(BEST_PRICES, { delayMs: 1000 });
   open(MALBEC);
@@ -164,7 +165,7 @@ test('the cart makes room for a product as it opens, not for one that comes late
   expect(closings()).toBe(1);
 });
 
-test('the last of two products is shown, whichever answers first', async () => {
+test('the product opened last is shown, whichever response comes first', async () => {
   sandbox.fail(`/api/ecommerce/ru/v4/products/ecom/${MALBEC}/bestPrices`, { delayMs: 1500 });
   open(MALBEC);
   open(COFFEE);
@@ -173,7 +174,7 @@ test('the last of two products is shown, whichever answers first', async () => {
   expect(app.state().productDetail.storeProduct.id).toBe(COFFEE);
 });
 
-test('a bar code opens the product, or only tells what it is', async () => {
+test("a barcode opens the product's page, or only its information", async () => {
   const { ean } = sandbox.world.products.byId(COFFEE)!;
   app.dispatch(searchProductStore(ean));
   await app.shown(PAGE);

@@ -56,7 +56,7 @@ import { readScannedProduct } from './readScannedProduct';
 
 type Opened = ReturnType<typeof searchStoreProductById>;
 
-/** A page that is drawn while it still slides in makes it stutter. In a browser it is there at once. */
+/** Waits for the screen transition, which stutters while a page renders. Browsers have none. */
 const SLIDE_MS = Platform.OS === 'web' ? 0 : 500;
 
 const products = new ProductService();
@@ -91,7 +91,7 @@ function* loadProduct({ payload }: Opened, ecomType: ZOVEcomTypeEnum) {
   ProductAnalytics.productDetail(product, ecomType);
 }
 
-/** The search service ranks by what customers look at. */
+/** Reports the view to the search service, which ranks products by it. */
 function* reportView({ payload: { productId, trackingId } }: Opened) {
   const id = yield* select((state) => selectUser(state)?.bpartner);
   const view = async () =>
@@ -108,7 +108,7 @@ function* reportView({ payload: { productId, trackingId } }: Opened) {
 function* openProduct(action: Opened) {
   const { shouldNavigateToScreen } = action.payload;
   if (shouldNavigateToScreen) yield* openPage(action);
-  // At once: the cart may lie over the page that now loads. Later it would close a cart that was opened meanwhile.
+  // Closes the cart right away, as it may cover the new page. Later this could close a cart that was opened meanwhile.
   yield* put(closeCartIfReady());
   const isStillShown = watchScreen();
   const hasSessionEnded = watchSession();
@@ -120,14 +120,14 @@ function* openProduct(action: Opened) {
       call(loadProduct, action, ZOVEcomTypeEnum.COZIVO_ORDERS),
     );
   } catch (error) {
-    // If the answer ended the session, the sign-out has its own message.
+    // If the response ended the session, the sign-out shows its own message.
     if (hasSessionEnded()) throw new SessionEnded();
     if (shouldNavigateToScreen && isStillShown()) {
       goBack();
       const isGone = isNotFound(error);
       ToastrService.show(isGone ? 'camera:alert:productnotfound:body' : 'error:connection');
     } else if (shouldNavigateToScreen) {
-      // The customer has gone elsewhere. Where the page is still open, it must not show the product before.
+      // The customer has left. If the page is still in the stack, it must not show the previous product.
       yield* put(cleanStoreProductDetail());
     }
     throw error;
@@ -135,7 +135,7 @@ function* openProduct(action: Opened) {
   yield* reportView(action);
 }
 
-/** Only one of the brands has a card with prices of its own for single products. */
+/** Only "ru" has card prices for single products. */
 function* checkCardPrice({ payload: { sku } }: ReturnType<typeof checkProductIsNur>) {
   if (!IS_RU) return;
   const code = String(sku);
@@ -144,7 +144,7 @@ function* checkCardPrice({ payload: { sku } }: ReturnType<typeof checkProductIsN
     try {
       isNur = !!(yield* call([products, products.checkProductNur], sku))?.isNur;
     } catch (error) {
-      // Then there is no such price.
+      // A failed check counts as no card price.
       reportHandled(error, 'price with the credit card');
     }
   }
@@ -169,7 +169,7 @@ function* findByEan(ean: string) {
   return { productId, brand: found.brand };
 }
 
-/** Shows a scanned product without opening the shop. */
+/** Shows the information about a scanned product without opening the shop. */
 function* showScannedProduct({ payload: ean }: ReturnType<typeof searchProduct>) {
   yield* put(loading(true));
   try {

@@ -10,7 +10,7 @@ const sandbox = useSandbox();
 const app = testApp(sandbox);
 const TELEVISION = 13001;
 
-test('the freight of more units is asked for once they are in the cart, not with each press', async () => {
+test('the freight of more units is requested once they are in the cart, not with each press', async () => {
   await openShop(app);
   app.dispatch(searchStoreProductById({ productId: TELEVISION }));
   const plus = await screen.findByTestId('checkout:product:product-detail:icon-plus');
@@ -22,7 +22,7 @@ test('the freight of more units is asked for once they are in the cart, not with
   await vi.waitFor(() => expect(app.state().schedule.isPDPDeliveryOptionsLoading).toBe(false));
   expect(quotes()).toBe(2);
 
-  // The page's own quotes are silent, the one that the customer asks for is read out.
+  // Quotes requested by the page are silent; the customer's own request is announced.
   const spoken = () => document.getElementById('announcements')?.textContent ?? '';
   expect(spoken()).not.toContain('R$');
   fireEvent.click(screen.getByRole('button', { name: 'OK' }));

@@ -13,5 +13,5 @@ export const ProductDetailScreen = lazyScreen(
   async () => (await import('./components/ProductDetailScreen')).ProductDetailScreen,
 );
 export { ProductDetailHeader } from './components/ProductDetailHeader';
-/** The wine store's page differs by what its table of differences says. */
+/** `departmentPropsOf` holds what differs in the wine store. */
 export const AdegaProductDetailScreenConnected = DepartmentProductDetailScreenConnected;

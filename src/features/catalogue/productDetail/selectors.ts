@@ -13,9 +13,9 @@ declare module '@/core/appSettings/types' {
   }
 }
 
-/** What the stamp of the brand's credit card says. */
+/** Texts of the stamp for the brand's credit card. */
 export const selectCardStamp = ({ appSettings }: RootState) => appSettings.settings?.nur?.buyOnline;
 
-/** The freight of marketplace sellers is asked for as the page opens. */
+/** Whether the freight of marketplace sellers is requested as soon as the page opens. */
 export const selectQuotesSellersAtOnce = ({ appSettings }: RootState) =>
   appSettings.settings?.ecommerce?.pdp?.ZOV?.deliveryOptions?.callAPIWhenOpenScreen;

@@ -14,8 +14,8 @@ import { cepMask } from '@/utils/masks';
 
 const ZIP_CODE_LENGTH = 8;
 
-/** Whether this seller was asked. A seller who was open before may have a quote under way. */
-type Status = 'idle' | 'asking' | 'answered';
+/** Status of this seller's quote. `isLoading` may belong to the seller selected before. */
+type Status = 'idle' | 'loading' | 'loaded';
 
 export interface QuotedOffer {
   readonly sellType: SellInfo['sellType'];
@@ -27,11 +27,11 @@ export interface QuotedOffer {
   readonly productFromCDNal?: boolean;
   readonly productQuantityInCart: number;
   readonly isLoading?: boolean | undefined;
-  /** Marketplace sellers are asked before the customer does. */
+  /** Whether to request a marketplace seller's freight before the customer does. */
   readonly deliveryOptions3PCallAPIWhenOpenScreen?: boolean | undefined;
 }
 
-/** The freight of one seller's offer: for the customer's address, or for the postal code that is typed. */
+/** Freight of one seller's offer, for the customer's address or the entered postal code. */
 export function useFreightQuote({
   sellType,
   sellerId,
@@ -46,18 +46,18 @@ export function useFreightQuote({
   const dispatch = useAppDispatch();
   const addressZipCode = useAppSelector(selectAddress)?.zipCode;
   const quotes = useAppSelector(selectProductQuotes);
-  /** Nothing until the customer types: then the address's counts. */
-  const [typed, setTyped] = useState<string>();
+  /** Entered postal code; undefined while that of the address applies. */
+  const [entered, setEntered] = useState<string>();
   const [status, setStatus] = useReducer((_: Status, next: Status) => next, 'idle');
-  const cep = typed ?? addressZipCode ?? '';
+  const cep = entered ?? addressZipCode ?? '';
   const isOwn = sellType?.toUpperCase() === ZOVSellTypeEnum.ZOV;
   const quoteId = isOwn ? storeId : sellerId;
   const quote = quotes.find(({ id }) => id != null && String(id) === String(quoteId));
 
-  function ask() {
+  function requestQuote() {
     const zipCode = cepMask(cep).replace('-', '');
     if (zipCode.length !== ZIP_CODE_LENGTH) return;
-    setStatus('asking');
+    setStatus('loading');
     const products = (quantity: number) => [{ id: productId, quantity }];
     if (isOwn && productFromCDNal) {
       const quantity = productQuantityInCart || 1;
@@ -71,13 +71,13 @@ export function useFreightQuote({
     }
   }
 
-  const askForAddress = useEffectEvent(() => {
-    if (typed === undefined && (isOwn || deliveryOptions3PCallAPIWhenOpenScreen)) ask();
+  const requestForAddress = useEffectEvent(() => {
+    if (entered === undefined && (isOwn || deliveryOptions3PCallAPIWhenOpenScreen)) requestQuote();
   });
-  // The store brings any quantity for the same price: its freight counts for the whole purchase.
+  // The store delivers any quantity at the same price, since its freight covers the whole purchase.
   const quotedQuantity = isOwn && !productFromCDNal ? 0 : productQuantityInCart;
   useEffect(
-    () => askForAddress(),
+    () => requestForAddress(),
     [
       addressZipCode,
       sellType,
@@ -91,12 +91,19 @@ export function useFreightQuote({
     ],
   );
 
-  // A change of the delivery forgets all quotes, also the one that is shown.
+  // A new delivery option clears all quotes, so the one on the page is requested again.
   const follow = useEffectEvent(() => {
-    if (status === 'asking' && quote) setStatus('answered');
-    if (status === 'answered' && !quote && !isLoading) ask();
+    if (status === 'loading' && quote) setStatus('loaded');
+    if (status === 'loaded' && !quote && !isLoading) requestQuote();
   });
   useEffect(() => follow(), [quote, isLoading]);
 
-  return { cep, setCep: setTyped, ask, isOwn, options: quote?.optionsSchedule, isAsked: status !== 'idle' };
+  return {
+    cep,
+    setCep: setEntered,
+    requestQuote,
+    isOwn,
+    options: quote?.optionsSchedule,
+    isRequested: status !== 'idle',
+  };
 }

@@ -7,13 +7,13 @@ import { getErpCode } from '@/utils/delivery';
 
 interface Opening extends Pick<ScreenProps, 'sendToAnalytics'> {
   readonly params: Partial<ProductDetailParams> | undefined;
-  /** The route of the cart, from which the page may have been opened. */
+  /** Route of the cart, which may have opened the page. */
   readonly cartRoute: string | undefined;
-  /** What to report besides; nothing while it isn't known yet. */
+  /** Additional data; undefined while it is still loading. */
   readonly data: object | undefined;
 }
 
-/** Reports once that the page was opened, and from where. */
+/** Reports once that the page was opened, and from which screen. */
 export function usePageOpenedReport({ params, cartRoute, data, sendToAnalytics }: Opening) {
   const erpCode = useAppSelector(getErpCode);
   const isReported = useRef(false);

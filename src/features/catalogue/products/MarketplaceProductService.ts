@@ -7,7 +7,7 @@ import { type Content, idLivePrice, type ProductKey, type SellerMarket, skuLiveP
 
 const headers = NALToggleService.isActive() ? EcomBaseService.getNalHeader() : EcomBaseService.getMarketPlaceHeader();
 
-/** Live prices, those of other sellers among them. */
+/** Live prices, including those of other sellers. */
 export class MarketplaceProductService extends BaseService {
   constructor() {
     super(API.ECOMMERCE, { headers });

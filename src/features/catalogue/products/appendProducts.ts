@@ -1,4 +1,4 @@
-/** What sells between two pages moves the others: a product may come on both. */
+/** Appends a page without duplicates: sales between two requests can move a product to the next page. */
 export function appendProducts<Product extends { readonly id: unknown }>(
   products: readonly Product[],
   page: readonly Product[],

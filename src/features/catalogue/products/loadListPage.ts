@@ -9,30 +9,30 @@ import { queryStringToJSON } from '@/utils/queryStringToJSON';
 
 import { selectPriceQuery } from './selectors';
 
-export interface ListAnswer {
+export interface ListResponse {
   readonly content?: CategoryPageContent | null;
 }
 
 export interface PageRequest {
-  /** Its query narrows the list. */
+  /** Its query filters the list. */
   readonly url: string | null | undefined;
-  /** The last page that is there, counted from 0; none asks for the first. */
+  /** Last loaded page, counted from 0; empty to load the first page. */
   readonly lastPage: number | null | undefined;
   readonly quantity: number | null | undefined;
-  /** A sort value. */
+  /** A value of `listOrders`. */
   readonly sort: string | null | undefined;
 }
 
 const PAGE_SIZE = 15;
 
-/** The next page of a list that the e-commerce back-end keeps for a whole store. */
+/** Loads the next page of a shop-wide list from the e-commerce back-end. */
 export function* loadListPage(
   { url, lastPage, quantity, sort }: PageRequest,
-  ask: (query: Query) => SagaGenerator<ListAnswer | null>,
+  fetchList: (query: Query) => SagaGenerator<ListResponse | null>,
 ) {
   const { storeId = settings.STORE_ID, isRuvix } = yield* select(selectPriceQuery);
   const page = (lastPage ?? -1) + 1;
-  const answer = yield* ask({
+  const answer = yield* fetchList({
     ...(url?.includes('?') && queryStringToJSON(url)),
     storeId,
     isRuvix,

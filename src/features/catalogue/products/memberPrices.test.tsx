@@ -9,7 +9,7 @@ import { testApp } from '../../../../test/testApp';
 const sandbox = useSandbox();
 const app = testApp(sandbox);
 
-test('who is not in the programme is shown the prices that they pay', async () => {
+test('customers outside the programme see the prices that they pay', async () => {
   sandbox.world.accounts.byCpf('52998224725')!.ruvix = false;
   await openShop(app);
   expect(app.state().user.user?.ruvix).toBe(false);

@@ -8,7 +8,7 @@ import type { CategoryProduct } from '@/models/CategoryProduct';
 import type { FilterSection } from '@/models/FilterSection';
 
 import { appendProducts } from './appendProducts';
-import { type ListAnswer, loadListPage, type PageRequest } from './loadListPage';
+import { type ListResponse, loadListPage, type PageRequest } from './loadListPage';
 
 const THROTTLE_MS = 2000;
 
@@ -17,27 +17,33 @@ export interface LoadedPage {
   readonly filters: readonly FilterSection[];
 }
 
-/** A store's list of products, page by page, under the names that are fixed for its slice and actions. */
+/** A shop's product list with pages. `types` and `fields` name its actions and the fields of its slice. */
 interface PagedList<State, Load extends Action> {
   readonly types: Readonly<Record<'load' | 'loaded' | 'failed' | 'complete' | 'clean', string>>;
   readonly fields: Readonly<Record<'products' | 'lastPage' | 'isFetching' | 'isComplete', keyof State & string>>;
   readonly requestOf: (load: Load) => PageRequest;
   readonly pageOf: (loaded: Action) => LoadedPage;
-  /** Only one store has the list: the products of the last visit stay until the first page is there again. */
+  /**
+   * Whether only one shop has this list, so that the products of the last visit can stay until the first page has
+   * loaded.
+   */
   readonly isOfOneStore?: boolean;
 }
 
-interface Asking<State, Load extends Action> extends PagedList<State, Load> {
+interface PagedListOptions<State, Load extends Action> extends PagedList<State, Load> {
   readonly selectList: (state: RootState) => State;
-  /** Whether the open store has such a list. */
+  /** Whether the current shop has this list. */
   readonly selectIsOffered?: (state: RootState) => boolean;
-  readonly ask: (query: Query) => SagaGenerator<ListAnswer | null>;
+  readonly fetchList: (query: Query) => SagaGenerator<ListResponse | null>;
   readonly loaded: (page: LoadedPage) => Action;
   readonly failed: (error: unknown) => Action;
   readonly complete: () => Action;
 }
 
-/** The slice: the products so far, their filters, and the last page, counted from 0 (-1 before the first). */
+/**
+ * Creates the reducer. The slice holds the loaded products, their filters, and the last page, counted from 0 (-1 before
+ * the first).
+ */
 export function pagedListReducer<State extends object, Load extends Action>(list: PagedList<State, Load>) {
   const { types, fields, requestOf, pageOf, isOfOneStore = false } = list;
   const nothing = { [fields.lastPage]: -1, [fields.isComplete]: false };
@@ -73,16 +79,26 @@ export function pagedListReducer<State extends object, Load extends Action>(list
   };
 }
 
-export function pagedListSaga<State extends object, Load extends Action>(list: Asking<State, Load>) {
-  const { types, fields, requestOf, selectList, selectIsOffered = () => true, ask, loaded, failed, complete } = list;
+export function pagedListSaga<State extends object, Load extends Action>(list: PagedListOptions<State, Load>) {
+  const {
+    types,
+    fields,
+    requestOf,
+    selectList,
+    selectIsOffered = () => true,
+    fetchList,
+    loaded,
+    failed,
+    complete,
+  } = list;
   function* loadPage(action: Load) {
-    const { isLast, ...page } = yield* loadListPage(requestOf(action), ask);
+    const { isLast, ...page } = yield* loadListPage(requestOf(action), fetchList);
     yield* put(loaded(page));
     if (isLast) yield* put(complete());
   }
-  /** The next page. One that is late for a list begun anew is dropped. */
+  /** Loads the next page, or cancels it if the list is restarted meanwhile. */
   function* loadNextPage(action: Load) {
-    // The list was left while this waited for its turn.
+    // The list was cleaned while this action was throttled.
     if (!(yield* select(selectList))[fields.isFetching]) return;
     if (!(yield* select(selectIsOffered))) {
       yield* put(failed(null));

@@ -4,11 +4,11 @@ import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/select
 import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
 import { whichDelivery } from '@/utils/delivery';
 
-/** The store whose prices and stock count: where the order is collected, or the one that delivers. */
+/** Store whose prices and stock apply: the pickup store, or the one that delivers. */
 export const selectSalesStoreId = (state: RootState) =>
   whichDelivery(selectCurrentStore(state), selectDeliveryOption(state))?.storeId;
 
-/** Whose prices a list shows. Without the flag the back-end answers those of the loyalty programme. */
+/** Query for the customer's prices. Without `isRuvix` the back-end returns those of the loyalty programme. */
 export const selectPriceQuery = (state: RootState) => ({
   storeId: selectSalesStoreId(state),
   isRuvix: !!selectUser(state)?.ruvix,

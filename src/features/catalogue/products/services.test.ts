@@ -59,7 +59,7 @@ test.each([
     () => products.getInstallmentOptions({ productPrice: 99.9, nurProductPrice: 89 }),
     'v4/products/ecom/installmentOption?productPrice=99.9&nurProductPrice=89',
   ],
-])('the store is asked, with the customer: %#', async (ask, path, body = '', accept?: string) => {
+])("requests to the store carry the customer's token: %#", async (ask, path, body = '', accept?: string) => {
   await ask();
   expect(last).toMatchObject({
     url: `/api/ecommerce/ru/${path}`,
@@ -70,7 +70,7 @@ test.each([
   else expect(last.headers.accept).not.toContain('vnd');
 });
 
-test('the offers of the loyalty programme know which products cost less with the card', async () => {
+test('the discount with the card is requested from the loyalty offers', async () => {
   await products.checkProductNur('12 3');
   expect(last.url).toMatch(/\/ru\/promotion\/nur\?plu=12%203$/);
 });
@@ -105,7 +105,7 @@ test.each([
     'clicks',
     ['?apikey=sandbox&trackingId=a%26b&deviceId=', '&source=app&interactionType=PRODUCT_VIEW'],
   ],
-])('the search service is asked, without the customer: %#', async (ask, path, parts) => {
+])("requests to the search service don't carry the customer's token: %#", async (ask, path, parts) => {
   await ask();
   expect(last.headers.authorization).toBeFalsy();
   expect(last.url).toContain(`/api/search/engage/search/v3/${path}?`);

@@ -3,13 +3,13 @@ import type { TextKey } from '@/core/getText';
 
 export interface SortOrder<Value extends string = string> {
   readonly title: TextKey;
-  /** What the back-end calls it. */
+  /** Value that the back-end expects. */
   readonly value: Value;
 }
 
 const { RELEVANCE, ASC_PRICE, DESC_PRICE, DESC_SOLD } = ZOVSearchEnum.SORT_BY;
 
-/** The orders of the search service. */
+/** Sort orders of the search service. */
 export const searchOrders: readonly SortOrder<SortBy>[] = [
   { title: 'filter:text:sort:relevance', value: RELEVANCE },
   { title: 'filter:text:sort:price-2', value: ASC_PRICE },
@@ -24,7 +24,7 @@ const byName: readonly SortOrder[] = [
   { title: 'filter:text:sort:za', value: 'sort_name desc' },
 ];
 
-/** Those of the categories and other lists of the e-commerce back-end. */
+/** Sort orders of categories and other lists of the e-commerce back-end. */
 export const listOrders = {
   grocery: [priciest, cheapest, ...byName, { title: 'filter:text:sort:promotion', value: 'offer' }],
   departments: [cheapest, priciest, ...byName],

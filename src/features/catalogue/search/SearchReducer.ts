@@ -39,30 +39,30 @@ import {
 type Products = readonly CategoryProduct[];
 
 export interface SearchState {
-  /** The pages of the search so far. */
+  /** Loaded pages of the search. */
   readonly searchResult: Products;
   readonly suggestionsResult: readonly ProductSuggestion[];
   readonly productsSuggestionsResult: Products;
   readonly searchFilters: readonly ProductFilter[];
   readonly isLoadingSearch: boolean;
-  /** The page to ask for next, counted from 1. */
+  /** Next page to load, counted from 1. */
   readonly currentPage: number;
-  /** Of the search or of the category. */
+  /** Applies to the search and to the category's list. */
   readonly hasLoadedAllProducts: boolean;
   readonly lastSearchTerm: string;
-  /** What the search service took for the last term. */
+  /** Term that the search service used instead of the last entered one. */
   readonly suggestedTerm: string | null | undefined;
-  /** Nothing was found, so that all products are shown. */
+  /** Whether the search had no results, so that all products are shown. */
   readonly categoryWithoutProducts: boolean;
   readonly isCategoryResultPage: boolean;
-  /** The pages of a category so far. */
+  /** Loaded pages of the category. */
   readonly productsList: Products;
   readonly filters: readonly FilterSection[];
   readonly crumbs: readonly Crumb[];
-  /** The last page of the category that is there, counted from 0. */
+  /** Last loaded page of the category, counted from 0. */
   readonly lastFetchedPage: number;
   readonly isFetchingMoreProducts: boolean;
-  /** The wine store's products, by the name of the category. */
+  /** Products of the wine store by category name. */
   readonly adegaCategoriesWithProducts: Readonly<Record<string, Products>>;
   readonly nextCategoryWithProductsToFetch: number;
   readonly isLoadingAdegaProducts: boolean;
@@ -105,7 +105,7 @@ function withoutFirst(suggestions: readonly ProductSuggestion[], name: string) {
   return at < 0 ? suggestions : suggestions.toSpliced(at, 1);
 }
 
-/** The search for everything leaves the customer's own term where it is. */
+/** Term that finds all products. It doesn't replace the customer's own term. */
 const EVERYTHING = '*';
 
 export function SearchReducer(
@@ -116,7 +116,7 @@ export function SearchReducer(
     case ON_LOAD: {
       const { adegaCategoriesWithProducts, adegaProductSamples } = state;
       const { suggestionsResult, productsSuggestionsResult } = state;
-      // The category's list lies under the search and goes on afterwards.
+      // Keeps the category's list, to which the customer returns after the search.
       const { productsList, filters, crumbs, lastFetchedPage } = state;
       return {
         ...initial,
@@ -210,7 +210,7 @@ export function SearchReducer(
       return { ...state, isFetchingMoreProducts: false };
     case ACTION_CLEAN_PAGED_PRODUCTS_DATA:
       return { ...state, ...noCategory, hasLoadedAllProducts: false };
-    // The wine store's home opens: those from before may be another store's.
+    // Dispatched when the wine store's home opens: the loaded wines may be from another store.
     case ACTION_FETCH_CATEGORIES_ADEGA:
       return { ...state, ...noWines };
     case ACTION_SET_ADEGA_PRODUCTS_LOADING:

@@ -5,11 +5,11 @@ import { BaseService } from '@/core/http/BaseService';
 import type { Query } from '@/core/http/request';
 import { uniqueDeviceId } from '@/platform/device/deviceInfo';
 
-/** A product as the search service knows it. Its price comes from the store. */
+/** Product in a response of the search service. Its price comes from the e-commerce back-end. */
 export interface FoundProduct {
   /** The SKU. */
   readonly id: string;
-  /** Where a click is reported; its query holds the tracking id. */
+  /** URL for reporting a click; its query contains the tracking id. */
   readonly clickUrl?: string;
 }
 
@@ -19,19 +19,19 @@ interface Bound {
 
 export interface FacetValue {
   readonly id?: string | null;
-  /** Stands in for an absent id. */
+  /** Replaces a missing `id`. */
   readonly unityId?: string | null;
   readonly label?: string | null;
   readonly unN?: string | null;
   readonly min?: Bound | null;
   readonly max?: Bound | null;
-  /** How many products have it. */
+  /** Number of matching products. */
   readonly size: number;
   readonly selected?: boolean;
   readonly filters?: readonly FacetValue[] | null;
 }
 
-/** What a result can be narrowed by. */
+/** Filter for a search result. */
 export interface Facet {
   readonly id: string;
   readonly attribute: string;
@@ -39,26 +39,26 @@ export interface Facet {
   readonly values: readonly FacetValue[];
 }
 
-export interface SearchAnswer {
+export interface SearchResponse {
   readonly products?: readonly FoundProduct[];
-  /** What a search by `w` finds, in place of `products`. */
+  /** Results of a search by `w`, instead of `products`. */
   readonly results?: readonly { readonly sku: string }[] | null;
   readonly filters?: readonly Facet[] | null;
-  /** `next` is there while there are more pages. */
+  /** Contains `next` while there are more pages. */
   readonly pagination?: { readonly next?: unknown } | null;
   readonly queries?: { readonly queryType?: string; readonly processed?: string } | null;
   readonly search_suggestions?: { readonly suggestions?: readonly string[] } | null;
-  /** The number of products found. */
+  /** Number of products found. */
   readonly size?: number;
   readonly error?: unknown;
 }
 
-interface AutocompleteAnswer {
+interface AutocompleteResponse {
   readonly queries?: readonly { readonly query: string }[];
   readonly products?: readonly FoundProduct[];
 }
 
-/** Their values hold further parameters, as in "12&salesChannel=catalogmkp". */
+/** Not encoded, since their values contain further parameters, as in "12&salesChannel=catalogmkp". */
 const repeated = new Set(['salesChannel', 'filter', 'filters']);
 
 const encodeOnce = (query: Query) =>
@@ -69,30 +69,30 @@ const encodeOnce = (query: Query) =>
     ]),
   );
 
-/** The search of a vendor, who must not learn the customer's token. A 404 means that nothing was found. */
+/** Search service of a vendor, whose requests must not contain the customer's token. Status 404 means no results. */
 export class SearchService extends BaseService {
   constructor() {
     super(API.SEARCH, { noEncode: true });
   }
 
   searchProducts(query: Query) {
-    return this.ask<SearchAnswer>('search', { ...query, allowRedirect: false });
+    return this.fetch<SearchResponse>('search', { ...query, allowRedirect: false });
   }
 
   hotSites(query: Query) {
-    return this.ask<SearchAnswer>('hotsites', query);
+    return this.fetch<SearchResponse>('hotsites', query);
   }
 
   searchAllProducts({ terms: _terms, ...query }: Query) {
-    return this.ask<SearchAnswer>('navigates', { ...query, fields: ZOVSearchEnum.SEARCH_ALL_PRODUCTS });
+    return this.fetch<SearchResponse>('navigates', { ...query, fields: ZOVSearchEnum.SEARCH_ALL_PRODUCTS });
   }
 
   autocomplete(query: Query) {
-    return this.ask<AutocompleteAnswer>('autocompletes', query);
+    return this.fetch<AutocompleteResponse>('autocompletes', query);
   }
 
   searchProductsAdegaByCategory(query: Query) {
-    return this.ask<SearchAnswer>('navigates', query);
+    return this.fetch<SearchResponse>('navigates', query);
   }
 
   async trackingSearchEvents({
@@ -111,8 +111,8 @@ export class SearchService extends BaseService {
     });
   }
 
-  /** Searches in the store's own catalogue and in that of the other sellers. */
-  private ask<T>(path: string, { salesChannel, ...query }: Query) {
+  /** Searches the store's own catalogue and that of the marketplace sellers. */
+  private fetch<T>(path: string, { salesChannel, ...query }: Query) {
     const channels = `${salesChannel ?? settings.STORE_ID}&salesChannel=${settings.MKP_SALES_CHANNEL}`;
     const keys = { apikey: settings.LINX_API_KEY, origin: settings.URL_ORIGIN };
     return this.noAuthenticationGet<T>(path, encodeOnce({ ...query, ...keys, salesChannel: channels }));

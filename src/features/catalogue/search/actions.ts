@@ -5,7 +5,7 @@ import type { FilterSection } from '@/models/FilterSection';
 import type { ProductFilter, ProductFilterValue } from '@/models/ProductFilter';
 import type { ProductSuggestion } from '@/models/ProductSuggestion';
 
-import type { SearchAnswer } from './SearchService';
+import type { SearchResponse } from './SearchService';
 
 export const ON_LOAD = 'PRODUCTS.ON_LOAD';
 export const ACTION_FETCH_PRODUCTS = 'PRODUCTS.FETCH_PRODUCTS';
@@ -38,7 +38,7 @@ export const ACTION_FETCH_PRODUCT_SAMPLE_SUCCESS = 'PRODUCTS.FETCH_PRODUCT_SAMPL
 export const ACTION_FETCH_PRODUCT_SAMPLE_FAILED = 'PRODUCTS.FETCH_PRODUCT_SAMPLE_FAILED';
 export const ACTION_FETCH_PRODUCT_SAMPLE_LOADING = 'PRODUCTS.FETCH_PRODUCT_SAMPLE_LOADING';
 
-/** A value that the customer ticked, with the id and the type of its filter. */
+/** Filter value selected by the customer, with the id and type of its filter. */
 export interface SelectedFilter extends ProductFilterValue {
   readonly parentId: string;
   readonly type?: string | null;
@@ -46,17 +46,17 @@ export interface SelectedFilter extends ProductFilterValue {
 
 interface Search extends FromShowcase {
   readonly searchTerm: string;
-  /** The size of a page. */
+  /** Page size. */
   readonly quantity?: number;
   readonly searchFilters?: readonly SelectedFilter[] | undefined;
-  /** The results so far are of another search. */
+  /** Whether to drop the results of the previous search. */
   readonly cleanLastResults?: boolean;
   readonly navigateToSearchResult?: boolean;
-  /** The term is a category's name. */
+  /** Whether `searchTerm` is a category's name. */
   readonly isSearchByCategory?: boolean;
-  /** Null leaves the order to the search service. */
+  /** Null for the search service's default order. */
   readonly sortBy?: SortBy | null;
-  /** Asks for the next page of a result that is shown. */
+  /** Whether this loads the next page of a shown result. */
   readonly isPagination?: boolean;
 }
 
@@ -64,12 +64,12 @@ interface CategoryPage extends FromShowcase {
   /** The category's path, which may end in a query. */
   readonly categoryLink: string;
   readonly subcategory?: unknown;
-  /** The last page that is there, counted from 0; none asks for the first. */
+  /** Last loaded page, counted from 0; undefined to load the first page. */
   readonly page?: number;
   readonly quantity?: number;
-  /** A sort value. */
+  /** A value of `listOrders`. */
   readonly filterParam?: string | undefined;
-  /** True when absent. */
+  /** Defaults to true. */
   readonly navigateToProductsList?: boolean;
   readonly selectedFilters?: unknown;
 }
@@ -82,18 +82,18 @@ export interface Crumb {
 export interface SearchSuccess {
   readonly productsFromLinx: readonly { readonly id: string; readonly trackingId?: string | undefined }[];
   readonly filters: readonly ProductFilter[];
-  readonly pagination?: SearchAnswer['pagination'];
+  readonly pagination?: SearchResponse['pagination'];
   readonly fetchProductsAction: ReturnType<typeof fetchProducts>;
-  /** The ticked filters as the search service takes them. */
+  /** Selected filters in the search service's format. */
   readonly selectedFilters?: string | null | undefined;
 }
 
 type ProductsByCategory = Readonly<Record<string, readonly CategoryProduct[]>>;
 
-/** The search screen opens. */
+/** Dispatched when the search screen opens. */
 export const onLoad = () => ({ type: ON_LOAD }) as const;
 
-/** Searches products and opens the result, unless told not to. */
+/** Searches products and opens the results, unless `navigateToSearchResult` is false. */
 export const fetchProducts = ({
   searchTerm,
   quantity,
@@ -124,26 +124,26 @@ export const fetchProductsSuccess = (results: readonly CategoryProduct[], filter
   ({ type: ACTION_FETCH_PRODUCTS_SUCCESS, payload: { results, filters } }) as const;
 export const fetchProductsFailed = () => ({ type: ACTION_FETCH_PRODUCTS_FAILED }) as const;
 
-/** The search service has answered; the prices are still to come. */
+/** Dispatched when the search service has responded; the prices are loaded next. */
 export const onSearchSuccess = (result: SearchSuccess) => ({ type: ON_SEARCH_SUCCESS, payload: result }) as const;
 export const hasLoadedAllProducts = () => ({ type: ACTION_HAS_LOADED_ALL_PRODUCTS }) as const;
-/** Nothing was found, so that all products are shown. */
+/** Marks a search without results, which shows all products instead. */
 export const categoryWithoutProducts = (suggestedTerm?: string) =>
   ({ type: ACTION_CATEGORY_WITHOUT_PRODUCTS, payload: suggestedTerm }) as const;
-/** The term that the search service took for the typed one; null when it was right. */
+/** Stores the term that the search service used instead of the entered one; null when it was unchanged. */
 export const hasSuggestedTerm = (term: string | null) => ({ type: ACTION_HAS_SUGGESTED_TERM, payload: term }) as const;
 export const cleanSuggestedData = () => ({ type: ACTION_CLEAN_SUGGESTED_DATA }) as const;
 export const cleanSearchResultData = () => ({ type: ACTION_CLEAN_SEARCH_RESULTS_DATA }) as const;
 export const cleanSearchFilter = () => ({ type: ACTION_CLEAN_SEARCH_FILTER }) as const;
-/** The next search asks for the first page. */
+/** Makes the next search load the first page. */
 export const cleanNextStartIndexToFetch = () => ({ type: ACTION_CLEAN_NEXT_START_INDEX_TO_FETCH }) as const;
 export const setCategoryResultPage = ({ isCategory }: { readonly isCategory: boolean }) =>
   ({ type: ACTION_SET_CATEGORY_RESULT_PAGE, payload: { isCategory } }) as const;
 
-/** Terms and products for what is typed so far. */
+/** Loads suggested terms and products for the text entered so far. */
 export const fetchSuggestions = (searchTerm: string, quantity?: number) =>
   ({ type: ACTION_FETCH_PRODUCTS_SUGGESTIONS, payload: { searchTerm, quantity, isSearch: false } }) as const;
-/** The same without the term itself among the suggested ones. */
+/** Like `fetchSuggestions`, but leaves the entered term out of the suggested terms. */
 export const fetchSuggestionsWithoutSearchTerm = (searchTerm: string, quantity = 0) =>
   ({ type: ACTION_FETCH_PRODUCTS_WITHOUT_SEARCH_TERM, payload: { searchTerm, quantity, isSearch: false } }) as const;
 export const fetchSuggestionsSuccess = (terms: readonly ProductSuggestion[]) =>
@@ -154,7 +154,7 @@ export const removeSelectedItemFromSuggestion = (name: string) =>
   ({ type: ACTION_REMOVE_SELECTED_ITEM_FROM_SUGGESTION, payload: name }) as const;
 export const cleanSuggestions = () => ({ type: ACTION_CLEAN_SEARCH_SUGGESTIONS }) as const;
 
-/** A page of a category's products. */
+/** Loads a page of a category's products. */
 export const fetchPagedProducts = (page: CategoryPage) =>
   ({ type: ACTION_FETCH_PAGED_PRODUCTS, payload: page }) as const;
 export const fetchPagedProductsSuccess = (
@@ -164,10 +164,10 @@ export const fetchPagedProductsSuccess = (
 ) => ({ type: ACTION_FETCH_PAGED_PRODUCTS_SUCCESS, payload: { productsList, filters, crumbs } }) as const;
 export const fetchPagedProductsFailed = (error: unknown) =>
   ({ type: ACTION_FETCH_PAGED_PRODUCTS_FAILED, payload: error }) as const;
-/** Forgets the list of the category opened before. */
+/** Clears the list of the previous category. */
 export const cleanPagedProductsData = () => ({ type: ACTION_CLEAN_PAGED_PRODUCTS_DATA }) as const;
 
-/** The first products of the wine store's next category. */
+/** Loads the first products of the wine store's next category. */
 export const fetchProductByCategory = () => ({ type: ACTION_FETCH_PRODUCTS_BY_CATEGORY }) as const;
 export const fetchProductByCategorySuccess = ({
   key,

@@ -6,7 +6,7 @@ import type { ProductFilterValue } from '@/models/ProductFilter';
 import type { SelectedFilter } from './actions';
 import type { Facet, FacetValue } from './SearchService';
 
-/** A group of filters as the screens offer it. */
+/** Group of filters as shown on the screens. */
 export interface FilterGroup {
   readonly id: string;
   readonly name: string;
@@ -26,7 +26,7 @@ function labelOf({ unN, min, max, label }: FacetValue) {
   return label ?? '';
 }
 
-/** A product with 50 % off also has 30 %: each step of a discount counts those after it. */
+/** Includes nested values. A product with 50 % off also matches 30 %, so each discount step counts those after it. */
 const flatten = (values: readonly FacetValue[], isDiscount = false): ProductFilterValue[] =>
   values.flatMap((value, at) => [
     {
@@ -40,7 +40,7 @@ const flatten = (values: readonly FacetValue[], isDiscount = false): ProductFilt
     ...flatten(value.filters ?? []),
   ]);
 
-/** Moves one group behind another, or to the front where there is no other. Changes the list. */
+/** Moves one group behind `anchor`, or to the front if `anchor` is missing. Mutates the list. */
 export function sortFilters<Group extends { readonly id: unknown }>(groups: Group[], moved: unknown, anchor: unknown) {
   const from = groups.findIndex(({ id }) => id === moved);
   const [group] = from < 0 ? [] : groups.splice(from, 1);
@@ -48,7 +48,7 @@ export function sortFilters<Group extends { readonly id: unknown }>(groups: Grou
   return groups;
 }
 
-/** What a result can be narrowed by; nothing when the search service says nothing of it. */
+/** Returns the filters for a result; undefined when the search service sent none. */
 export function createFiltersList(
   facets: readonly Facet[] | null | undefined,
   blockedIds: readonly string[],
@@ -72,13 +72,13 @@ function expressionOf({ parentId, id, type, min, max }: SelectedFilter) {
 }
 
 /**
- * The ticked values as the search service takes them, each a parameter of its own. In "ru" the store's department
- * comes before them.
+ * Converts the selected values to the search service's format. In "ru" each starts with a separator, since the store's
+ * department precedes them.
  */
 export const formatFilters = (selected?: readonly SelectedFilter[] | null) =>
   (selected ?? []).map((value, at) => (IS_RU || at > 0 ? NEXT : '') + expressionOf(value)).join('');
 
-/** What every search of a department begins with, and the ticked values behind it. */
+/** Combines the filter that every search of a department contains with the selected values. */
 export function departmentFilters(department: string, selected?: readonly SelectedFilter[] | null) {
   const ticked = formatFilters(selected);
   const isJoined = !department || !ticked || ticked.startsWith(NEXT) || department.endsWith(NEXT);

@@ -33,7 +33,7 @@ beforeEach(() => {
   app.dispatch(setDeliveryOption({ name: 'Convencional', storeId: 501 }));
 });
 
-test('a category comes page by page with all that its link asks for, and late pages stay out of a new list', async () => {
+test('a category loads page by page with the query of its link, and late pages stay out of a new list', async () => {
   const load = (categoryLink: string, more: object = {}) => {
     const page = slice().lastFetchedPage;
     app.dispatch(fetchPagedProducts({ categoryLink, page, navigateToProductsList: false, ...more }));
@@ -59,7 +59,7 @@ test('a category comes page by page with all that its link asks for, and late pa
   const prices = slice().productsList.map(({ sellPrice }) => sellPrice ?? 0);
   expect(prices).toEqual(prices.toSorted((a, b) => a - b));
 
-  // A search on the way leaves the list as it is, and so does a page that fails.
+  // Neither a new search nor a failed page changes the list.
   const { lastFetchedPage } = slice();
   app.dispatch(onLoad());
   sandbox.fail('/api/ecommerce/:brand/categoria/ecom/*');
@@ -83,7 +83,7 @@ test('the wine store gets its categories one by one, and samples of those that a
   expect(slice().adegaCategoriesWithProducts.Tintos?.length).toBeGreaterThan(0);
 });
 
-test('a wine type that the store sells nothing of hides none after it', async () => {
+test("a category without wines doesn't block the next ones", async () => {
   app.dispatch(setCurrentEcom('adega'));
   const search = '/api/search/engage/search/v3/navigates?category=Tintos';
   sandbox.fail(search, { status: 200, body: { products: [] } });
@@ -93,7 +93,7 @@ test('a wine type that the store sells nothing of hides none after it', async ()
   expect(slice()).toMatchObject({ nextCategoryWithProductsToFetch: 2, isLoadingAdegaProducts: false });
 });
 
-test('two advertised products go with a search, and are reported with its result; without them it stands alone', async () => {
+test('a search shows two sponsored products and reports them with its results', async () => {
   const { products } = sandbox.world;
   const ask = (term: string) => app.dispatch(fetchSponsoredProducts(term, 'MOB_LR_PLR', undefined));
   const sponsored = () => app.state().sponsoredProducts;
@@ -111,7 +111,7 @@ test('two advertised products go with a search, and are reported with its result
   await settled(() => sponsored().isLoadingProducts);
   expect(sponsored().products).toEqual([]);
 
-  // What was asked for the search before is not shown with the next one.
+  // Sponsored products of the previous search don't appear with the next one.
   sandbox.fail('/api/ecommerce/sponsored-products', { delayMs: 300 });
   ask('arroz');
   app.dispatch(resetSponsoredProducts());

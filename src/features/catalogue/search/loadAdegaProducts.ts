@@ -37,13 +37,13 @@ function* loadNextCategory(): Generator<unknown, void, unknown> {
   const found = (answer.products ?? []).map(withTrackingId);
   const products = found.length > 0 ? yield* priceFoundProducts(found) : [];
   yield* put(fetchProductByCategorySuccess({ key: category.categoryName, products }));
-  // Nothing new to scroll to: the categories after it would never be asked for.
+  // An empty category can't be scrolled, and scrolling is what loads the next one.
   if (products.length === 0) yield* loadNextCategory();
 }
 
 /**
- * The first products of the wine store's next category that has any. Those that come after the home has begun anew may
- * be another store's.
+ * Loads the first products of the wine store's next category that has any. Cancelled when the home reloads, since the
+ * products may be from another store.
  */
 export function* loadAdegaCategoryProducts() {
   yield* call(cancelWhen(loadNextCategory, ACTION_FETCH_CATEGORIES_ADEGA));
@@ -58,13 +58,13 @@ function* findSample(categoryName: string) {
     });
     return { categoryName, found: (products ?? []).map(withTrackingId) };
   } catch (error) {
-    // The others are shown without it.
+    // The other categories are shown without this one.
     reportHandled(error, 'sample of a wine category');
     return undefined;
   }
 }
 
-/** Some products of each of the wine store's categories. */
+/** Loads some products of each category of the wine store. */
 export function* loadAdegaProductSamples() {
   yield* put(setProductSamplesInLoading(true));
   const categories = yield* select(selectWineCategories);

@@ -41,7 +41,7 @@ function decoded(value: string) {
   }
 }
 
-/** A filter's query may follow that of the category: "/bebidas?a=1?ftr=2". */
+/** Parses a category's link. A filter's query may follow that of the category, as in "/bebidas?a=1?ftr=2". */
 function parseLink(link: string) {
   const [path = '', ...pairs] = link.split(/[?&]/);
   const query = pairs.filter(Boolean).map((pair) => {
@@ -81,7 +81,7 @@ function* loadPage({ payload }: ReturnType<typeof fetchPagedProducts>) {
   const crumbs = (content.categories ?? []).map(({ name, uiLink }) => ({ name, link: uiLink })).toReversed();
 
   if (page >= (content.totalPages ?? 0) - 1) yield* put(hasLoadedAllProducts());
-  // With its query: the next pages need it too.
+  // Includes the query, which the next pages need, too.
   if (navigateToProductsList) openList[running]?.(categoryLink, subcategory, analyticsShowcaseData);
   ProductAnalytics.sponsoredCategories({
     products,
@@ -93,12 +93,12 @@ function* loadPage({ payload }: ReturnType<typeof fetchPagedProducts>) {
   yield* put(fetchPagedProductsSuccess(products, content.sideBarMenu?.navList ?? [], crumbs));
 }
 
-/** The next page of a category. One that is late for a list begun anew is dropped. */
+/** Loads the next page of a category, or cancels it if the list is restarted meanwhile. */
 export function* loadCategoryPage(action: ReturnType<typeof fetchPagedProducts>) {
   try {
     yield* call(cancelWhen(loadPage, [ACTION_FETCH_PAGED_PRODUCTS, ACTION_CLEAN_PAGED_PRODUCTS_DATA]), action);
   } catch (error) {
-    // The customer has pressed a category and sees nothing open.
+    // The customer has pressed a category, and no list opens.
     if ((action.payload.navigateToProductsList ?? true) && !(error instanceof SessionEnded)) {
       ToastrService.show('error:connection');
     }

@@ -15,7 +15,10 @@ import type { SearchSuccess } from './actions';
 const service = new NALProductService();
 const wineStoreService = new ProductService();
 
-/** The products that the search service found, in its order, as far as the customer's store has them. */
+/**
+ * Adds prices to products of the search service. Keeps their order, and drops those that the customer's store doesn't
+ * sell.
+ */
 export function* priceFoundProducts(found: SearchSuccess['productsFromLinx'], sellType?: ZOVSellTypeEnum | null) {
   const running = yield* select(selectCurrentRunning);
   const storeId = yield* select(selectSalesStoreId);

@@ -13,7 +13,7 @@ const app = testApp(sandbox);
 const PRICES = '/api/ecommerce/:brand/v3/products/:department/skuLivePrice';
 const slice = () => app.state().search;
 const patience = { timeout: 8000 };
-// By their roles they would take seconds to find among all the cards.
+// Queries by role take seconds among all the cards.
 const press = async (text: string | RegExp) => fireEvent.click(await screen.findByText(text, undefined, patience));
 const searches = () => sandbox.requests('/v3/search').length;
 const listed = () => vi.waitFor(() => expect(slice()).toMatchObject({ isLoadingSearch: false, currentPage: 2 }), 8000);
@@ -26,7 +26,7 @@ beforeEach(async () => {
   await enterShop(app);
 });
 
-test('a result is narrowed, sorted and cleaned, each by one search', async () => {
+test('setting and clearing filters take one search each', async () => {
   await search('leite');
   await listed();
   await press('Filtrar');
@@ -44,7 +44,7 @@ test('a result is narrowed, sorted and cleaned, each by one search', async () =>
   expect(slice().searchResult.some(({ name }) => !name?.includes('Vale Verde'))).toBe(true);
 });
 
-test('filters that leave nothing say so, and the term finds its products again without them', async () => {
+test('filters without matches show a message, and the term finds its products again without them', async () => {
   await search('leite');
   await listed();
   const { length } = slice().searchResult;
@@ -59,7 +59,7 @@ test('filters that leave nothing say so, and the term finds its products again w
   expect(screen.queryByText(/não encontrou nenhum resultado/)).toBeNull();
 });
 
-test('an ad that comes late stays out of the list that the customer has begun to use', async () => {
+test('sponsored products that load late stay out of a list in use', async () => {
   sandbox.fail('/api/ecommerce/sponsored-products', { delayMs: 2500, times: 1 });
   await search('leite');
   await listed();
@@ -74,7 +74,7 @@ test('an ad that comes late stays out of the list that the customer has begun to
   await screen.findAllByText('Patrocinado', undefined, patience);
 });
 
-test('what fails can be asked for again, and a corrected term searched for next', async () => {
+test('a failed search can be retried, and the corrected term searched next', async () => {
   sandbox.fail(PRICES);
   pushToSearch();
   await screen.findByTestId('checkout:home:input:search:enabled', undefined, patience);

@@ -19,7 +19,7 @@ const names = () => slice().searchResult.map(({ name }) => name);
 const found = () => vi.waitFor(() => expect(slice().isLoadingSearch).toBe(false), 10_000);
 const PRICES = '/api/ecommerce/:brand/v3/products/:department/skuLivePrice';
 const RESULTS = 'ecommerce:busca:resultados';
-/** Searches begin 800 ms apart. */
+/** Waits for the throttle of 800 ms between two searches. */
 const throttled = () => new Promise((resolve) => setTimeout(resolve, 850));
 const search = (searchTerm: string, more: object = {}) => {
   app.dispatch(fetchProducts({ searchTerm, quantity: 10, ...more }));
@@ -30,7 +30,7 @@ beforeEach(async () => {
   await enterShop(app);
 });
 
-test('a search opens its result, priced, and goes on page by page to the end', async () => {
+test('a search opens its results with prices and loads them page by page to the end', async () => {
   await search('cafe');
   await app.shown(RESULTS);
   const [first] = slice().searchResult;
@@ -45,7 +45,7 @@ test('a search opens its result, priced, and goes on page by page to the end', a
   expect(new Set(names()).size).toBe(names().length);
 });
 
-test('a mistake is corrected and said; where nothing is found, all products are shown', async () => {
+test('a corrected term is shown as such; without results, all products are shown', async () => {
   await search('leitte');
   expect([slice().suggestedTerm, slice().categoryWithoutProducts]).toEqual(['leite', false]);
   expect(names()[0]).toMatch(/leite/i);
@@ -55,7 +55,7 @@ test('a mistake is corrected and said; where nothing is found, all products are 
   expect(slice()).toMatchObject({ categoryWithoutProducts: true, lastSearchTerm: 'xyzwxyzw' });
   expect(names()).toHaveLength(10);
 
-  // The search of everything is the last resort.
+  // The last resort is a search for all products.
   app.dispatch(cleanSearchFilter());
   sandbox.fail('/api/search/engage/search/v3/navigates', { status: 404 });
   await search('xyzwxyzwq', { cleanLastResults: true });
@@ -63,7 +63,7 @@ test('a mistake is corrected and said; where nothing is found, all products are 
   expect(names()).toEqual([]);
 });
 
-test('a page asked for before the list was sorted anew does not join it', async () => {
+test('a page requested before the list was sorted again is dropped', async () => {
   await search('leite');
   sandbox.fail(PRICES, { delayMs: 1500, times: 1 });
   app.dispatch(fetchProducts({ searchTerm: 'leite', quantity: 10, isPagination: true, navigateToSearchResult: false }));
@@ -76,7 +76,7 @@ test('a page asked for before the list was sorted anew does not join it', async 
   expect(slice().currentPage).toBe(2);
 });
 
-test('a page on which the store sells nothing joins the others, and one that nobody waits for none', async () => {
+test('a page without products of the store keeps the ones before it, and a page of a closed list is dropped', async () => {
   await search('leite');
   const next = { isPagination: true, navigateToSearchResult: false };
   sandbox.fail(PRICES, { status: 200, body: { content: [] }, times: 1 });
@@ -84,7 +84,7 @@ test('a page on which the store sells nothing joins the others, and one that nob
   expect(slice()).toMatchObject({ currentPage: 3, categoryWithoutProducts: false, searchResult: { length: 10 } });
   expect(sandbox.requests('navigates')).toEqual([]);
 
-  // Two filters are ticked in a hurry, and the result is left at once.
+  // Two filters are selected quickly, and the results are closed at once.
   await throttled();
   for (let i = 0; i < 2; i++) app.dispatch(fetchProducts({ searchTerm: 'leite', quantity: 10, ...next }));
   app.dispatch(cleanSearchFilter());
@@ -93,7 +93,7 @@ test('a page on which the store sells nothing joins the others, and one that nob
   expect(names()).toEqual([]);
 });
 
-test('what is typed has suggestions, but not for what is typed no longer', async () => {
+test('suggestions follow the entered text, and those for an earlier text are dropped', async () => {
   const terms = () => slice().suggestionsResult.map(({ name }) => name);
   app.dispatch(fetchSuggestionsWithoutSearchTerm('café'));
   await vi.waitFor(() => expect(slice().productsSuggestionsResult.length).toBeGreaterThan(0));

@@ -47,17 +47,20 @@ const THROTTLE_MS = 800;
 const RESTARTS = [ACTION_FETCH_PRODUCTS, ACTION_CLEAN_SEARCH_FILTER, ACTION_CLEAN_SEARCH_RESULTS_DATA, ON_LOAD];
 const service = new SearchService();
 
-/** Drops a step of a search when another one begins or the list is emptied: its late page would join the wrong list. */
-const dropIfOutdated = <A extends Action>(step: (action: A) => Generator<unknown, void, unknown>) =>
+/**
+ * Cancels a step of a search when another search begins or the list is cleared: its late page would join the wrong
+ * list.
+ */
+const cancelIfOutdated = <A extends Action>(step: (action: A) => Generator<unknown, void, unknown>) =>
   function* currentStep(action: A) {
-    // The list was emptied while this waited for its turn.
+    // The list was cleared while this action was throttled.
     if (!(yield* select(selectSearch)).isLoadingSearch) return;
     if ((yield* select(selectCurrentRunning)) === ZOVEcomTypeEnum.SHOPGO) {
       yield* put(fetchProductsFailed());
       return;
     }
     const outdated = yield* call(cancelWhen(step, RESTARTS), action);
-    // Another search ends its waiting itself.
+    // A new search ends its loading state itself.
     if (outdated && outdated.type !== ACTION_FETCH_PRODUCTS) yield* put(fetchProductsFailed());
   };
 
@@ -100,7 +103,7 @@ function* loadSuggestionsWithoutTerm({
   yield* put(removeSelectedItemFromSuggestion(searchTerm));
 }
 
-/** The search vendor learns which of its results are bought. */
+/** Reports to the search vendor which of its results are bought. */
 function* reportBought({ payload: { trackingId } }: ReturnType<typeof productAdded>) {
   if (!trackingId) return;
   yield* call([service, service.trackingSearchEvents], { trackingId, interactionType: ZOVSearchEnum.ADD_TO_CART });
@@ -108,8 +111,8 @@ function* reportBought({ payload: { trackingId } }: ReturnType<typeof productAdd
 
 export function* searchSaga() {
   yield* takeEvery(PRODUCT_ADDED, guarded(reportBought));
-  yield* throttle(THROTTLE_MS, ACTION_FETCH_PRODUCTS, guarded(dropIfOutdated(openResult), fetchProductsFailed));
-  yield* takeLatest(ON_SEARCH_SUCCESS, guarded(dropIfOutdated(showSearchPage), fetchProductsFailed));
+  yield* throttle(THROTTLE_MS, ACTION_FETCH_PRODUCTS, guarded(cancelIfOutdated(openResult), fetchProductsFailed));
+  yield* takeLatest(ON_SEARCH_SUCCESS, guarded(cancelIfOutdated(showSearchPage), fetchProductsFailed));
   yield* throttle(THROTTLE_MS, ACTION_FETCH_PRODUCTS_SUGGESTIONS, guarded(loadSuggestions));
   yield* takeLatest(ACTION_FETCH_PRODUCTS_WITHOUT_SEARCH_TERM, guarded(loadSuggestionsWithoutTerm));
   yield* throttle(THROTTLE_MS, ACTION_FETCH_PAGED_PRODUCTS, guarded(loadCategoryPage, fetchPagedProductsFailed));

@@ -29,7 +29,7 @@ test('typing suggests once for the whole text, and a suggestion is searched for'
   for (const text of ['c', 'ca', 'caf', 'café']) await type(text);
   const row = await screen.findByRole('button', { name: 'Café Solúvel' });
   expect(sandbox.requests('autocompletes')).toHaveLength(2);
-  // The products that may be meant stand above, ready for the cart.
+  // Matching products appear above, with their counters.
   expect((await screen.findAllByRole('button', { name: 'Adicionar' })).length).toBeGreaterThan(1);
 
   fireEvent.click(row);
@@ -38,7 +38,7 @@ test('typing suggests once for the whole text, and a suggestion is searched for'
 });
 
 test('an emptied field has no suggestions, and a search that fails says so', async () => {
-  // As phones write it, and only once.
+  // Phones capitalise the first letter, and the suggestion in lower case must not appear a second time.
   await type('Frutas');
   await vi.waitFor(() =>
     expect(app.state().search.suggestionsResult).toContainEqual(expect.objectContaining({ name: 'frutas' })),
@@ -55,7 +55,7 @@ test('an emptied field has no suggestions, and a search that fails says so', asy
   expect((await field()).value).toBe('feijão');
 });
 
-test('an emptied field gives up its search; an empty one finds what sells best, whatever is suggested meanwhile', async () => {
+test('emptying the field cancels the search; an empty search finds best sellers, whatever suggestions arrive meanwhile', async () => {
   sandbox.fail('/api/search/engage/search/v3/search', { delayMs: 1000 });
   await type('leite');
   fireEvent.keyDown(await field(), { key: 'Enter' });

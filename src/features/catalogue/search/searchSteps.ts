@@ -29,7 +29,7 @@ import {
 } from './actions';
 import { createFiltersList, departmentFilters, formatFilters } from './filters';
 import { priceFoundProducts } from './priceFoundProducts';
-import { type FoundProduct, type SearchAnswer, SearchService } from './SearchService';
+import { type FoundProduct, type SearchResponse, SearchService } from './SearchService';
 import { selectSearch, selectSearchSettings } from './selectors';
 
 type FetchProducts = ReturnType<typeof fetchProducts>;
@@ -43,7 +43,7 @@ export const withTrackingId = ({ id, clickUrl }: FoundProduct) => ({
   trackingId: EcomProductHelper.getLinxTrackingId(clickUrl),
 });
 
-/** What the search service is asked with, and the ticked filters behind the one that every search of a store has. */
+/** Builds the search query. The selected filters follow the one that every search of a shop contains. */
 function* queryOf({ searchTerm, quantity, searchFilters, sortBy, isSearchByCategory }: FetchProducts['payload']) {
   const { filterDepartmentAdega = '', filterDepartmentRU = '' } = yield* select(selectSearchSettings);
   const isWineStore = (yield* select(selectCurrentRunning)) === ZOVEcomTypeEnum.ADEGA;
@@ -59,7 +59,7 @@ function* queryOf({ searchTerm, quantity, searchFilters, sortBy, isSearchByCateg
   };
 }
 
-function* ask(payload: FetchProducts['payload'], isForEverything: boolean): SagaGenerator<SearchAnswer> {
+function* fetchSearchPage(payload: FetchProducts['payload'], isForEverything: boolean): SagaGenerator<SearchResponse> {
   const query = yield* queryOf(payload);
   if ((yield* select(selectCurrentRunning)) === ZOVEcomTypeEnum.ADEGA) {
     const { searchTerm, isSearchByCategory } = payload;
@@ -75,8 +75,8 @@ function* ask(payload: FetchProducts['payload'], isForEverything: boolean): Saga
 }
 
 /**
- * Shows all products where a search finds none. Where there are none either, nothing fits what is ticked; without a
- * filter the search has failed.
+ * Shows all products when a search finds none. If there are none either, the selected filters exclude everything;
+ * without filters the search has failed.
  */
 function* fallBack(action: FetchProducts): SagaGenerator<void> {
   const { categoryWithoutProducts: isFallback, searchFilters: known } = yield* select(selectSearch);
@@ -91,7 +91,7 @@ function* fallBack(action: FetchProducts): SagaGenerator<void> {
   }
 }
 
-/** Asks the search service for a page; what it finds has no prices yet. */
+/** Loads a page from the search service; its products have no prices yet. */
 export function* searchProducts(action: FetchProducts): SagaGenerator<void> {
   const { searchTerm, searchFilters, isSearchByCategory, navigateToSearchResult, analyticsShowcaseData } =
     action.payload;
@@ -108,9 +108,9 @@ export function* searchProducts(action: FetchProducts): SagaGenerator<void> {
     yield* put(fetchSponsoredProducts(searchTerm, SPONSORED_SPACE, searchFilters));
   }
 
-  let answer: SearchAnswer;
+  let answer: SearchResponse;
   try {
-    answer = yield* ask(action.payload, isFallback);
+    answer = yield* fetchSearchPage(action.payload, isFallback);
   } catch (error) {
     if (!isNotFound(error) || isSearchByCategory) throw error;
     yield* fallBack(action);
@@ -148,14 +148,14 @@ export function* searchProducts(action: FetchProducts): SagaGenerator<void> {
   );
 }
 
-/** Adds the prices of the customer's store, and shows what it sells. */
+/** Adds the prices of the customer's store, and shows the products that it sells. */
 export function* showSearchPage({ payload }: ReturnType<typeof onSearchSuccess>) {
   const { productsFromLinx, filters, pagination, fetchProductsAction, selectedFilters } = payload;
   const { searchTerm, isPagination, navigateToSearchResult, searchFilters } = fetchProductsAction.payload;
   const { soldByFilter } = yield* select(selectSearchSettings);
   const products = yield* priceFoundProducts(productsFromLinx, sellerFilter(selectedFilters, soldByFilter));
 
-  // A page on which the store sells nothing is no reason to leave the pages before it.
+  // A page without products of the store must not replace the pages before it.
   const hasOthers = isPagination && (yield* select(selectSearch)).searchResult.length > 0;
   if (products.length === 0 && !navigateToSearchResult && !hasOthers) {
     if (searchTerm === EVERYTHING) {

@@ -1,12 +1,12 @@
 import type { RootState } from '@/core/state';
 
-/** What the settings file says of the search service. */
+/** Settings for the search service. */
 interface SearchSettings {
   readonly soldByFilter?: { readonly id: string; readonly value1P?: string; readonly value3P?: string };
-  /** Filters that begin every search of the store, and of the wine store. */
+  /** Filters that every search contains, in the grocery store of "ru" and in the wine store. */
   readonly filterDepartmentRU?: string;
   readonly filterDepartmentAdega?: string;
-  /** Filters that customers are not offered. */
+  /** Filters that aren't offered to customers. */
   readonly filterIdBlockList?: readonly string[];
   readonly blockedFilterAdega?: string;
   readonly discountFilter?: string;

@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/core/state';
 
 import { fetchProducts } from './actions';
 
-/** Opens what the wine store has of a category, which is a search there. */
+/** Returns a function that opens a category of the wine store, which is a search by its name. */
 export function useCategorySearch() {
   const dispatch = useAppDispatch();
   return useCallback(

@@ -5,7 +5,7 @@ import type { ProductFilter } from '@/models/ProductFilter';
 
 import type { SelectedFilter } from './actions';
 
-/** A value of a filter, as the filter's modal offers it. */
+/** Filter value with the fields that the filter modal needs. */
 export interface FilterValueOption extends SelectedFilter {
   readonly title: string;
   readonly number: number;
@@ -13,9 +13,9 @@ export interface FilterValueOption extends SelectedFilter {
 }
 
 export interface SearchCriteria {
-  /** The ticked values. */
+  /** Selected values. */
   readonly filters: readonly FilterValueOption[];
-  /** Null leaves the order to the search service. */
+  /** Null for the search service's default order. */
   readonly sort: SortBy | null;
 }
 
@@ -24,7 +24,7 @@ const none: SearchCriteria = { filters: [], sort: null };
 type Named = Pick<SelectedFilter, 'id' | 'name'>;
 const isSame = (a: Named) => (b: Named) => a.id === b.id && a.name === b.name;
 
-/** The filters and the order that the customer has chosen for a term's results. Another term begins without. */
+/** Holds the filters and the sort order selected for a term's results. A new term resets them. */
 export function useSearchCriteria(term: string) {
   const [chosen, setChosen] = useState({ term, criteria: none });
   const change = (next: (now: SearchCriteria) => Partial<SearchCriteria>) =>
@@ -34,19 +34,19 @@ export function useSearchCriteria(term: string) {
     });
   return {
     criteria: chosen.term === term ? chosen.criteria : none,
-    /** Takes the option as it is to become. */
+    /** Takes the option with its new `isSelected`. */
     setFilter: (option: FilterValueOption) =>
       change(({ filters }) => {
         const others = filters.filter((one) => !isSame(option)(one));
         return { filters: option.isSelected ? [...others, option] : others };
       }),
     setSort: (sort: SortBy | null) => change(() => ({ sort })),
-    /** Unticks all; the order stays. */
+    /** Clears the filters and keeps the sort order. */
     clear: () => change(() => ({ filters: none.filters })),
   };
 }
 
-/** The groups that a search answers with, for the filter's modal. */
+/** Returns the filter groups of a search for the filter modal. */
 export const useFilterSections = (groups: readonly ProductFilter[], ticked: SearchCriteria['filters']) =>
   useMemo(
     () =>

@@ -8,7 +8,7 @@ import { fetchProducts } from './actions';
 const sandbox = useSandbox();
 const app = testApp(sandbox);
 
-test('the wine store finds nothing that it does not sell, also among the ticked', async () => {
+test('the wine store finds only what it sells, also with filters', async () => {
   await app.signIn();
   await app.start();
   await app.shown('Início');

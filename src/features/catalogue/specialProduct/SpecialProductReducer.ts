@@ -25,7 +25,7 @@ import {
 } from './actions';
 
 export interface SpecialProductState {
-  /** The pages of the chosen term so far. */
+  /** Loaded pages of the selected term. */
   readonly products: readonly CategoryProduct[];
   /** The tabs, with their tags. */
   readonly categories: readonly SpecialMenu[];
@@ -39,13 +39,13 @@ export interface SpecialProductState {
   readonly isLoadingInitialProducts: boolean;
   readonly isFetchingMoreProducts: boolean;
   readonly categorieHasNoProducts: boolean;
-  /** The page is about to get its banner and its tabs. */
+  /** Whether the banner and the tabs are still loading. */
   readonly bannerIsLoading: boolean;
-  /** The banner that led here, for analytics. */
+  /** Banner that opened the page, for analytics. */
   readonly bannerName: string;
-  /** The page to ask for next, counted from 1. */
+  /** Next page to load, counted from 1. */
   readonly currentPage: number;
-  /** The last page could not be had. */
+  /** Whether the last page failed to load. */
   readonly hasFailed: boolean;
 }
 
@@ -55,7 +55,7 @@ declare module '@/core/state' {
   }
 }
 
-/** A list begun anew. */
+/** State of a list that reloads from its first page. */
 const restarted = {
   products: [],
   currentPage: 1,
@@ -85,7 +85,7 @@ export function SpecialProductReducer(state = initial, action: SpecialProductAct
   switch (action.type) {
     case ACTION_FETCH_S3:
     case ACTION_FETCH_S3_ADEGA:
-      // Another special may still be open.
+      // Resets everything, since another special may still be open.
       return { ...initial, bannerName: action.payload.bannerName ?? '' };
     case ACTION_FETCH_S3_SUCCESS: {
       const { bannerImg, categories } = action.payload;

@@ -3,7 +3,7 @@ import { BaseService } from '@/core/http/BaseService';
 
 import type { SpecialMenu } from './actions';
 
-/** The banner and the tabs of a special. */
+/** Banner and tabs of a special. */
 interface MenuFile {
   readonly bannerImg?: string;
   readonly menus?: readonly Partial<SpecialMenu>[] | null;

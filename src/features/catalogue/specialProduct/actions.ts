@@ -21,7 +21,7 @@ export const ACTION_SORT_PRODUCTS = 'SPECIAL_PRODUCTS.SORT_PRODUCTS';
 export const ACTION_SET_BANNER_IN_LOADING = 'SPECIAL_PRODUCTS.SET_BANNER_IN_LOADING';
 
 interface Special extends FromShowcase {
-  /** The term that the special's products are known by. */
+  /** Term of the special's products. */
   readonly category: string;
   readonly bannerName?: string | undefined;
 }
@@ -33,23 +33,23 @@ export interface SpecialMenu {
   readonly submenus: readonly { readonly label: string; readonly term: string }[];
 }
 
-/** A value that the list can be narrowed by. */
+/** Filter value for the list. */
 export interface SpecialFilter extends ProductFilterValue, FilterOption {
   readonly parentId: string;
   readonly type?: string | null | undefined;
 }
 type Filters = readonly FilterSection<SpecialFilter>[];
 
-/** Opens a page of specials. */
+/** Opens a special, a themed page of products. */
 export const fetchS3 = (special: Special) => ({ type: ACTION_FETCH_S3, payload: special }) as const;
-/** The same in the wine store. */
+/** Opens a special in the wine store. */
 export const fetchS3Adega = (special: Special) => ({ type: ACTION_FETCH_S3_ADEGA, payload: special }) as const;
 export const fetchS3Success = (bannerImg: string, categories: readonly SpecialMenu[]) =>
   ({ type: ACTION_FETCH_S3_SUCCESS, payload: { bannerImg, categories } }) as const;
 export const fetchS3Failed = (error: unknown) => ({ type: ACTION_FETCH_S3_FAILED, payload: error }) as const;
 /** Shows the products of another term. */
 export const updateS3 = (term: string) => ({ type: ACTION_UPDATE_S3, payload: term }) as const;
-/** The next page of the term that is shown. */
+/** Loads the next page of the selected term. */
 export const fetchSpecialProducts = (term?: string | null) =>
   ({ type: ACTION_FETCH_SPECIAL_PRODUCTS, payload: term }) as const;
 export const fetchSpecialProductsSuccess = (products: readonly CategoryProduct[], filters: Filters) =>
@@ -57,10 +57,10 @@ export const fetchSpecialProductsSuccess = (products: readonly CategoryProduct[]
 export const fetchSpecialProductsFailed = () =>
   ({ type: ACTION_FETCH_SPECIAL_PRODUCTS_FAILED, payload: { quantity: 0 } }) as const;
 export const hasLoadedAllProducts = () => ({ type: ACTION_HAS_LOADED_ALL_PRODUCTS }) as const;
-/** The term has no products. */
+/** Marks a term without products. */
 export const categorieHasAllProducts = () => ({ type: ACTION_CATEGORIE_HAS_NO_PRODUCTS }) as const;
 export const clearData = () => ({ type: ACTION_CLEAR_DATA }) as const;
-/** Takes all groups and the pressed value, both as they are to become. */
+/** Takes all groups and the pressed value, both with the new `isSelected`. */
 export const filterSpecialProducts = (filters: Filters, item: SpecialFilter) =>
   ({ type: ACTION_FILTER_PRODUCTS, payload: { filters, item } }) as const;
 export const clearFilters = (value?: unknown) => ({ type: ACTION_CLEAR_FILTERS, payload: value }) as const;

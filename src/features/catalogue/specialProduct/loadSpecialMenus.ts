@@ -14,7 +14,7 @@ const service = new SpecialProductService();
 
 const isTab = (menu: { readonly label?: string }): menu is SpecialMenu => !!menu.label;
 
-/** The banner and the tabs of a term. Most terms have none of their own, and show their products all the same. */
+/** Loads the banner and the tabs of a term. Most terms have neither, and only show their products. */
 export function* loadSpecialMenus({ payload: term }: ReturnType<typeof updateS3>) {
   setNavigationParams({ analyticParams: { category: term } });
   const isWineStore = (yield* select(selectCurrentRunning)) === ZOVEcomTypeEnum.ADEGA;

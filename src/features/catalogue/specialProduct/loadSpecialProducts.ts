@@ -37,7 +37,7 @@ const toSection = ({ id: parentId, name, type, values }: FilterGroup): FilterSec
   })),
 });
 
-/** The next page of the chosen term, with the prices of the customer's store. */
+/** Loads the next page of the selected term, with the prices of the customer's store. */
 export function* loadSpecialProducts() {
   const { selectedSubCategory, currentPage, sortOption, selectedFilters } = yield* select(
     (state) => state.specialProduct,

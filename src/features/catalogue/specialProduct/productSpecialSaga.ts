@@ -26,7 +26,7 @@ import { loadSpecialMenus } from './loadSpecialMenus';
 import { loadSpecialProducts } from './loadSpecialProducts';
 
 const THROTTLE_MS = 800;
-/** After these, pages that were asked for before belong to another list. */
+/** Actions that restart the list: pages requested before them are dropped. */
 const RESTARTS = [
   ACTION_UPDATE_S3,
   ACTION_FILTER_PRODUCTS,
@@ -49,13 +49,13 @@ function* openAdegaSpecialProducts({ payload: { category, analyticsShowcaseData 
 
 function* restartList({ type }: Action) {
   if (type === ACTION_CLEAR_DATA) return;
-  // One press may clear the filters and the sort: the list is loaded once.
+  // One press may clear the filters and the sort order, but should load the list only once.
   yield* delay(0);
   yield* call(loadSpecialProducts);
 }
 
 function* loadNextPage() {
-  // The list began anew while this waited for its turn.
+  // The list was restarted while this action was throttled.
   if (!(yield* select(({ specialProduct }) => specialProduct.isFetchingMoreProducts))) return;
   yield* call(cancelWhen(loadSpecialProducts, RESTARTS));
 }

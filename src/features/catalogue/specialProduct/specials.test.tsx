@@ -32,7 +32,7 @@ beforeEach(async () => {
   app.dispatch(setDeliveryOption({ name: 'Convencional', storeId: 501 }));
 });
 
-test('a special opens with banner, tabs and products; sort and filters begin its list anew, once', async () => {
+test('a special opens with banner, tabs and products; sorting and filtering reload its list once each', async () => {
   app.dispatch(fetchS3({ category: 'churrasco', bannerName: 'Hoje tem churrasco' }));
   await loaded();
   expect(slice()).toMatchObject({
@@ -69,7 +69,7 @@ test('a special opens with banner, tabs and products; sort and filters begin its
   expect(slice()).toMatchObject({ hasLoadedAllProducts: false, products: { length: 12 }, selectedFilters: [] });
 });
 
-test('whatever fails, the waiting ends, and asking again helps', async () => {
+test('every failure ends the loading state, and a retry works', async () => {
   sandbox.fail(menu, { status: 500, times: 1 });
   app.dispatch(fetchS3({ category: 'churrasco' }));
   await loaded();

@@ -12,7 +12,7 @@ interface SponsoredQuery {
   readonly adServer: {
     readonly adSpaceId: string;
     readonly sourcePageNumber: number;
-    /** What was searched for. */
+    /** Search term. */
     readonly keyOrigin: string;
     readonly offers: readonly unknown[];
   };
@@ -23,7 +23,7 @@ export class SponsoredProductsService extends BaseService {
     super(API.APP_ORIGIN);
   }
 
-  /** `code` is 200 when there are any. */
+  /** `code` is 200 if there are any products. */
   getSponsoredProducts(body: SponsoredQuery) {
     return this.post<{ readonly code?: number; readonly content?: unknown }>('sponsored-products', body);
   }

@@ -6,7 +6,7 @@ export const ACTION_FETCH_SPONSORED_PRODUCTS_SUCCESS = 'SPONSORED.FETCH_SPONSORE
 export const ACTION_FETCH_SPONSORED_PRODUCTS_FAILED = 'SPONSORED.FETCH_SPONSORED_PRODUCTS_FAILED';
 export const ACTION_RESET_SPONSORED_PRODUCTS = 'SPONSORED.RESET_SPONSORED_PRODUCTS';
 
-/** Asks for the advertised products that go with a search. */
+/** Loads the sponsored products for a search. */
 export const fetchSponsoredProducts = (
   searchTerm: string,
   adSpaceId: string,

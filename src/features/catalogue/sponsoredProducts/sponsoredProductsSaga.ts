@@ -52,7 +52,7 @@ function* loadProducts({ payload: { searchTerm, adSpaceId } }: Requested) {
   );
 }
 
-/** Tells analytics what a search shows, once both its own and the sponsored products are there. */
+/** Reports the products of a search, once both its own and the sponsored ones have loaded. */
 function* reportResult({ payload: { searchTerm: term, filters } }: Requested) {
   const { found, sponsored } = yield* all({
     found: take<ReturnType<typeof fetchProductsSuccess>>(ACTION_FETCH_PRODUCTS_SUCCESS),

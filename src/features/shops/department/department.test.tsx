@@ -63,7 +63,7 @@ async function openStore(ecom: ZOVEcomTypeEnum, routes: readonly string[]) {
 const names = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const go = (move: () => void) => act(async () => move());
 
-test('the same-hour store: its ways, its back press, its offers', async () => {
+test('navigation, back presses, offers and banners of the same-hour store', async () => {
   const { SCREEN } = sameHour.SAME_HOUR_STACK;
   const routes = [SCREEN.DELIVERY, SCREEN.HOME, SCREEN.PRODUCTS_LIST, SCREEN.ORDER_SUMMARY];
   const { actions, atHome, hooks } = await openStore(ZOVEcomTypeEnum.SAME_HOUR, routes);
@@ -100,7 +100,7 @@ test('the same-hour store: its ways, its back press, its offers', async () => {
   ]);
 });
 
-test('the meal-kit store opens a top category from a banner, and its categories from a button', async () => {
+test('the meal-kit store opens a category from a banner, and all categories from a button', async () => {
   const { SCREEN } = cozivo.COZIVO_ORDERS_STACK;
   const { hooks } = await openStore(ZOVEcomTypeEnum.COZIVO_ORDERS, [SCREEN.DELIVERY, SCREEN.CATEGORY_LIST]);
   expect(hooks().palette).not.toHaveProperty('primaryDarkColor');
@@ -110,7 +110,7 @@ test('the meal-kit store opens a top category from a banner, and its categories 
   expect(Object.values(getCurrentRoute()?.params ?? {})).toEqual([undefined, undefined]);
 });
 
-test('in the grocery store and the services inside the stores the department ways lead nowhere', async () => {
+test('the routes of the smaller shops do nothing in the grocery store and in the services inside the stores', async () => {
   const { HOME, DELIVERY } = ADEGA_STACK.SCREEN;
   const { hooks } = await openStore(ZOVEcomTypeEnum.SCANGO, [DELIVERY, HOME]);
   await go(() => hooks().go.pushToDepartmentHome('Ana'));

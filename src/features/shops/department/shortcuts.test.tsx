@@ -21,7 +21,7 @@ function storeOf(first: object) {
 }
 const running = (currentRunning: string, more: object = {}) => ({ ecomCore: { currentRunning }, ...more });
 
-test('offers load when the home is shown, give it a shortcut, and are forgotten with it', () => {
+test('offers load when the home is shown, add a shortcut, and are cleared with the home', () => {
   const { actions, wrapper, change } = storeOf(running('samehour', { offers: { offer: [] } }));
   const { result, rerender, unmount } = renderHook((isFocused: boolean) => useDepartamentOfferButton(isFocused), {
     wrapper,
@@ -43,7 +43,7 @@ test('offers load when the home is shown, give it a shortcut, and are forgotten 
   expect(actions.at(-1)?.type).toBe('OFFER.CLEAN_DATA');
 });
 
-test('what sells best has a shortcut once it is known', () => {
+test('the best sellers have a shortcut once they have loaded', () => {
   const { actions, wrapper, change } = storeOf(running('samehour', { bestSellers: { bestSeller: [] } }));
   const { result } = renderHook(useDepartamentBestSellerButton, { wrapper });
   expect(actions).toMatchObject([{ type: 'BEST_SELLER.LOAD_BEST_SELLER', payload: { url: '', quantity: 12 } }]);
@@ -52,7 +52,7 @@ test('what sells best has a shortcut once it is known', () => {
   expect(result.current.bestSellersBtnConfigs).toMatchObject([{ iconName: 'trophy' }]);
 });
 
-test("a seller's basket is found by its id, and a cart that is the same draws nothing", () => {
+test("a seller's basket is found by its id, and an unrelated change of the cart causes no render", () => {
   const cartOf = (...ids: number[]) => ({
     cart: { actual: { getBasketsWithProducts: () => ids.map((id) => ({ id })) } },
   });

@@ -10,7 +10,7 @@ import { selectHasBestSellers } from '@/features/catalogue/bestSellers/selectors
 const FIRST_PAGE_SIZE = 12;
 const showcase = shortcutShowcase(ZOVAnalyticsShowcaseNameTypeEnum.HORIZONTAL_MENU_BEST_SELLER);
 
-/** The shortcut to what sells best, once it is known. */
+/** Returns the shortcut to the best sellers, once they have loaded. */
 export function useDepartamentBestSellerButton() {
   const dispatch = useAppDispatch();
   const hasBestSellers = useAppSelector(selectHasBestSellers);

@@ -18,7 +18,7 @@ const looks: Partial<Record<ZOVEcomTypeEnum, Look>> = {
   [ZOVEcomTypeEnum.COZIVO_ORDERS]: { iconName: 'percent', title: 'actionbuttonsection:offer' },
 };
 
-/** The shortcut to a department's offers, once it has any. It loads them when its screen is shown. */
+/** Returns the shortcut to a shop's offers, if there are any. Loads the offers when the screen gets the focus. */
 export function useDepartamentOfferButton(isFocused: boolean) {
   const dispatch = useAppDispatch();
   const running = useAppSelector(selectCurrentRunning);
@@ -26,7 +26,7 @@ export function useDepartamentOfferButton(isFocused: boolean) {
   const { pushToDepartmentProductsListOffer } = useDepartmentActions();
 
   useEffect(() => {
-    // Another store, open in its tab, may have left its own.
+    // Clears the offers of another shop, which may be open in its own tab.
     dispatch(cleanData());
     return () => void dispatch(cleanData());
   }, [dispatch]);

@@ -7,7 +7,7 @@ import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue/search/actions';
 
-/** What a press on a banner of a department's home does: it opens a category or a product. */
+/** Returns the press handler for a banner on a shop's home, which opens a category or a product. */
 export function useDepartmentBannerPress() {
   const dispatch = useAppDispatch();
   const running = useAppSelector(selectCurrentRunning);

@@ -3,7 +3,7 @@ import { fireEvent, screen, within } from '@testing-library/react';
 import { COZIVO_ORDERS_STACK, jumpToCozivo, resetToCozivoDelivery } from '@/core/navigation/cozivoOrdersStack';
 import { goBack } from '@/core/navigation/navigate';
 import { navigateToEcom } from '@/core/shop/actions';
-// At hand from the start, as on a phone.
+// Imported eagerly, so that the test doesn't wait for the lazy screens.
 import '@/features/checkout/deliveryOptions/screens/DepartmentDeliveryScreenConnected';
 import '@/features/catalogue/products/listPage/DepartmentProductsListScreenConnected';
 
@@ -23,10 +23,10 @@ const continueToStore = async () => {
   await app.shown(SCREEN.HOME);
 };
 const asked = () => sandbox.requests('/categoria/cozivo');
-/** The home has the first dishes of the whole category. */
+/** Requests by the home, which shows the first dishes of the whole category. */
 const askedForHome = () => asked().filter((request) => request.endsWith('/encomendas')).length;
 
-test('dishes are asked for with each delivery, and those of a category only once', async () => {
+test('dishes load with each choice of delivery, and those of a category only once', async () => {
   await app.signIn();
   await app.start();
   await app.shown('Início');
@@ -55,7 +55,7 @@ test('dishes are asked for with each delivery, and those of a category only once
   await screen.findByText('Lasanha à Bolonhesa');
   expect(asked()).toHaveLength(before);
 
-  // Back at the home nothing is asked for anew, but after another choice of delivery everything is.
+  // Returning to the home sends no request, but a new choice of delivery reloads everything.
   goBack();
   await app.shown(SCREEN.HOME);
   expect(askedForHome()).toBe(2);
@@ -63,7 +63,7 @@ test('dishes are asked for with each delivery, and those of a category only once
   resetToCozivoDelivery();
   await continueToStore();
   await vi.waitFor(() => expect(askedForHome()).toBe(3));
-  // The dishes and prices of the delivery before don't stand in for what failed.
+  // A failed request doesn't bring back the dishes and prices of the previous delivery.
   await press('Tente novamente');
   await vi.waitFor(() => expect(askedForHome()).toBe(4));
   await press('Continuar para encomendas');

@@ -13,6 +13,6 @@ declare module '@/core/appSettings/types' {
 
 const nothing: HowItWorks = {};
 
-/** What the settings file says of the time that dishes take, and of how the customer gets them. */
+/** Texts from the settings about preparation time and pickup. */
 export const selectHowItWorks = ({ appSettings }: RootState) =>
   appSettings.settings?.departments?.orders?.home ?? nothing;

@@ -4,7 +4,7 @@ import { getRawTokenHeader } from '@/core/http/token';
 
 import type { Subscription } from './Subscription';
 
-/** Who may schedule purchases. */
+/** Checks whether a customer may schedule purchases. */
 export class ScheduledPurchaseCustomerService extends BaseService {
   constructor() {
     super(API.SCHEDULED_PURCHASE);
@@ -17,7 +17,7 @@ export class ScheduledPurchaseCustomerService extends BaseService {
   }
 }
 
-/** The scheduled purchases themselves. The path says "ru" for both brands. */
+/** Creates scheduled purchases. The path contains "ru" for both brands. */
 export class SubscriptionService extends BaseService {
   constructor() {
     super(API.SCHEDULED_PURCHASE);

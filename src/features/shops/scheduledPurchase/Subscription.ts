@@ -3,17 +3,17 @@ import { ZOVScheduledPurchaseProductStatusEnum } from '@/core/enums/ZOVScheduled
 /** Amounts are in reais. */
 export interface SubscriptionProduct {
   readonly sku: string;
-  /** Units for each delivery. */
+  /** Units per delivery. */
   readonly qty: number;
   readonly unit_price?: number | null;
-  /** Of one unit before its discount. */
+  /** Unit price before the discount. */
   readonly price_from?: number | null;
   readonly status?: string;
   readonly name?: string | null;
   readonly image?: string | null;
 }
 
-/** What is delivered again and again. */
+/** Scheduled purchase, which is delivered repeatedly. */
 export interface Subscription {
   readonly products: readonly SubscriptionProduct[];
   readonly freight?: number;
@@ -27,7 +27,9 @@ const isActive = ({ status }: SubscriptionProduct) => status === ZOVScheduledPur
 const sum = (products: readonly SubscriptionProduct[], amountOf: (product: SubscriptionProduct) => number) =>
   products.reduce((total, product) => total + product.qty * amountOf(product), 0);
 
-/** Puts the product in the place of the one with its code, or at the end; one without units leaves the list. */
+/**
+ * Replaces the product with the same `sku`, or appends it, and updates the totals. A product without units is removed.
+ */
 export function withProduct(subscription: Subscription, product: SubscriptionProduct): Subscription {
   const place = subscription.products.findIndex(({ sku }) => sku === product.sku);
   const changed = place < 0 ? [...subscription.products, product] : subscription.products.with(place, product);

@@ -21,7 +21,7 @@ export const VALIDATE_CUSTOMER = 'SCHEDULED_PURCHASE_CUSTOMER.VALIDATE_CUSTOMER'
 export const VALIDATE_CUSTOMER_SUCCESS = 'SCHEDULED_PURCHASE_CUSTOMER.VALIDATE_CUSTOMER_SUCCESS';
 export const VALIDATE_CUSTOMER_FAILED = 'SCHEDULED_PURCHASE_CUSTOMER.VALIDATE_CUSTOMER_FAILED';
 
-/** Makes a scheduled purchase of a placed order; the label is the name that the customer gives it. */
+/** Creates a scheduled purchase from a placed order. `label` is the name that the customer gives it. */
 export const createSubscription = (orderid: string | number | undefined, label: string) =>
   ({ type: CREATE_SUBSCRIPTION, payload: { orderid, label } }) as const;
 export const getSubscriptionSuccess = (subscription: Subscription) =>
@@ -31,14 +31,14 @@ export const setProduct = (product: SubscriptionProduct) => ({ type: SET_PRODUCT
 export const goToFormNextStep = () => ({ type: GO_TO_FORM_NEXT_STEP }) as const;
 export const goToFormPreviousStep = () => ({ type: GO_TO_FORM_PREVIOUS_STEP }) as const;
 export const goToFormStepSuccess = (step: number) => ({ type: GO_TO_STEP_SUCCESS, payload: { step } }) as const;
-/** Of the form and the product search at once. */
+/** Applies to the form and to the product search. */
 export const setLoading = (isLoading: boolean) => ({ type: SET_LOADING, payload: { isLoading } }) as const;
 
 interface SearchParams {
   readonly searchTerm: string;
-  /** How many products a page has. */
+  /** Page size. */
   readonly quantity: number;
-  /** The products join those already found. */
+  /** Whether to append the products to those already found. */
   readonly isPagination: boolean;
 }
 export const fetchProducts = (searchParams: SearchParams) =>
@@ -46,12 +46,12 @@ export const fetchProducts = (searchParams: SearchParams) =>
 export const fetchProductsSuccess = (searchResult: readonly ListedProduct[]) =>
   ({ type: FETCH_PRODUCTS_SUCCESS, payload: { searchResult } }) as const;
 export const fetchProductsFailed = () => ({ type: FETCH_PRODUCTS_FAILED }) as const;
-/** The next search begins at its first page. */
+/** Makes the next search load the first page. */
 export const clearSearchIndex = () => ({ type: CLEAR_SEARCH_INDEX }) as const;
 export const setHasLoadedAllProducts = (hasLoadedAllProducts: boolean) =>
   ({ type: SET_HAS_LOADED_ALL_PRODUCTS, payload: { hasLoadedAllProducts } }) as const;
 
-/** Asks whether the customer may schedule purchases. */
+/** Checks whether the customer may schedule purchases. */
 export const validateCustomer = () => ({ type: VALIDATE_CUSTOMER }) as const;
 export const validateCustomerSuccess = (hasAccess: boolean) =>
   ({ type: VALIDATE_CUSTOMER_SUCCESS, payload: hasAccess }) as const;

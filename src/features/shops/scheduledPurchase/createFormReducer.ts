@@ -9,7 +9,7 @@ import {
 import { type Subscription, withProduct } from './Subscription';
 
 interface CreateFormState {
-  /** The one created last. */
+  /** Scheduled purchase created last. */
   readonly subscription: Subscription;
   readonly currentStep: number;
   readonly isLoading: boolean;

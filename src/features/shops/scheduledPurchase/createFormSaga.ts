@@ -28,9 +28,9 @@ function* handleCreateSubscription({ payload }: ReturnType<typeof createSubscrip
   try {
     const answer = yield* call(() => service.createSubscription(payload));
     yield* put(getSubscriptionSuccess({ ...answer, products: requireValue(answer?.products, 'products') }));
-    // The form of the one before may have been left at its end.
+    // The previous form may have been left at its last step.
     yield* put(goToFormStepSuccess(0));
-    // The customer may have gone elsewhere meanwhile.
+    // The customer may have left the screen meanwhile.
     if (getCurrentRoute()?.name === SCHEDULED_PURCHASE_STACK.SCREEN.CREATE) yield* call(pushToForm);
   } finally {
     yield* put(setLoading(false));
@@ -49,7 +49,7 @@ const createStepHandler = (steps: 1 | -1) =>
   };
 
 export function* createFormSaga() {
-  // One at a time: a second press must not create a second one.
+  // One at a time: a second press must not create another scheduled purchase.
   yield* takeLeading(CREATE_SUBSCRIPTION, guarded(handleCreateSubscription, creationFailed));
   yield* takeLatest(GO_TO_FORM_NEXT_STEP, guarded(createStepHandler(1)));
   yield* takeLatest(GO_TO_FORM_PREVIOUS_STEP, guarded(createStepHandler(-1)));

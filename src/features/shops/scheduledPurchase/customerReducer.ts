@@ -1,7 +1,7 @@
 import { type CustomerAction, VALIDATE_CUSTOMER_FAILED, VALIDATE_CUSTOMER_SUCCESS } from './actions';
 
 interface CustomerState {
-  /** May schedule purchases. */
+  /** Whether the customer may schedule purchases. */
   readonly isCustomerValid: boolean;
 }
 

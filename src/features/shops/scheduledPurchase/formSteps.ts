@@ -1,4 +1,4 @@
-/** The titles of the form's steps. Only the first has something to show yet. */
+/** Titles of the form's steps. Only the first step has content so far. */
 export const formSteps = [
   'scheduled-purchase:form-screen:step-1',
   'scheduled-purchase:form-screen:step-2',

@@ -26,14 +26,14 @@ test('the totals follow each change of a product', () => {
   const two = withProduct(one, tea);
   expect(two.products.map(({ sku }) => sku)).toEqual(['1', '2']);
   expect(two).toMatchObject({ subtotal: 14, saved: 1.5 });
-  // In its place, and without a price as long as it is skipped.
+  // A paused product keeps its place but doesn't count.
   const paused = withProduct(two, { ...milk, qty: 9, status: 'paused' });
   expect(paused.products.map(({ qty }) => qty)).toEqual([9, 1]);
   expect(paused.subtotal).toBe(3);
   expect(withProduct(paused, { ...tea, qty: 0 })).toMatchObject({ products: [{ sku: '1' }], subtotal: 0, total: 9.9 });
 });
 
-test('two presses make one scheduled purchase of the order', async () => {
+test('two presses create one scheduled purchase', async () => {
   await app.signIn();
   app.dispatch(createSubscription(order().baseId, 'Feira'));
   app.dispatch(createSubscription(order().baseId, 'Feira'));
@@ -41,7 +41,7 @@ test('two presses make one scheduled purchase of the order', async () => {
   await idle();
   expect(sandbox.requests(CREATE)).toHaveLength(1);
 
-  // An answer without products is none.
+  // A response without products counts as a failure.
   sandbox.fail(CREATE, { status: 200, body: {}, times: 1 });
   app.dispatch(createSubscription(order().baseId, 'Feira'));
   await vi.waitFor(() => expect(app.toasts).toEqual(['error:unexpected']));
@@ -51,7 +51,7 @@ test('two presses make one scheduled purchase of the order', async () => {
   expect(form().subscription.products).toHaveLength(1);
 });
 
-test('a session that has run out is renewed for both headers that carry it', async () => {
+test('an expired session is renewed in both headers that contain it', async () => {
   await app.signIn();
   sandbox.world.accounts.expireTokens();
   app.dispatch(validateCustomer());
@@ -59,7 +59,7 @@ test('a session that has run out is renewed for both headers that carry it', asy
   expect(await StorageService.getObject('auth')).toBeTruthy();
 });
 
-test('a search goes on page by page until nothing is left', async () => {
+test('a search loads page by page to the end', async () => {
   const skus = () => search().searchResult.map(({ sku }) => sku);
   const page = async (searchTerm: string, isPagination: boolean) => {
     app.dispatch(fetchProducts({ searchTerm, quantity: 3, isPagination }));

@@ -11,7 +11,7 @@ import {
 
 interface SearchProductState {
   readonly searchResult: readonly ListedProduct[];
-  /** The next page. */
+  /** Next page to load, counted from 0. */
   readonly nextStartIndexToFetch: number;
   readonly hasLoadedAllProducts: boolean;
   readonly isLoading: boolean;

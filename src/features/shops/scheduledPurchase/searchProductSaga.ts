@@ -16,7 +16,7 @@ import {
 } from './actions';
 import { selectProductSearch } from './selectors';
 
-/** The shop of scheduled purchases, and the store that serves it. */
+/** Shop of the scheduled purchases, and the store that serves it. */
 const SHOP = 'cp';
 const STORE_ID = 501;
 
@@ -32,7 +32,7 @@ function* handleFetchProducts({ payload }: ReturnType<typeof fetchProducts>) {
     const { results } = yield* call(() => search.searchProducts(query));
     if (!results?.length) {
       yield* put(setHasLoadedAllProducts(true));
-      // What was found for another term is no answer to this one.
+      // Clears the results of the previous term.
       if (!isPagination) yield* put(fetchProductsSuccess([]));
       return;
     }

@@ -13,9 +13,9 @@ import {
 } from './actions';
 
 export interface ShopBannersState extends DepartmentBanners {
-  /** The grocery store's carousel. */
+  /** Carousel of the grocery store. */
   readonly banner: readonly Banner[];
-  /** The wine store's carousel, its one or two blocks, and what it is good at. */
+  /** Carousel, block banners (one or two) and advantages of the wine store. */
   readonly highlightBanners: readonly Banner[];
   readonly blockBanners: readonly Banner[];
   readonly diffsBanners: readonly object[];

@@ -19,9 +19,9 @@ export interface CatalogBannerEntry {
   readonly name?: string | undefined;
   readonly accessibilityText?: string | undefined;
   readonly id?: string;
-  /** The picture's address. */
+  /** URL of the picture. */
   readonly url?: string;
-  /** Where a press leads. */
+  /** Target of a press. */
   readonly link?: string;
 }
 
@@ -48,7 +48,7 @@ export const fetchAdegaBlockBannersFailed = (error: unknown) =>
   ({ type: ACTION_FETCH_BLOCK_ADEGA_FAILED, payload: error }) as const;
 
 export const fetchAdegaDiffsBanners = () => ({ type: ACTION_FETCH_DIFFS_ADEGA }) as const;
-/** Takes the records as they came. */
+/** `banners` are the unchanged records of the response. */
 export const fetchAdegaDiffsBannersSuccess = (banners: readonly object[]) =>
   ({ type: ACTION_FETCH_DIFFS_ADEGA_SUCCESS, payload: { banners } }) as const;
 export const fetchAdegaDiffsBannersFailed = () => ({ type: ACTION_FETCH_DIFFS_ADEGA_FAILED }) as const;

@@ -76,7 +76,7 @@ const toEntry = ({ name, accessibilityText, image }: CatalogBanner): CatalogBann
   ...(image?.mobile as object | undefined),
 });
 
-/** A group that can't be had leaves its place empty, not the other's. */
+/** Returns an empty list if a group fails to load, so that the other group still appears. */
 async function getGroup(groupId: string, storeId: string | number): Promise<readonly CatalogBannerEntry[]> {
   try {
     const { results } = await service.getCatalogBanners({ groupId, storeId });

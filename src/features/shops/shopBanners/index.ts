@@ -3,5 +3,5 @@ import { type Hub, runAll } from '@/core/hub';
 import { BannerReducer } from './BannerReducer';
 import { bannerSaga } from './bannerSaga';
 
-/** What the homes of all four shops advertise. */
+/** Banners on the homes of all four shops. */
 export const shopBanners: Hub = { reducers: { banners: BannerReducer }, runSagas: runAll(() => [bannerSaga]) };

@@ -16,7 +16,7 @@ import { fetchAdegaBlockBanners, fetchAdegaDiffsBanners } from './actions';
 const sandbox = useSandbox();
 const app = testApp(sandbox, [ecomCore, deliveryOptions, store, cart, shopBanners]);
 
-test('each store gets its own banners; a missing group costs only itself', async () => {
+test("each shop gets its own banners; a missing group doesn't affect the others", async () => {
   await app.signIn();
   app.dispatch(setDeliveryOption({ name: 'Convencional', storeId: 501 }));
   const banners = () => app.state().banners;

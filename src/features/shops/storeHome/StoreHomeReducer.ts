@@ -7,7 +7,7 @@ import {
 import type { Category } from '@/models/Category';
 
 export interface StoreHomeState {
-  /** Departments in which the serving store sells nothing: the home passes them over. */
+  /** Departments without products in the serving store, which the home skips. */
   readonly emptyCategories: readonly Category['id'][];
 }
 

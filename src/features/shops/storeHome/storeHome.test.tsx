@@ -32,7 +32,7 @@ beforeEach(() => {
 });
 afterEach(() => void vi.restoreAllMocks());
 
-test('a page is asked for once, until it expires or another store serves', async () => {
+test('a page is requested once, until it expires or the store changes', async () => {
   expect(kinds()).toEqual(builtIn);
   await openHome();
   expect(kinds()).toContain('slide-banner');
@@ -54,7 +54,7 @@ test.each([
   ['a failure', { status: 500 }],
   ['an empty answer', { status: 204 }],
   ['a page without sections', { status: 200, body: { id: settings.CMS_PAGE_ECOM_ID, structure: { content: [] } } }],
-])('%s leaves the built-in page, and the next visit asks again', async (_, fault) => {
+])('%s keeps the built-in page, and the next visit retries', async (_, fault) => {
   sandbox.fail('GET /api/ecommerce/:brand/catalog-page/:page/*', { ...fault, times: 1 });
   await openHome();
   expect(kinds()).toEqual(builtIn);
@@ -62,7 +62,7 @@ test.each([
   expect(kinds()).toContain('slide-banner');
 });
 
-test('what is broken in a page harms neither the rest nor its report', async () => {
+test('invalid parts of a page affect neither the rest nor its report', async () => {
   const section = (...content: readonly unknown[]) => ({ blocktype: 'section', content });
   const banners = { component: 'super-banner', attributes: { blocktype: 'banner', data: [null, { name: 'Pet' }] } };
   const content = [
@@ -78,13 +78,13 @@ test('what is broken in a page harms neither the rest nor its report', async () 
   expect(mountBannerImpression(app.state().cms.ecom.page.structure!.content!)).toMatch(/^pet-/);
 });
 
-test('in shop and go no page is asked for, and nothing keeps loading', async () => {
+test('shop and go requests no page, and the loading state ends', async () => {
   app.dispatch(setCurrentEcom('shopgo'));
   await openHome();
   expect(pages()).toEqual([]);
 });
 
-test("where orders are managed, the basket's main price region decides about the page", async () => {
+test("with managed orders, the cart's main price region determines the page", async () => {
   const regions = (main: string) => ({
     showcase: ['SP1', 'SP2'].map((priceRegionCode) => ({ priceRegionCode, mainRegion: priceRegionCode === main })),
     unreachableAddress: false,

@@ -22,11 +22,11 @@ const stops = [
 ];
 const PRIZES = 3;
 const nothing = () => {};
-// Coins exist in the programme's own app only.
+// Coins exist only in the standalone app.
 const cards = [service[0]!, service[2]!];
 const exchanges = service.find(({ name }) => name === 'MenuMyVouchersEnabled')!;
 
-/** Shows members around the home inside a host. */
+/** Tour of the embedded home. */
 export function HomeTourEmbeddedPage() {
   const balance = useTourMember(useParams().member);
   const scroller = useRef<ScrollViewInstance>(null);

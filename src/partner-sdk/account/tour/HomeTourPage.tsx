@@ -20,7 +20,7 @@ const stops = [
   { legend: legends.exchanges, isOver: true },
 ];
 
-/** Shows members around the home of the programme's own app. */
+/** Tour of the home in the standalone app. */
 export function HomeTourPage() {
   const balance = useTourMember(useUser().user.MemberNumber ?? '');
   return (

@@ -30,10 +30,10 @@ const novelties = [
   },
 ];
 
-/** Greets new members, and offers to show them around. */
+/** Greets new members and offers a tour. */
 export function MeetOrbyPage() {
   const { onGoBack } = useParams();
-  // The home behind this page would open it again.
+  // The home below this page would open it again.
   useBackPress(onGoBack);
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>

@@ -13,7 +13,7 @@ import type { Place } from './Tour';
 interface SpotlightProps {
   readonly legend: string;
   readonly isOver?: boolean | undefined;
-  /** What is explained, within the page. */
+  /** Bounds of the explained element, relative to the page. */
   readonly place: Place;
   readonly page: { readonly width: number; readonly height: number };
   readonly onNext: () => void;
@@ -23,7 +23,7 @@ interface SpotlightProps {
 const ARROW = { width: 20, height: 12 };
 const SIDE = 16;
 
-/** Dims the page around a place, and explains that in a bubble which points at it. */
+/** Dims the page around an element and explains it in a speech bubble. */
 export function Spotlight({ legend, isOver = false, place, page, onNext, onLeave }: SpotlightProps) {
   const width = Math.min(ValuePx(310), page.width - 2 * SIDE);
   const left = (page.width - width) / 2;
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   next: { width: 'auto', flexGrow: 1, flexBasis: 0, borderRadius: 16 },
   leave: { width: 'auto', flexGrow: 1, flexBasis: 0, backgroundColor: 'transparent' },
-  // Only its borders are seen, which meet in slants.
+  // A triangle drawn with borders.
   arrow: {
     width: 0,
     height: 0,

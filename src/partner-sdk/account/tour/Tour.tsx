@@ -15,21 +15,21 @@ export interface Place {
 
 interface Stop {
   readonly legend: string;
-  /** The bubble stands over what it explains. */
+  /** Places the bubble above the element. */
   readonly isOver?: boolean;
 }
 
 interface TourProps {
   readonly stops: readonly Stop[];
-  /** Brings what the step explains into sight. */
+  /** Called for each step, to scroll its element into view. */
   readonly onStep?: (step: number) => void;
-  /** The page; what a step explains lies in a view that gets that step's ref. */
+  /** Renders the page. The element of each step needs the ref for that step. */
   readonly children: (refOf: (step: number) => (view: HostInstance | null) => void) => ReactNode;
 }
 
 const OVER = 0;
 
-/** Walks a member through a page: all but what the present step explains is dimmed. */
+/** Guides the member through a page, one element at a time. */
 export function Tour({ stops, onStep, children }: TourProps) {
   const [step, setStep] = useState(1);
   const [place, setPlace] = useState<Place>();
@@ -46,7 +46,7 @@ export function Tour({ stops, onStep, children }: TourProps) {
     if (step === OVER) return undefined;
     onStep?.(step);
     let isPast = false;
-    // The page scrolls first.
+    // After the page has scrolled.
     const frame = requestAnimationFrame(() =>
       page.current?.measureInWindow((left, top) =>
         targets.get(step)?.measureInWindow((x, y, width, height) => {

@@ -9,7 +9,7 @@ import { OrbyThemeDefault } from '../../design-system/theme';
 import { resetTo } from '../../services/navigation';
 import { saveTourSeen } from './saveTourSeen';
 
-/** The card at the end of the tour, over the dimmed page. */
+/** Dialog at the end of the tour. */
 export const TourEnd = () => (
   <View style={styles.layer}>
     <Motion play="zoomIn" style={styles.card}>

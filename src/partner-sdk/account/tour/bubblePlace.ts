@@ -3,15 +3,15 @@ import type { Place } from './Tour';
 const GAP = 5;
 
 interface Bubble {
-  /** What it explains, within the page. */
+  /** Bounds of the explained element, relative to the page. */
   readonly place: Place;
   readonly pageHeight: number;
-  /** 0 until it is drawn. */
+  /** 0 until it is measured. */
   readonly height: number;
   readonly isOver: boolean;
 }
 
-/** Where the bubble begins or ends: beside what it explains, but never out of the page with its buttons. */
+/** Positions the bubble beside the element, kept within the page so that its buttons stay visible. */
 export function bubblePlace({ place, pageHeight, height, isOver }: Bubble) {
   const last = Math.max(0, pageHeight - height);
   return isOver

@@ -1,4 +1,4 @@
-/** What both tours say of the same things. */
+/** Texts that both tours share. */
 export const legends = {
   account: 'Acesse todas as informações sobre a sua conta orby tocando no seu nome.',
   balance:

@@ -8,7 +8,7 @@ import { ValuePx } from '../../utils/ValuePx';
 
 const { backgrounds, brands, greys } = OrbyThemeDefault.colorsOrby;
 
-/** Stands for the home's banners, which change. */
+/** Replaces the home's banners, whose content changes. */
 export const BannerMock = () => (
   <View>
     <View style={styles.banner}>
@@ -23,7 +23,7 @@ export const BannerMock = () => (
   </View>
 );
 
-/** Stands for the home's prizes. */
+/** Replaces the home's prizes. */
 export const PrizesMock = () => (
   <View style={styles.prizes}>
     {[0, 1, 2].map((at) => (

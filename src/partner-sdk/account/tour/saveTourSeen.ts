@@ -1,8 +1,8 @@
 import { isAlone } from '../../config/environments';
 import { partnerStorage, tourKey, tourKeyEmbedded } from '../../services/partnerStorage';
 
-/** Remembers on the device that nobody has to be shown around here any more, and then goes on. */
+/** Saves on the device that the tour was seen, then calls `onKept`. */
 export function saveTourSeen(onKept: () => void) {
-  // When it can't be kept, the page stays, and the button can be pressed again.
+  // If saving fails, the page stays open for another press.
   partnerStorage.set(isAlone ? tourKey : tourKeyEmbedded, 'true').then(onKept, () => {});
 }

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useEffect } from 'react';
 
-// Gives browsers a back button.
+// Provides the browser's back button.
 import '@/platform/backButton/backButton';
 
 import { visitPartner } from '../../../../test/partnerVisit';
@@ -22,7 +22,7 @@ afterEach(async () => {
 
 const press = async (name: string) => fireEvent.click(await screen.findByText(name));
 
-test('a new member is shown around until the tour was seen to its end', async () => {
+test('shows the tour to new members until they finish it', async () => {
   const visit = await visitPartner(sandbox, undefined, {
     Home: HomePage,
     MeetOrby: MeetOrbyPage,
@@ -35,7 +35,7 @@ test('a new member is shown around until the tour was seen to its end', async ()
     await press('Próximo');
   }
   screen.getByText('Tutorial concluído');
-  // Whoever leaves before the end is asked again.
+  // Leaving before the end doesn't count as seen.
   act(() => navigate('Home'));
   await vi.waitFor(() => expect(visit.route()?.name).toBe('MeetOrby'));
 
@@ -49,7 +49,7 @@ test('a new member is shown around until the tour was seen to its end', async ()
   expect(visit.route()?.name).toBe('Home');
 });
 
-test('the device’s back button leaves the programme from the novelties, which the home would open again', async () => {
+test('leaves the programme with the back button instead of returning to the home', async () => {
   const leave = vi.fn();
   function MeetOrby() {
     const { setOnGoBack } = useParams();
@@ -65,7 +65,7 @@ test('the device’s back button leaves the programme from the novelties, which 
   visit.leave();
 });
 
-test('who skips the novelties is not asked again', async () => {
+test('never returns after it was skipped', async () => {
   const visit = await visitPartner(sandbox, undefined, { Home: HomePage, MeetOrby: MeetOrbyPage });
   await press('Pular');
   await vi.waitFor(() => expect(visit.route()?.name).toBe('Home'));

@@ -4,7 +4,7 @@ import { useUser } from '../../providers/UserProvider';
 import { loadBalance } from '../../store/balance';
 import { useOrbyDispatch, useOrbySelector } from '../../store/hooks';
 
-/** Loads whom the tour shows around, and gives the member's points. */
+/** Loads the member for the tour and returns the formatted balance. */
 export function useTourMember(memberNumber: string) {
   const { getUser } = useUser();
   const dispatch = useOrbyDispatch();

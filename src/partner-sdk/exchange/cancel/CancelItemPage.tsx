@@ -23,10 +23,10 @@ import { useCancelItem } from './useCancelItem';
 
 const { backgrounds, greys, status } = OrbyThemeDefault.colorsOrby;
 const LONGEST_REASON = 140;
-/** Where the page scrolls to, so that the typed reason is seen. */
+/** Scroll positions that keep the text field for the reason in view. */
 const [TYPED_AT, TYPED_ABOVE_KEYBOARD_AT] = [200, 400];
 
-/** The member gives an exchanged item back, and says why. */
+/** Cancels an exchanged item, for a reason that the member chooses or enters. */
 export function CancelItemPage({ route: { params } }: { readonly route: { readonly params: CancelItemParams } }) {
   const { trackScreenView, trackLogEvent, analyticsRDEvent } = useAnalytics();
   const { setStatusBarColor } = useStatusBar();

@@ -16,22 +16,22 @@ import { useSuccessPage } from '../useSuccessPage';
 const { backgrounds, status } = OrbyThemeDefault.colorsOrby;
 
 export interface SuccessCancelItemParams {
-  /** The number of its voucher. */
+  /** Number of the item's voucher. */
   readonly id?: string | undefined;
-  /** The points that come back. */
+  /** Points to be refunded. */
   readonly valueOrby?: number | undefined;
-  /** Names the item in the reports. */
+  /** Order number, for analytics. */
   readonly orderNumber?: string | undefined;
   readonly skuId?: string | undefined;
   readonly itemName?: string | null | undefined;
   readonly brand?: string | null | undefined;
-  /** The state that the item was in. */
+  /** Status of the item before its cancellation. */
   readonly dimension4?: string | null | undefined;
 }
 
 const goHome = () => resetTo('Home');
 
-/** The item is cancelled, and its points come back. */
+/** Success page for a cancelled item. */
 export function SuccessCancelItemPage({
   route: { params = {} },
 }: {

@@ -23,7 +23,7 @@ const shown = (route: string) => vi.waitFor(() => expect(visit.route()?.name).to
 const points = () => sandbox.world.orby.balances.get(ANA);
 const button = () => screen.findByRole('button', { name: 'Cancelar Item' });
 
-/** Opens the cancellation of a prize that Ana has just exchanged, and gives its state. */
+/** Opens the cancellation page for a newly exchanged prize. Returns a function that reads the item's status. */
 async function cancelExchanged(name: string) {
   const { prizes, exchanges } = sandbox.world.orby;
   const [item] = exchanges.add(ANA, [prizes.find((one) => one.name === name)!.offers[0]!.sku]).items;
@@ -47,7 +47,7 @@ beforeEach(async () => {
 });
 afterEach(() => visit.leave());
 
-test('a prize is given back for a reason, and its points return', async () => {
+test('cancels a prize with a reason, and refunds the points', async () => {
   const status = await cancelExchanged('Caixa de bombons');
   expect((await button()).getAttribute('aria-disabled')).toBe('true');
   fireEvent.click(screen.getByRole('radio', { name: 'Outro motivo. Qual?' }));
@@ -63,7 +63,7 @@ test('a prize is given back for a reason, and its points return', async () => {
   await shown('Extract');
 });
 
-test('without an answer nobody is told that the prize was not cancelled', async () => {
+test('treats the outcome as unknown without a response', async () => {
   await cancelExchanged('Caixa de bombons');
   fireEvent.click(screen.getByRole('radio', { name: 'Fiz a troca por engano.' }));
   sandbox.fail(CANCELLATION, { drop: true, times: 1 });
@@ -74,7 +74,7 @@ test('without an answer nobody is told that the prize was not cancelled', async 
   await shown('MyExchanges');
 });
 
-test('a cancellation that is held up goes on with the code', async () => {
+test('continues the cancellation with the code', async () => {
   const status = await cancelExchanged('Uísque 8 anos');
   fireEvent.click(screen.getByRole('radio', { name: 'O item não era totalmente gratuito.' }));
   await press('Cancelar Item');
@@ -86,7 +86,7 @@ test('a cancellation that is held up goes on with the code', async () => {
   expect([status(), points()]).toEqual(['CANCELLED_SUBORDER_CLIENT', 17_335]);
 });
 
-test('a typed reason that says the same as one of the list is that one', () => {
+test('recognises an entered reason that equals a listed one', () => {
   expect(['Fiz a troca por engano.', 'Outro motivo. Qual?', 'Mudei de ideia'].map(codeOf)).toEqual([
     'LOY_VOUC_CANC_ENGANO',
     'LOY_VOUC_CANC_OUTROS',

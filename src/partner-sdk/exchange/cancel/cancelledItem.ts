@@ -1,14 +1,14 @@
 import type { MemberVoucher, Order, OrderItem, SkuDetails } from '../../vouchers/records';
 import type { SuccessCancelItemParams } from './SuccessCancelItemPage';
 
-/** As the page of an exchange hands it on. */
+/** Params from the page of an exchange. */
 export interface CancelItemParams {
-  /** The item of an order, or the voucher of what was exchanged without the bag. */
+  /** An item of an order, or a voucher that was exchanged without the bag. */
   readonly data: OrderItem & Partial<MemberVoucher>;
   readonly productDetails: { readonly item?: OrderItem & Partial<MemberVoucher>; readonly order?: Order };
 }
 
-/** Both kinds in the same words. */
+/** Converts both kinds of exchange to one shape. */
 export function cancelledItem(params: CancelItemParams, hasBag: boolean, voucherSku: SkuDetails) {
   const { data, productDetails } = params;
   const { item = {}, order = {} } = productDetails;

@@ -1,5 +1,5 @@
 interface Reason {
-  /** Sent too; the last one is typed by the member. */
+  /** Also sent to the back-end. The last one is replaced by the member's own text. */
   readonly text: string;
   readonly code: string;
   readonly label: string;
@@ -18,5 +18,5 @@ export const reasons: readonly Reason[] = [
   { text: 'Outro motivo. Qual?', code: OTHER, label: 'outro' },
 ];
 
-/** A typed reason that says the same as one of the list is that one. */
+/** Also recognises an entered text that equals one of the listed reasons. */
 export const codeOf = (text: string) => reasons.find((reason) => reason.text === text)?.code ?? OTHER;

@@ -1,4 +1,4 @@
-import type { TypedCode } from '../../navigation/Area';
+import type { EnteredCode } from '../../navigation/Area';
 import { useMain } from '../../providers/MainProvider';
 import { useUser } from '../../providers/UserProvider';
 import { apiClient } from '../../services/clients';
@@ -7,20 +7,20 @@ import { loadBalance } from '../../store/balance';
 import { useOrbyDispatch } from '../../store/hooks';
 import { outcomeOf } from '../outcome';
 import { buildProof } from '../spend';
-import { useOnce } from '../useOnce';
 import { useOperation } from '../useOperation';
+import { useSingleRun } from '../useSingleRun';
 import type { CancelledItem } from './cancelledItem';
 import { codeOf } from './reasons';
 
-/** Gives what cancels an exchanged item for this reason, and opens what follows. */
+/** Returns a function that cancels an exchanged item and opens the result. */
 export function useCancelItem(item: CancelledItem, reason: string) {
   const dispatch = useOrbyDispatch();
   const { memberNumberContext } = useMain();
   const { MemberNumber = memberNumberContext } = useUser().user;
-  const { outcome, isLoading, once } = useOnce();
+  const { outcome, isLoading, runOnce } = useSingleRun();
 
-  const send = ({ code, token, transactionId }: Partial<TypedCode> = {}) =>
-    once(() =>
+  const send = ({ code, token, transactionId }: Partial<EnteredCode> = {}) =>
+    runOnce(() =>
       outcomeOf(
         async () =>
           apiClient.post('voucher/cancellation', {

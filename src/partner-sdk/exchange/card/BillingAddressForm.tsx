@@ -21,24 +21,24 @@ interface BillingAddressFormProps {
   readonly closeModal: () => void;
 }
 
-/** Where the card's bills go. It begins with the address that is there. */
+/** Form for the card's billing address, prefilled with the current one. */
 export function BillingAddressForm({ addressCard, setAddressCard, closeModal }: BillingAddressFormProps) {
   const [fields, setFields] = useState<AddressFields>(addressCard ?? {});
   const [isSearching, setSearching] = useState(false);
   useBackPress(closeModal);
   const change = (changes: AddressFields) => setFields((before) => ({ ...before, ...changes }));
 
-  /** What a text field shows, and how it is checked. */
+  /** Props of the text field for `name`. */
   const field = (name: keyof typeof rules, label: string): TextFieldProps => ({
     label,
     accessibilityLabel: label,
     value: fields[name]?.value ?? '',
     status: fields[name]?.status,
     message: fields[name]?.message,
-    onChangeText: (text) => change({ [name]: rules[name].typed(text, fields[name]) }),
+    onChangeText: (text) => change({ [name]: rules[name].onChange(text, fields[name]) }),
     onBlur: () => {
-      const left = rules[name].left?.(fields[name]?.value ?? '');
-      if (left) change({ [name]: left });
+      const error = rules[name].onBlur?.(fields[name]?.value ?? '');
+      if (error) change({ [name]: error });
     },
   });
 

@@ -28,7 +28,9 @@ type Field = keyof typeof checks;
 
 const { backgrounds, greys } = OrbyThemeDefault.colorsOrby;
 
-/** A credit card and where its bills go. All of it stays on this page: exchanges are paid with points alone. */
+/**
+ * Form for a credit card and its billing address. Nothing leaves this page, since exchanges are paid with points only.
+ */
 export function CreditCardPage() {
   const [fields, setFields] = useState<Partial<Record<Field, CardField>>>({});
   const [address, setAddress] = useState<BillingAddress>();

@@ -7,11 +7,10 @@ import { OrbyThemeDefault } from '../../design-system/theme';
 
 interface CvvDialogProps {
   readonly visible: boolean;
-  /** Closes it. */
   readonly handleContinue: () => void;
 }
 
-/** Shows where the security code stands. */
+/** Explains where to find the security code. */
 export const CvvDialog = ({ visible, handleContinue }: CvvDialogProps) => (
   <ModalView visible={visible} titleHeader="CVV" hasBackButton={false} onClose={handleContinue}>
     <View style={styles.row}>

@@ -18,13 +18,13 @@ test.each([
   ['13/27', 'error'],
   ['00/27', 'error'],
   ['02/2', 'default'],
-])('on the last day of March a card that is good until %s reads as %s', (text, status) => {
+])('on the last day of March the expiry %s has the status %s', (text, status) => {
   vi.useFakeTimers({ now: new Date('2026-03-31T23:00'), toFake: ['Date'] });
   onTestFinished(() => void vi.useRealTimers());
   expect(validateExpiry(text).status).toBe(status);
 });
 
-test('a summary of 42 characters is shown whole, a longer one is cut', () => {
+test('truncates summaries of more than 42 characters', () => {
   const fields = {
     numberAddress: validField('1'),
     district: validField('B'),
@@ -37,7 +37,7 @@ test('a summary of 42 characters is shown whole, a longer one is cut', () => {
   expect(summary(43)).toMatch(/^a.{39}\.\.\.$/);
 });
 
-test('an address is kept once each of its fields is right, the first mistake first', async () => {
+test('saves a valid address, and shows the first error otherwise', async () => {
   const visit = await visitPartner(sandbox, '52998224725', { CreditCard: CreditCardPage });
   onTestFinished(() => visit.leave());
   act(() => navigate('CreditCard'));

@@ -1,8 +1,8 @@
 import { dayjs } from '@/utils/dayjs';
 
-/** One input. A field that nobody has typed in has none. */
+/** Value and validation of an input; undefined until it is edited. */
 export interface CardField {
-  /** With its mask. */
+  /** Includes the mask. */
   readonly value: string;
   readonly status: 'default' | 'error';
   readonly message?: string;
@@ -11,11 +11,11 @@ export interface CardField {
 export const validField = (value: string): CardField => ({ value, status: 'default' });
 export const invalidField = (value: string, message: string): CardField => ({ value, status: 'error', message });
 
-/** A field whose text may be this long. */
+/** Returns a validator for texts of at most `longest` characters. */
 export const limitLength = (longest: number, message: string) => (value: string) =>
   value.length > longest ? invalidField(value, message) : validField(value);
 
-/** "MM/YY", good until the end of its month. Shorter texts are still being typed. */
+/** Validates "MM/YY"; a card is valid until the end of that month. Shorter texts are incomplete, not invalid. */
 export function validateExpiry(value: string, before?: CardField): CardField {
   if (value.length <= 4) return { ...validField(value), ...before, value };
   const [month = '', year = ''] = value.split('/');

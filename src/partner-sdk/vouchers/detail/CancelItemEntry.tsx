@@ -12,7 +12,7 @@ interface CancelItemEntryProps {
   readonly order?: Order | undefined;
 }
 
-/** The way to the cancellation of an order's item. */
+/** Row that starts the cancellation of an order's item. */
 export function CancelItemEntry({ item, done, order }: CancelItemEntryProps) {
   const { trackLogEvent } = useAnalytics();
   const { begin, isChecking, dialog } = useCancellation({

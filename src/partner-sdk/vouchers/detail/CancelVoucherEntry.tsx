@@ -8,12 +8,12 @@ import { VoucherDialog } from './VoucherDialog';
 
 interface CancelVoucherEntryProps {
   readonly voucher: MemberVoucher;
-  /** As the list had it. */
+  /** The voucher's entry in the list. */
   readonly item: MemberVoucher;
   readonly done: boolean;
 }
 
-/** The way to the cancellation of a single voucher. */
+/** Row that starts the cancellation of a single voucher. */
 export function CancelVoucherEntry({ voucher, item, done }: CancelVoucherEntryProps) {
   const { skuDetails } = useMembreVoucher();
   const { analyticsRDEvent } = useAnalytics();

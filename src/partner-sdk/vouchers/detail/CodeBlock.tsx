@@ -12,17 +12,17 @@ const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
 
 interface CodeBlockProps {
   readonly label: string;
-  /** What the partner's till wants to see. */
+  /** Code that is shown at the partner's till. */
   readonly code: string | null | undefined;
-  /** What the programme's support asks for. */
+  /** Code that the programme's support asks for. */
   readonly supportCode: string | null | undefined;
-  /** The prize's name: this partner scans the support code. */
+  /** Name of the prize. The partner "Burgara" scans the support code instead. */
   readonly description: string | null | undefined;
-  /** Only the programme's own app copies codes. */
+  /** Used in the standalone app only; embedded, codes can be selected. */
   readonly copying: ReturnType<typeof useCopy>;
 }
 
-/** With what a prize is collected. */
+/** Codes for collecting a prize. */
 export const CodeBlock = ({ label, code, supportCode, description, copying }: CodeBlockProps) => (
   <>
     <View style={styles.block}>

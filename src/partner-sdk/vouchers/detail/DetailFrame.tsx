@@ -12,12 +12,12 @@ interface DetailFrameProps<Tab extends string> {
   readonly tabs: Readonly<Record<Tab, string>>;
   readonly tab: Tab;
   readonly onTab: (tab: Tab) => void;
-  /** The page's code was just copied. */
+  /** Whether to show the toast after copying a code. */
   readonly isCopied: boolean;
   readonly children: ReactNode;
 }
 
-/** The page of one exchange. */
+/** Frame of the page for one exchange. */
 export const DetailFrame = <Tab extends string>({
   title,
   tabs,

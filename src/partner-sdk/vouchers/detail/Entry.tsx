@@ -5,12 +5,12 @@ import { Separator } from '../../design-system/Separator';
 
 interface EntryProps {
   readonly title: string;
-  /** Something is asked first. */
+  /** Disables the row while a request is running. */
   readonly isBusy?: boolean;
   readonly onPress: () => void;
 }
 
-/** A way on from an exchange. */
+/** A row that opens a page about an exchange. */
 export const Entry = ({ title, isBusy = false, onPress }: EntryProps) => (
   <>
     <ListWithIcon

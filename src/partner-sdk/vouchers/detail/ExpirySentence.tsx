@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '../../design-system/Text';
 import { fortmatedDateDDMMAA } from '../../utils/dates';
 
-/** Until when a prize can be collected. */
+/** Date until which a prize can be collected. */
 export const ExpirySentence = ({ date }: { readonly date: string | null | undefined }) =>
   date ? (
     <Text align="center" style={styles.sentence}>

@@ -10,7 +10,7 @@ interface ItemProps {
   readonly name: string | null | undefined;
 }
 
-/** An exchanged prize at a glance. */
+/** Picture, partner and name of an exchanged prize. */
 export const Item = ({ image, partner, name }: ItemProps) => (
   <View style={styles.row}>
     <ImageCustom source={{ uri: image ?? '' }} resizeMode="contain" style={styles.picture} />

@@ -4,7 +4,7 @@ import { navigate } from '../../services/navigation';
 import type { OrderItem } from '../records';
 import { Entry } from './Entry';
 
-/** Where an item of an order leads to. */
+/** Rows for rules, description and help of an order's item. */
 export function ItemEntries({ item }: { readonly item: OrderItem }) {
   const { ProductNumber, LongDescription, RedemptionRules, HowToUse } = item;
   const { trackLogEvent } = useAnalytics();

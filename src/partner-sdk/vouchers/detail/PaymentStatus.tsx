@@ -8,7 +8,7 @@ const payments = new Map<string | undefined, readonly [text: string, color: Colo
   ['ORA_TXN_STAT_REJ', ['Transação rejeitada', 'errorDark']],
 ]);
 
-/** How the payment of a voucher stands. */
+/** Payment status of a voucher. */
 export function PaymentStatus({ status }: { readonly status: string | undefined }) {
   const [text, color] = payments.get(status) ?? [];
   return text ? (

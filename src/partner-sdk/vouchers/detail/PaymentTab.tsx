@@ -8,17 +8,17 @@ import { formatedStringDateShort } from '../../utils/dates';
 import { formatToThousand } from '../../utils/formatToThousand';
 
 interface PaymentTabProps {
-  /** What the prize costs, in points. */
+  /** Points that the prize costs. */
   readonly price: number | undefined;
   readonly discount?: number | string | null | undefined;
-  /** What was paid, and when; absent when the back-end does not say. */
+  /** Points paid, and the date; undefined if the back-end sent none. */
   readonly points: number | undefined;
   readonly date: string | undefined;
-  /** How the payment stands. */
+  /** Payment status. */
   readonly children?: ReactNode;
 }
 
-/** What a prize cost, and how it was paid. */
+/** The prize's cost and its payment. */
 export const PaymentTab = ({ price, discount, points, date, children }: PaymentTabProps) => (
   <>
     <View style={styles.lines}>

@@ -11,7 +11,7 @@ interface QRCodeProps {
   readonly size?: number;
 }
 
-/** For the partner's scanner. */
+/** QR code for the partner's scanner. */
 export function QRCode({ content = 'No Content', size = 250 }: QRCodeProps) {
   const { markup, grid } = useMemo(() => qrCodePath(content), [content]);
   return (

@@ -3,11 +3,11 @@ import { Stepper } from '../../design-system/Stepper';
 interface Progress {
   readonly step: number;
   readonly isFailed?: true;
-  /** In place of the step's own name. */
+  /** Replaces the step's own name. */
   readonly name?: string;
 }
 
-/** Waits at the partner, and can still be cancelled. */
+/** Ready for collection; the only status that allows a cancellation. */
 export const READY = 'DELIVERY_IN_PROGRESS';
 
 const names = ['Troca concluída', 'Confirmado pelo parceiro', 'Pronto para retirar', 'Retirado com Sucesso'];
@@ -26,7 +26,7 @@ const byStatus = new Map<string, Progress>([
   ['COMPLETED_SHIPMENT', { step: 4 }],
 ]);
 
-/** How far an item of an order has come. */
+/** Progress of an order's item. */
 export function Steps({ statusCode }: { readonly statusCode: string | null | undefined }) {
   const { step, isFailed, name }: Progress = byStatus.get(statusCode ?? '') ?? { step: 1 };
   return (

@@ -14,7 +14,7 @@ interface VoucherCardProps {
   readonly price: number | undefined;
 }
 
-/** The prize that the page is about. */
+/** Picture, name, variant and price of the exchanged prize. */
 export const VoucherCard = ({ description, imgUrl, partner, sku, price }: VoucherCardProps) => (
   <View style={styles.card}>
     <View style={styles.row}>

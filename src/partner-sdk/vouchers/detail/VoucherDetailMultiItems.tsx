@@ -18,14 +18,14 @@ import { VoucherCard } from './VoucherCard';
 
 interface Props {
   readonly item: OrderItem;
-  /** Leaves the steps out. */
+  /** Hides the progress steps. */
   readonly done: boolean;
   readonly order?: Order | undefined;
 }
 
 const tabs = { detalhes: 'Detalhes', pagamento: 'Pagamento' };
 
-/** A prize that was exchanged through the bag. */
+/** Page of a prize that was exchanged through the bag. */
 export function VoucherDetailMultiItems({ item, done, order }: Props) {
   const [tab, setTab] = useState<keyof typeof tabs>('detalhes');
   const { trackScreenView, trackLogEvent } = useAnalytics();
@@ -72,7 +72,7 @@ export function VoucherDetailMultiItems({ item, done, order }: Props) {
 
 function Details({ item, done, copying }: Props & { readonly copying: ReturnType<typeof useCopy> }) {
   const { StatusCode, VoucherPartnerID, SerialNumber } = item;
-  // Who has cancelled a prize still needs its code when asking for help.
+  // After a cancellation the member still needs the codes when asking support for help.
   const hasCode = VoucherPartnerID || (SerialNumber && !StatusCode?.includes('CANCELLED'));
   return (
     <>

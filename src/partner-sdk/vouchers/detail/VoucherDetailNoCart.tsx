@@ -22,7 +22,7 @@ import { VoucherItem } from './VoucherItem';
 import { VoucherProgress } from './VoucherProgress';
 
 interface Props {
-  /** As the list had it. */
+  /** The voucher's entry in the list. */
   readonly item: MemberVoucher;
   readonly done: boolean;
 }
@@ -30,7 +30,7 @@ interface Props {
 const tabs = { status: 'Status', detalhes: 'Detalhes' };
 const openExchanges = () => navigate('MyExchanges');
 
-/** A prize that was exchanged by itself. */
+/** Page of a prize that was exchanged without the bag. */
 export function VoucherDetailNoCart({ item, done }: Props) {
   const { VoucherNumber } = item;
   const { voucherDetails, transactionDetails, getVoucherDetails } = useMembreVoucher();
@@ -40,13 +40,13 @@ export function VoucherDetailNoCart({ item, done }: Props) {
   const [tab, setTab] = useState<keyof typeof tabs>('status');
 
   const load = useEffectEvent(async () => {
-    // Those of another prize.
+    // The provider may still hold the stores of another prize.
     setLocations([]);
     const visit = getCurrentVisit();
     const isLoaded = await getVoucherDetails(VoucherNumber);
     if (!isLoaded && isFocused()) visit.navigate('ErrorStatus', { redirect: openExchanges });
   });
-  // Before the first frame, which would show the voucher of the last time.
+  // A layout effect, since the first frame would otherwise show the previous voucher.
   useLayoutEffect(() => void load(), []);
 
   const copying = useCopy();

@@ -4,7 +4,7 @@ import type { MemberVoucher, Order, OrderItem } from '../records';
 import { VoucherDetailMultiItems } from './VoucherDetailMultiItems';
 import { VoucherDetailNoCart } from './VoucherDetailNoCart';
 
-/** What is exchanged through the bag comes with its order, and complete; a single voucher is loaded. */
+/** Items of an order are passed complete; a single voucher is loaded by its number. */
 export interface VoucherDetailParams {
   readonly item: OrderItem & MemberVoucher;
   readonly done: boolean;

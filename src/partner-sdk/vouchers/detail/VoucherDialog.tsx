@@ -9,19 +9,19 @@ export interface VoucherDialogData {
   /** HTML. */
   readonly message: string;
   readonly buttonText: string;
-  /** The button leads on. */
+  /** Adds an arrow to the button. */
   readonly hasIconRight?: boolean;
 }
 
 interface VoucherDialogProps {
-  /** Stays while the sheet goes. */
+  /** Kept while the sheet closes. */
   readonly data: VoucherDialogData | undefined;
   readonly visible: boolean;
   readonly closeModal: () => void;
   readonly handleContinue: () => void;
 }
 
-/** A sheet with a message about an exchange, and one way on. */
+/** Sheet with a message about an exchange and one button. */
 export const VoucherDialog = ({ data, visible, closeModal, handleContinue }: VoucherDialogProps) => (
   <ModalView visible={visible} titleHeader={data?.title} closeHeader onClose={closeModal}>
     {data && (

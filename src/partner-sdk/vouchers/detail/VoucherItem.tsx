@@ -12,7 +12,7 @@ interface VoucherItemProps {
   readonly sku: SkuDetails;
 }
 
-/** A prize that was exchanged by itself, and when. */
+/** Summary of a prize that was exchanged without the bag. */
 export const VoucherItem = ({ data, sku }: VoucherItemProps) => (
   <>
     <View style={styles.date}>

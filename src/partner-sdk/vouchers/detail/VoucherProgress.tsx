@@ -9,7 +9,7 @@ import { ExpirySentence } from './ExpirySentence';
 const steps = [{ name: 'Pedido realizado' }, { name: 'Pronto para usar' }, { name: 'Utilizado com sucesso' }];
 const READY = 2;
 
-/** How a voucher has ended. */
+/** Texts for vouchers that can no longer be used. */
 const ends = new Map<string | null | undefined, readonly [title: string, text?: string]>([
   ['ORA_VOUC_STATUS_USED', ['Item resgatado com sucesso!']],
   [
@@ -28,7 +28,7 @@ const ends = new Map<string | null | undefined, readonly [title: string, text?: 
   ],
 ]);
 
-/** How far a voucher has come, or how it has ended. */
+/** Progress of a voucher, or how it ended. */
 export function VoucherProgress({ voucher: { StatusCode, ExpirationDate_c } }: { readonly voucher: MemberVoucher }) {
   if (StatusCode === AVAILABLE) {
     return (

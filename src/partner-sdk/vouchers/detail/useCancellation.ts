@@ -6,7 +6,7 @@ import { getCurrentVisit } from '../../services/navigation';
 import type { SkuDetails } from '../records';
 import type { VoucherDialogData } from './VoucherDialog';
 
-/** What the partner says about cancelling a prize. */
+/** The partner's terms for cancelling a prize. */
 export type Terms = Pick<SkuDetails, 'isCancellable' | 'cancellationRules'>;
 
 const title = 'Cancelar item';
@@ -22,23 +22,26 @@ const failed: VoucherDialogData = {
   buttonText: 'Tentar novamente',
 };
 
-/** What members must know first; nothing when they can go on at once. */
+/** Returns what the member must read before cancelling; undefined if there is nothing. */
 function dialogOf({ isCancellable, cancellationRules }: Terms): VoucherDialogData | undefined {
   if (!isCancellable) return isNotCancellable;
   if (!cancellationRules || cancellationRules.length < 2) return undefined;
   return { title, message: cancellationRules, buttonText: 'Continuar', hasIconRight: true };
 }
 
-interface Way {
+interface CancellationOptions {
   readonly getTerms: () => Promise<Terms>;
-  /** The member goes on after having read the rules. */
+  /** Called when the member continues after reading the rules. */
   readonly onContinue: () => void;
-  /** Leads to the cancellation. */
+  /** Opens the cancellation page. */
   readonly cancel: () => void;
 }
 
-/** The way to the cancellation of a prize. Gives what begins it, and the dialog that may stand in between. */
-export function useCancellation({ getTerms, onContinue, cancel }: Way) {
+/**
+ * Returns `begin`, which checks the partner's terms and opens the cancellation page, and the props of the dialog for
+ * these terms.
+ */
+export function useCancellation({ getTerms, onContinue, cancel }: CancellationOptions) {
   const callRightNow = useHelpCentre();
   const { isFocused } = useNavigation();
   const [data, setData] = useState<VoucherDialogData>();

@@ -7,7 +7,10 @@ interface Product {
   readonly childSKUs?: readonly SkuDetails[];
 }
 
-/** Gives what asks for the partner's terms of an item. They are fetched ahead; what has failed is asked for anew. */
+/**
+ * Returns a function that loads the partner's terms for an item. The request starts on mount, and is repeated after a
+ * failure.
+ */
 export function useTermsOf({ ProductNumber, SkuId, AlreadyRequestedCancellation }: OrderItem) {
   const request = useRef<Promise<SkuDetails>>(undefined);
 
@@ -15,7 +18,7 @@ export function useTermsOf({ ProductNumber, SkuId, AlreadyRequestedCancellation 
     if (AlreadyRequestedCancellation) return {};
     request.current ??= apiClient
       .get<Product | undefined>(`product/detail/${ProductNumber}`)
-      // Each partner that offers the prize has terms of its own.
+      // Terms differ between the partners that offer the prize.
       .then(({ data }) => data?.childSKUs?.find(({ repositoryId }) => repositoryId === SkuId) ?? {});
     try {
       return await request.current;

@@ -26,7 +26,7 @@ afterEach(() => visit.leave());
 const press = async (name: string | RegExp) => void fireEvent.click(await screen.findByRole('button', { name }));
 const shown = (route: string) => vi.waitFor(() => expect(visit.route()?.name).toBe(route));
 
-/** Bruno has exchanged these prizes at once, and opens the first. */
+/** Exchanges these prizes in one order for Bruno, and opens the first. */
 async function open(
   prizes: readonly string[],
   { status, hasBag = true }: { status?: ExchangeStatus; hasBag?: boolean } = {},
@@ -59,7 +59,7 @@ const steps = async () => {
   return found.map((one) => one.getAttribute('aria-label'));
 };
 
-test('a prize that is ready shows until when, its code and the rules; the others of its order lie on top', async () => {
+test('shows expiry, code and rules of a prize, and opens the other items of its order above it', async () => {
   await open(['Fone', 'Combo Burgara']);
   await screen.findByText(CODE);
   expect(screen.getByText(/Você tem até o dia/)).toBeTruthy();
@@ -92,16 +92,16 @@ test.each<[ExchangeStatus, string, boolean]>([
   ['CANCELLED_SUBORDER_CLIENT', 'Pronto para retirar, com problema', true],
   ['EXPIRED_VOUCHER', 'Pronto para retirar, com problema', true],
   ['COMPLETED_SHIPMENT', 'Retirado com Sucesso, concluído', true],
-])('%s has come to "%s"', async (status, step, hasCode) => {
+])('the status %s shows the step "%s"', async (status, step, hasCode) => {
   await open(['Fone'], { status });
   expect((await steps()).findLast((one) => one?.includes(','))).toBe(step);
   expect(!!screen.queryByText(CODE)).toBe(hasCode);
-  // There is nothing to collect, nor to cancel.
+  // Such an item can neither be collected nor cancelled.
   expect(screen.queryByText(/Você tem até o dia/)).toBeNull();
   expect(screen.queryByText('Quero cancelar este item')).toBeNull();
 });
 
-test.each([true, false])('whether an item can be cancelled is its own partner’s word (bag: %s)', async (hasBag) => {
+test.each([true, false])('applies the partner’s rules for a cancellation (bag: %s)', async (hasBag) => {
   await open(['Fone'], { hasBag });
   await press('Quero cancelar este item');
   await shown('CancelItem');
@@ -121,7 +121,7 @@ test.each([true, false])('whether an item can be cancelled is its own partner’
   await shown('WebView');
 });
 
-test('a check that failed is made anew at each press', async () => {
+test('repeats a failed check on the next press', async () => {
   sandbox.fail(PRODUCT, { status: 500, times: 2 });
   await open(['Fone']);
   await sandbox.answered();
@@ -131,7 +131,7 @@ test('a check that failed is made anew at each press', async () => {
   await shown('CancelItem');
 });
 
-test('a single voucher is loaded anew, and a failure leads back to the exchanges', async () => {
+test('loads a single voucher, and returns to the exchanges after a failure', async () => {
   await open(['Combo Burgara'], { hasBag: false });
   await screen.findByText(CODE);
   expect(screen.getByRole('img', { name: 'QR Code' })).toBeTruthy();
@@ -156,7 +156,7 @@ test('a single voucher is loaded anew, and a failure leads back to the exchanges
   await screen.findByText(CODE);
 });
 
-test('a single voucher shows its code also when nothing is told of its prize and its payment', async () => {
+test('shows the code of a voucher without details about prize and payment', async () => {
   const voucher = { StatusCode: 'ORA_VOUC_STATUS_AVLBL', VoucherPartnerID_c: 'RU12 3456 7890' };
   sandbox.fail('GET /api/orby/app/v3/orby/members/:cpf/voucher/:id', {
     status: 200,
@@ -172,7 +172,7 @@ test.each<[ExchangeStatus, string]>([
   ['COMPLETED_SHIPMENT', 'Item resgatado com sucesso!'],
   ['EXPIRED_VOUCHER', 'Sua troca expirou 😢'],
   ['CANCELLED_SUBORDER_CLIENT', 'Item cancelado'],
-])('a single voucher of %s has ended: "%s"', async (status, title) => {
+])('a single voucher with the status %s shows "%s"', async (status, title) => {
   await open(['Fone'], { status, hasBag: false });
   await screen.findByRole('heading', { name: title });
   expect(screen.queryByText(/Você tem até o dia/)).toBeNull();

@@ -14,13 +14,13 @@ interface Props {
   readonly route: {
     readonly params: {
       readonly order: Order;
-      /** Of the item that led here. */
+      /** Id of the item from which the page was opened. */
       readonly TransactionPartnerID?: string;
     };
   };
 }
 
-/** What belongs to an order as a whole, and what else was exchanged with it. */
+/** Details of an order, and its other items. */
 export function OrderInfoPage({ route: { params } }: Props) {
   const { order, TransactionPartnerID } = params;
   const { occOrderId, OrderNumber, totalItems, totalCurrencyAmount, CreationDate, Items } = order;
@@ -58,7 +58,7 @@ export function OrderInfoPage({ route: { params } }: Props) {
             imgUrl={item.VoucherImage}
             partner={item.PartnerName}
             lastItem={at === others.length - 1}
-            // On top of the first item, which the way back leads to.
+            // Pushed, so that "back" returns to the first item.
             onPress={() => push('VoucherDetail', { item, done: false, order })}
           />
         ))}

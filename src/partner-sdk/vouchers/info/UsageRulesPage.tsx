@@ -16,13 +16,13 @@ interface Props {
     readonly params?: {
       /** HTML. */
       readonly useRules?: string | null;
-      /** A step on each line. */
+      /** One step per line. */
       readonly howToUse?: string | null;
     };
   };
 }
 
-/** What holds for an exchanged prize, and how one gets it. */
+/** Rules for using an exchanged prize, and the steps to get it. */
 export function UsageRulesPage({ route: { params = {} } }: Props) {
   const { useRules, howToUse } = params;
   const { analyticsRDEvent } = useAnalytics();

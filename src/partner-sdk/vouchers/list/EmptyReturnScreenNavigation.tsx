@@ -11,11 +11,11 @@ const explore = () =>
   navigate('Catalog', { contentEventCategory: 'minhas-trocas', contentEventAction: 'clique:botao:sem-trocas' });
 
 interface Props {
-  /** In place of the way to the prizes. */
+  /** Replaces the link to the prizes. */
   readonly children?: ReactNode;
 }
 
-/** No exchange to show. */
+/** Empty state of the exchanges. */
 export const EmptyReturnScreenNavigation = ({ children }: Props) => (
   <View style={styles.middle}>
     <Images.emptyExchanges width={ValuePx(270)} height={ValuePx(216)} />

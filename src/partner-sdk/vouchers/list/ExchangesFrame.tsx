@@ -18,19 +18,19 @@ interface ExchangesFrameProps {
   readonly tab: Tab;
   readonly onTab: (tab: Tab) => void;
   readonly list: PagedList<unknown>;
-  /** What the tab shows of the list; absent until the list has come. */
+  /** Rows of the current tab; undefined until the list has loaded. */
   readonly rows: readonly ReactNode[] | undefined;
   readonly onRetry: () => void;
   readonly onMore: () => void;
-  /** What the phone's back key does. */
+  /** Handler of Android's back button. */
   readonly onBackKey?: (() => void) | undefined;
-  /** Stands still under the list. */
+  /** Fixed footer below the list. */
   readonly foot?: ReactNode;
 }
 
-/** My exchanges, with a bag or without. */
+/** Frame of the page "Minhas trocas", with or without the bag. */
 export function ExchangesFrame({ tab, onTab, onBackKey = goBackOrHome, foot, ...list }: ExchangesFrameProps) {
-  /** How far each tab was scrolled. */
+  /** Scroll position of each tab. */
   const offsets = useRef<Record<Tab, number>>({ recentes: 0, concluidas: 0 });
   useBackPress(onBackKey);
   return (

@@ -13,12 +13,12 @@ interface ExchangesListProps {
   readonly rows: readonly ReactNode[] | undefined;
   readonly onRetry: () => void;
   readonly onMore: () => void;
-  /** Where it was left the last time. */
+  /** Returns the scroll position to restore. */
   readonly startsAt: () => number;
   readonly onScrolled: (offset: number) => void;
 }
 
-/** The exchanges of one tab. */
+/** Exchanges of one tab. */
 export function ExchangesList({ list, rows, onRetry, onMore, startsAt, onScrolled }: ExchangesListProps) {
   const view = useRef<ScrollViewInstance>(null);
   const hasBegun = useRef(false);
@@ -61,7 +61,7 @@ export function ExchangesList({ list, rows, onRetry, onMore, startsAt, onScrolle
   );
 }
 
-/** The way to the next page. */
+/** Button that loads the next page. */
 const More = ({ list, onMore }: Pick<ExchangesListProps, 'list' | 'onMore'>) =>
   list.hasMoreFailed ? (
     <View style={styles.failed}>

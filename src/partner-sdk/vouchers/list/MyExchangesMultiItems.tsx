@@ -12,7 +12,7 @@ import { VoucherCard } from './VoucherCard';
 const statuses = { recentes: 'RECENT', concluidas: 'NOT_RECENT' } as const;
 const noop = () => {};
 
-/** What was exchanged through the bag: each order with its prizes. */
+/** Orders that were placed through the bag. */
 export function MyExchangesMultiItems() {
   const { ordersRecent, ordersFinished, getOrders, getMoreOrders, getOrdersQuantity } = useOrders();
   const hasBag = useOrbySelector(({ bag }) => !isAlone && bag.cartAmount > 0);
@@ -36,7 +36,7 @@ export function MyExchangesMultiItems() {
         void getOrders(statuses[tab]);
       }}
       onMore={() => void getMoreOrders(statuses[tab])}
-      // There the page is a tab.
+      // In the standalone app this page is a tab.
       onBackKey={isAlone ? noop : undefined}
       foot={hasBag && <BagBottomMenu origin="MyExchanges" />}
     />
@@ -49,7 +49,7 @@ function OrderGroup({ order, tab }: { readonly order: Order; readonly tab: Tab }
   const items = order.Items ?? [];
   return items.map((item, at) => (
     <VoucherCard
-      // oxlint-disable-next-line react/no-array-index-key -- a prize that was exchanged twice stands there twice
+      // oxlint-disable-next-line react/no-array-index-key -- an order may hold the same prize twice
       key={at}
       description={item.Description ?? ''}
       statusCode={item.StatusCode}

@@ -5,7 +5,7 @@ import { ExchangesFrame } from './ExchangesFrame';
 import { useExchangesTab } from './useExchangesTab';
 import { VoucherCardNotCart } from './VoucherCardNotCart';
 
-/** What was exchanged prize by prize. One list has all: those that can still be used are the recent ones. */
+/** Prizes that were exchanged without the bag. Both tabs show parts of one list: usable vouchers count as recent. */
 export function MyExchangesNoCart() {
   const { memberVoucherData, getVouchers, getMoreVouchers } = useMembreVoucher();
   const load = () => void getVouchers();

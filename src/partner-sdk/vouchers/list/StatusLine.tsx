@@ -6,12 +6,12 @@ import { Text } from '../../design-system/Text';
 
 interface StatusLineProps {
   readonly look: StatusAppearance;
-  /** As the back-end words it. */
+  /** Text from the back-end. */
   readonly text: string | null | undefined;
   readonly style?: StyleProp<ViewStyle>;
 }
 
-/** How an exchange stands. */
+/** Status of an exchange. */
 export const StatusLine = ({ look, text, style }: StatusLineProps) =>
   text ? (
     <View style={[styles.line, style]}>

@@ -12,17 +12,17 @@ import { StatusLine } from './StatusLine';
 interface VoucherCardProps {
   readonly description: string;
   readonly statusCode?: string | null | undefined;
-  /** The status as the back-end words it. */
+  /** Status text from the back-end. */
   readonly statusDescription?: string | null | undefined;
   readonly imgUrl?: string | null | undefined;
   readonly partner?: string | null | undefined;
-  /** Heads the first item of an order. */
+  /** Only set for the first item of an order. */
   readonly orderCode?: string | undefined;
   readonly lastItem?: boolean;
   readonly onPress: () => void;
 }
 
-/** One item of an order. The items of an order stand under each other, as one group. */
+/** An item of an order. Items of the same order form a group. */
 export const VoucherCard = ({
   description,
   statusCode,

@@ -16,14 +16,14 @@ const { backgrounds, greys } = OrbyThemeDefault.colorsOrby;
 interface VoucherCardNotCartProps {
   readonly description: string;
   readonly statusCode?: string | null | undefined;
-  /** The status as the back-end words it. */
+  /** Status text from the back-end. */
   readonly statusDescription?: string | null | undefined;
   readonly imgUrl?: string | null | undefined;
   readonly creationDate?: string | undefined;
   readonly onPress: () => void;
 }
 
-/** A prize that was exchanged by itself. */
+/** A prize that was exchanged without the bag. */
 export const VoucherCardNotCart = ({
   description,
   statusCode,

@@ -8,7 +8,7 @@ const [DASHES, DASH, STEP, HEIGHT] = [77, 4, 6, 2];
 const WIDTH = DASHES * STEP;
 const path = Array.from({ length: DASHES }, (_, at) => `M${at * STEP + 1} 0h${DASH}v${HEIGHT}h-${DASH}z`).join('');
 
-/** Where a ticket would be torn off. What doesn't fit is cut off. */
+/** Dashed line, drawn at a fixed width and clipped. */
 export const VoucherCardSeparator = () => (
   <View style={styles.line}>
     <Vector

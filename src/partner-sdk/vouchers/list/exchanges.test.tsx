@@ -33,7 +33,7 @@ const choose = (name: string) => fireEvent.click(screen.getByRole('tab', { name 
 const orders = () => screen.queryAllByText(/^Pedido nº \d+$/).length;
 const vouchers = () => screen.queryAllByText(/^Realizado em/).length;
 
-test('each order stands as a group, and each tab grows by its own pages', async () => {
+test('groups the items by order, and loads the pages of each tab', async () => {
   await open(ANA, true);
   const [first, second] = await screen.findAllByRole('button', { name: /Por Ruvena/ });
   expect(first?.textContent).toMatch(/^Pedido nº \d+Por RuvenaCelular 128 GBTroca concluída$/);
@@ -58,7 +58,7 @@ test('each order stands as a group, and each tab grows by its own pages', async 
   await vi.waitFor(() => expect(visit.route()?.name).toBe('MyExchanges'));
 });
 
-test('a tab that fails says so, whatever the other one does, and a failed page leaves the list', async () => {
+test('shows the error of one tab only, and keeps the list when a further page fails', async () => {
   sandbox.fail(`${ORDERS}?status=NOT_RECENT`, { status: 500, times: 1 });
   await open(ANA, true);
   await vi.waitFor(() => expect(orders()).toBe(10));
@@ -73,7 +73,7 @@ test('a tab that fails says so, whatever the other one does, and a failed page l
   await vi.waitFor(() => expect(orders()).toBe(13));
 });
 
-test('a broken order costs only itself', async () => {
+test('leaves out broken orders', async () => {
   const whole = { OrderNumber: '1', Items: [{ Description: 'Fone', PartnerName: 'Ruvena' }] };
   const items = [null, { OrderNumber: '2', Items: null }, whole];
   sandbox.fail(ORDERS, { status: 200, body: { items, count: 3 } });
@@ -82,7 +82,7 @@ test('a broken order costs only itself', async () => {
   expect(orders()).toBe(1);
 });
 
-test('who signs in next finds nothing of the member before', async () => {
+test('shows the next member nothing of the previous one', async () => {
   function Orders() {
     const [member, setMember] = useState(ANA);
     const addressOf = useCallback((offset: number) => `member/${member}/orders?limit=10&offset=${offset}`, [member]);
@@ -102,15 +102,15 @@ test('who signs in next finds nothing of the member before', async () => {
   await screen.findByRole('button', { name: '0 pedidos' });
 });
 
-test('without exchanges the way leads to the prizes', async () => {
+test('links to the prizes if there are no exchanges', async () => {
   await open(BRUNO, true);
   await screen.findByText(/Todas as suas trocas realizadas/);
   expect(screen.getByRole('button', { name: 'Explore prêmios para trocar' })).toBeTruthy();
 });
 
-test('single vouchers: one list fills both tabs, and later pages may hold what a tab lacks', async () => {
+test('fills both tabs from one list of vouchers, and offers the next page in an empty tab', async () => {
   const { exchanges, prizes } = sandbox.world.orby;
-  // An old one that can be used, under a page of others.
+  // A usable voucher that is older than the first page.
   exchanges.add(BRUNO, [prizes[0]!.offers[0]!.sku]);
   const used = exchanges.add(BRUNO, Array<string>(25).fill(prizes[1]!.offers[0]!.sku));
   for (const item of used.items) item.status = 'COMPLETED_SHIPMENT';

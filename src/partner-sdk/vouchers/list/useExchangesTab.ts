@@ -4,10 +4,10 @@ import { useAnalytics } from '../../analytics/AnalyticsProvider';
 import { useAuth } from '../../providers/AuthProvider';
 import { navigate } from '../../services/navigation';
 
-/** By their names in the reports. */
+/** Tabs by their analytics names. */
 export type Tab = 'recentes' | 'concluidas';
 
-/** Loads the exchanges as the page opens, and reports each tab that is shown. */
+/** Loads the exchanges on mount and reports each opened tab. */
 export function useExchangesTab(load: () => void, reportsPage: boolean) {
   const { isLogged } = useAuth();
   const { trackScreenView, analyticsRDEvent } = useAnalytics();
@@ -17,7 +17,7 @@ export function useExchangesTab(load: () => void, reportsPage: boolean) {
     if (!isLogged) navigate('Welcome');
     load();
   });
-  // Before the first frame, which would show the list of the last time.
+  // A layout effect, since the first frame would otherwise show the previous list.
   useLayoutEffect(() => begin(), []);
 
   const report = useEffectEvent(() => {

@@ -19,7 +19,7 @@ import { selectBought } from '../selectors';
 import { groupByShelf } from './groupByShelf';
 
 interface Props {
-  /** Stands over the words for who has bought nothing yet. */
+  /** Shown above the text when the customer hasn't bought anything yet. */
   readonly noBoughtIconName?: IconName | undefined;
   readonly crumbStyle?: StyleProp<TextStyle>;
 }
@@ -27,7 +27,7 @@ interface Props {
 const history = [{ name: 'alreadybought:crumbs:name', onPress() {} }];
 const NARROW_WIDTH = 370;
 
-/** What the customer buys most, shelf by shelf, to be put into the cart again. */
+/** Products that the customer buys most, grouped by shelf. */
 export function AlreadyBoughtScreen({ noBoughtIconName = 'holder-cart', crumbStyle }: Props) {
   const dispatch = useAppDispatch();
   const { boughtProducts, isLoadingBoughtProducts, hasFailed } = useAppSelector(selectBought);

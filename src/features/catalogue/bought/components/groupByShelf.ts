@@ -1,6 +1,6 @@
 import type { CategoryProduct } from '@/models/CategoryProduct';
 
-/** The products by their main shelf, both in the order of the list. */
+/** Groups products by their main shelf. Groups and products keep the order of the list. */
 export function groupByShelf(products: readonly CategoryProduct[]) {
   const groups = Map.groupBy(
     products,

@@ -19,7 +19,6 @@ import { selectBought } from '../selectors';
 
 const showcase = shortcutShowcase(ZOVAnalyticsShowcaseNameTypeEnum.HORIZONTAL_MENU_BOUGHT_NAME);
 
-/** "Já comprei". */
 function BoughtScreen({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(getErpCode);
@@ -30,7 +29,7 @@ function BoughtScreen({ sendToAnalytics }: ScreenProps) {
 
   useEffect(() => {
     sendToAnalytics({ storeId, ...showcase });
-    // Once, with the store of that moment.
+    // Reported once per visit, with the store selected on mount.
     // oxlint-disable-next-line react/exhaustive-deps
   }, []);
   useEffect(() => {
@@ -43,8 +42,8 @@ function BoughtScreen({ sendToAnalytics }: ScreenProps) {
 const createScreen = (topBar: TopBarParams) =>
   withCart(withBaseScreen(BoughtScreen, { shouldRenderAbsoluteNoLocationStripe: false, topBar }));
 
-/** The grocery store's. */
+/** In the grocery store. */
 export const AlreadyBoughtScreenConnected = createScreen(storeTopBar);
 
-/** The wine store's. */
+/** In the wine store. */
 export const AdegaAlreadyBoughtScreenConnected = createScreen(adegaTopBar);

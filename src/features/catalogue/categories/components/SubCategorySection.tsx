@@ -8,11 +8,9 @@ import { sheet } from '@/theme/sheet';
 interface Props {
   readonly data: readonly SubCategory[];
   readonly loading?: boolean;
-  /** Gets the subcategory's link. */
   readonly onItemPress: (uiLink: string) => void;
 }
 
-/** The subcategories of a department. */
 export const SubCategorySection = ({ data, loading = false, onItemPress }: Props) =>
   loading ? (
     <SkeletonCards isFlat count={9} lines={['55%']} cardStyle={styles.opening} />

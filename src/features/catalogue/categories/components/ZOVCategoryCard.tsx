@@ -7,14 +7,14 @@ import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly name: string | null | undefined;
-  /** The tile's place in the grid of two columns. */
+  /** Position in the grid of two columns. */
   readonly index: number;
-  /** An address when `networkImage` is set, else a picture of the app's own. */
+  /** URL when `networkImage` is set, otherwise a bundled picture. */
   readonly image: string | ImageRequireSource;
   readonly networkImage?: boolean;
 }
 
-/** A category's tile. The grid makes it pressable. */
+/** Tile of a category. The surrounding grid handles presses. */
 export function ZOVCategoryCard({ name, index, image, networkImage }: Props) {
   const { width, fontScale } = useWindowDimensions();
   const isNarrow = width / fontScale < 370;

@@ -6,7 +6,7 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import type { CategoryDetailParams } from '@/core/navigation/shopParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { OpeningList } from '@/features/catalogue/products/list/OpeningList';
+import { OpeningListOverlay } from '@/features/catalogue/products/list/OpeningListOverlay';
 import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue/search/actions';
 import { getErpCode } from '@/utils/delivery';
 
@@ -14,7 +14,7 @@ import { fetchSubCategoriesWithSubProducts } from '../actions';
 import { SubCategorySection } from '../components/SubCategorySection';
 import { selectCategories, selectCategoryBlocks, selectIsLoadingSubCategories } from '../selectors';
 
-/** Loads the subcategories of a department unless they are there. */
+/** Returns a department with its subcategories, and loads them if necessary. */
 function useSubCategories(categoryId: CategoryDetailParams['categoryId'] | undefined) {
   const dispatch = useAppDispatch();
   const category = useAppSelector(selectCategories).find(({ id }) => id === categoryId);
@@ -22,7 +22,7 @@ function useSubCategories(categoryId: CategoryDetailParams['categoryId'] | undef
   const block = blocks.find((one) => one.categoryId === categoryId);
   const isEmpty = useAppSelector(({ storehome }) => storehome.emptyCategories.some((id) => id === categoryId));
   const isMissing = !!category && !block && !isEmpty;
-  // The home may be loading another department, which the flag tells too.
+  // Also true while the home loads another department.
   const isLoading = useAppSelector(selectIsLoadingSubCategories);
   const hasFailed = useHasFailed(isLoading, blocks) && isMissing;
 
@@ -38,7 +38,7 @@ function useSubCategories(categoryId: CategoryDetailParams['categoryId'] | undef
   return { category, subCategories: block?.subCategoriesList ?? [], isWaiting: isMissing, hasFailed, load };
 }
 
-/** The subcategories of a department; each opens its products. */
+/** Subcategories of a department; pressing one opens its products. */
 function CategoryDetailScreen({ navigation, route, sendToAnalytics }: ScreenProps<CategoryDetailParams>) {
   const dispatch = useAppDispatch();
   const { category, subCategories, isWaiting, hasFailed, load } = useSubCategories(route.params?.categoryId);
@@ -48,7 +48,7 @@ function CategoryDetailScreen({ navigation, route, sendToAnalytics }: ScreenProp
   useLayoutEffect(() => navigation.setParams({ topBar: { title: { text: title } } }), [navigation, title]);
   useEffect(() => {
     sendToAnalytics({ storeId });
-    // Once, with the store of that moment.
+    // Reported once per visit, with the store selected on mount.
     // oxlint-disable-next-line react/exhaustive-deps
   }, []);
 
@@ -60,7 +60,7 @@ function CategoryDetailScreen({ navigation, route, sendToAnalytics }: ScreenProp
   return (
     <>
       <SubCategorySection data={subCategories} loading={isWaiting} onItemPress={open} />
-      <OpeningList />
+      <OpeningListOverlay />
     </>
   );
 }

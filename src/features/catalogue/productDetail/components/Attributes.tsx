@@ -11,7 +11,7 @@ interface Props {
   readonly style?: ProductDetailStyles;
 }
 
-/** The volume, in the corner over the picture. */
+/** Volume, shown in the corner of the picture. */
 export const Attributes = ({ attributes, style = noStyles }: Props) =>
   attributes?.volume ? (
     <View style={[styles.badge, style.attributeCardContainer]}>

@@ -15,7 +15,7 @@ interface Props extends BuyBoxProps {
   readonly setCheckedSeller?: (index: number) => void;
 }
 
-/** The sellers' offers. Of several only the chosen one is open. */
+/** Offers of all sellers. With several sellers, only the selected one is expanded. */
 export function BuyBox({ sellInfos = [], checkedSeller = 0, setCheckedSeller, ...common }: Props) {
   const [first] = sellInfos;
   if (!first) {
@@ -77,7 +77,7 @@ const styles = sheet({
     borderBottomLeftRadius: '$defaultBorderRadiusV2Borders',
     borderBottomRightRadius: '$defaultBorderRadiusV2Borders',
     backgroundColor: '$secondaryBackgroundColor',
-    // None over the upper edge, which joins the seller's row.
+    // No shadow at the top edge, which joins the seller's row.
     boxShadow: '0 4px 4px -3px rgba(0, 0, 0, 0.1)',
   },
   sellerName: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },

@@ -19,17 +19,17 @@ interface Props {
   readonly product: Pick<SellInfo, 'stock'>;
   readonly loading: boolean;
   readonly style?: ProductDetailStyles;
-  /** By one when no amount is given. */
+  /** Adds one unit when `amount` is undefined. */
   readonly handleOnPlus: (amount?: number) => void;
   readonly handleOnMinus: () => void;
-  /** Without a basket there is nothing to count into. */
+  /** Without a cart the counter is hidden. */
   readonly cart: object | null | undefined;
   readonly showCounter?: boolean | undefined;
   readonly productQuantityInCart: number;
   readonly fastSelectionQuantities?: readonly number[] | undefined;
 }
 
-/** Puts the offer into the cart, and takes it out. */
+/** Adds the offer to the cart and removes it. */
 export function Counter({
   product,
   loading,
@@ -49,7 +49,7 @@ export function Counter({
       <View style={[styles.card, style.actionsCard]}>
         <ZOVCounter
           quantity={productQuantityInCart}
-          // A press brings its event along.
+          // Called without the press event, which would count as the amount.
           onPlus={() => handleOnPlus()}
           onMinus={() => handleOnMinus()}
           testIdPlus="checkout:product:product-detail:icon-plus"

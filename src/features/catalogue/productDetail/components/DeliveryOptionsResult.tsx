@@ -13,7 +13,7 @@ const header = ['delivery:default-value', 'cart:freight', 'delivery-options:tabl
 
 export function deliveryDeadlineText(name: string, date: ProductDeliveryRow['date']) {
   if (name.toLowerCase() === PICK_UP) return String(date);
-  // A number of days may come as text.
+  // The number of days may be a string.
   const isNumber = typeof date === 'number' || /^\d+$/.test(date);
   return isNumber
     ? getText('delivery-section:work-days', { date })
@@ -26,18 +26,20 @@ function footnoteOf(isOwn: boolean, isNal: boolean) {
 }
 
 interface Props {
-  /** Undefined when the quote failed, empty when there is no delivery to that postal code. */
+  /** Undefined when the quote failed, empty when the seller doesn't deliver to the postal code. */
   readonly options: readonly ProductDeliveryRow[] | undefined;
   readonly sellerName: string | null | undefined;
   readonly isLoading: boolean;
-  /** Sold by the store itself. */
+  /** Whether the store itself sells the product. */
   readonly isOwn: boolean;
   readonly isNal: boolean;
-  /** The customer asked: the page's own first quote would interrupt the reading. */
+  /**
+   * Whether a screen reader announces the result. False for the quote that the page requests by itself, which would
+   * interrupt the reading.
+   */
   readonly isSpoken: boolean;
 }
 
-/** The answer to the question for the freight. */
 export function DeliveryOptionsResult({ options, sellerName, isLoading, isOwn, isNal, isSpoken }: Props) {
   const styles = useStyles();
   const rows = options?.map(({ name, price, date }) => [name, price, deliveryDeadlineText(name, date)]) ?? [];

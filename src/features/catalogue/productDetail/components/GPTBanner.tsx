@@ -8,7 +8,7 @@ import { formatCategories } from '@/utils/products';
 
 const PAGE = 'Product_screen';
 
-/** An ad chosen by the product's shelves. */
+/** Ad selected by the product's shelves. */
 export function GPTBanner({ shelfList }: Pick<Partial<ProductFields>, 'shelfList'>) {
   const [category = PAGE, shelf = PAGE] = formatCategories(shelfList);
   return (

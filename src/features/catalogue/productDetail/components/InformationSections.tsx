@@ -21,7 +21,7 @@ type Page = Pick<
 
 const hasCode = (code: string) => (one: { readonly code?: string }) => one.code?.toLowerCase() === code;
 
-/** The attributes of one group; none where the product lacks it. */
+/** Returns the attributes of one group; empty when the product lacks it. */
 export const attributesOf = (groups: Page['attributeGroups'], code: ZOVAttributeGroupsEnum) =>
   groups?.find(hasCode(code))?.attributes ?? [];
 
@@ -87,7 +87,7 @@ interface FactsProps {
   readonly title: string;
   readonly header: readonly TextKey[];
   readonly table: AttributeTable | null | undefined;
-  /** The fields of a row, in the order of the columns. */
+  /** Field names of a row, in column order. */
   readonly fields: readonly string[];
   readonly subtitle?: string | null | undefined;
   readonly footnote?: string | null | undefined;
@@ -124,7 +124,6 @@ function Facts({ title, header, table, fields, subtitle, footnote }: FactsProps)
   );
 }
 
-/** All that the back-end tells of the product itself. */
 export const InformationSections = ({ attributeGroups, nutritionalMap, guaranteedAnalysis, enrichmentTable }: Page) => (
   <>
     <SpecialistCommentSection attributeGroups={attributeGroups} />

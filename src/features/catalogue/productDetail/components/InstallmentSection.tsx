@@ -69,7 +69,7 @@ const InstallmentTable = ({ priceTree }: Pick<InstallmentOption, 'priceTree'>) =
 };
 
 interface Props {
-  /** By card; at least one. */
+  /** One entry per card; never empty. */
   readonly productInstallmentOptions: readonly InstallmentOption[];
 }
 
@@ -77,7 +77,7 @@ export function InstallmentSection({ productInstallmentOptions }: Props) {
   const styles = useStyles();
   const [isOpen, setIsOpen] = useState(false);
   const [tab, setTab] = useState(0);
-  // Another seller's price may be payable with fewer cards.
+  // Another seller's offer may be payable with fewer cards.
   const selected = tab < productInstallmentOptions.length ? tab : 0;
   const close = () => setIsOpen(false);
   return (

@@ -17,7 +17,7 @@ interface Props {
   readonly promotionPercentOff?: number | string | null | undefined;
 }
 
-/** What the product costs less with the brand's credit card. */
+/** Discount with the brand's credit card. */
 export function NurStamp({ nur: { title, spotlight, subtitle }, promotionPercentOff = '' }: Props) {
   const percent = IS_KE ? getText('nur-card:stamp:pdp:accumulative:promo', { percent: promotionPercentOff ?? '' }) : '';
   return (

@@ -12,9 +12,9 @@ import { StampsHelper } from '@/utils/StampsHelper';
 
 import { noStyles, type ProductDetailStyles } from './productDetailStyles';
 
-/** The lowest quantity from which a unit costs less. */
+/** Returns the progressive price with the lowest quantity. */
 const firstStep = (prices: readonly ProgressivePrice[] | null | undefined) =>
-  // The helper sorts in place, and this list belongs to the store.
+  // Copied because the helper sorts in place, and the list is part of the state.
   StampsHelper.getFirstProgressivePrice([...(prices ?? [])]);
 
 type Label = readonly [textKey: TextKey, params: TextParams];
@@ -59,18 +59,18 @@ function UnitPrice({ unitPrice, progressivePriceList, style }: UnitPriceProps) {
 }
 
 interface Props {
-  /** One seller's offer. */
+  /** Offer of one seller. */
   readonly product: Pick<SellInfo, 'productPromotion' | 'progressivePriceList'>;
   readonly style?: ProductDetailStyles;
 }
 
-/** A promotion, or the price of many, with what a unit then comes to. */
+/** Promotion or quantity discount, with the resulting unit price. */
 export function OfferLabel({ product: { productPromotion, progressivePriceList }, style = noStyles }: Props) {
   const styles = useStyles();
   const kind = whichDiscount(productPromotion);
   const step = firstStep(progressivePriceList);
   const isForAll = kind && kind !== Discount.NUR;
-  // The card's stamp tells of its own discount.
+  // A discount with the brand's card is shown by `NurStamp`.
   if (!isForAll && !step) return null;
   const label = labelOf(productPromotion, step);
   return (

@@ -36,7 +36,7 @@ function InstallmentSummary({ productInstallmentOptions }: SummaryProps) {
 
 interface Props extends Partial<SummaryProps> {
   readonly isLoadingInstallmentOptions?: boolean;
-  /** One seller's offer. */
+  /** Offer of one seller. */
   readonly product: Pick<SellInfo, 'sellPrice' | 'priceFrom'>;
 }
 
@@ -59,7 +59,7 @@ export const PriceInfo = ({
     )}
     <View style={layout.price}>
       <Reais size={24} value={sellPrice} />
-      {/* Beside the price: most products have no instalments, and a line of its own would push the counter down and up. */}
+      {/* In the price's row: most products have no instalments, and a row of its own would move the counter down and up again. */}
       {isLoadingInstallmentOptions && <ZOVLoader size="small" style={layout.loader} />}
     </View>
     {!isLoadingInstallmentOptions && <InstallmentSummary productInstallmentOptions={productInstallmentOptions} />}

@@ -9,7 +9,7 @@ interface Props {
   readonly style: ProductDetailStyles;
 }
 
-/** Closes the page, in the store variants that draw a header of their own. */
+/** Close button for the shops that draw their own header. */
 export const ProductDetailHeader = ({ onPress, style }: Props) => (
   <ZOVTouchable onPress={onPress} accessibilityLabel="accessibility:close-button" style={styles.close}>
     <ZOVIcon name="close" size={16} style={style.closeIcon} />

@@ -21,15 +21,15 @@ import { BuyBox } from './BuyBox';
 import { GPTBanner } from './GPTBanner';
 import { attributesOf, InformationSections, valueOf } from './InformationSections';
 import type { CardStamp } from './NurStamp';
-import { OpeningProduct } from './OpeningProduct';
 import { ProductBasicInfo } from './ProductBasicInfo';
 import { noStyles } from './productDetailStyles';
 import { ProductGallery } from './ProductGallery';
+import { ProductPreview } from './ProductPreview';
 import type { BuyBoxProps } from './SellerBuyBox';
 
 interface Props extends Omit<BuyBoxProps, 'product' | 'nurStamp' | 'loading'> {
   readonly loading: boolean;
-  /** What the page was opened with, shown while it loads. */
+  /** Route params, with the data to show while the page loads. */
   readonly opened: Partial<ProductDetailParams> | undefined;
   readonly product: Partial<ProductFields>;
   readonly nurStamp?: CardStamp | undefined;
@@ -39,7 +39,7 @@ interface Props extends Omit<BuyBoxProps, 'product' | 'nurStamp' | 'loading'> {
 
 const CARD_DISCOUNT = 0.2;
 
-/** What the offer costs, and what it costs with the brand's credit card. */
+/** Returns the offer's price, and its price with the brand's credit card. */
 export function installmentPrices({ sellPrice, productPromotions }: SellInfo, isNur: boolean): InstallmentPrices {
   const price = Number(sellPrice);
   const prices = {
@@ -60,12 +60,12 @@ function ProductPage({ product, nurStamp, style = noStyles, tagText, ...buyBox }
   const dispatch = useAppDispatch();
   const { isNur, isLoadingNur } = useAppSelector(selectProductDetail);
   const [checkedSeller, setCheckedSeller] = useState(0);
-  // What lies below the offer is drawn once the customer sees the product.
+  // Renders the sections below the offer after the first frame, so that the product shows sooner.
   const isSeen = useDeferredValue(true, false);
   const { sku, name, attributes, attributeGroups, productImages, inmetroCode, sellInfos, shelfList } = product;
   const offer = sellInfos?.[checkedSeller];
 
-  // Before the sections below ask for quotes of their own.
+  // A layout effect runs before the sections below request their quotes.
   useLayoutEffect(() => {
     dispatch(clearProductDeliveryOptions());
   }, [dispatch]);
@@ -123,10 +123,10 @@ function ProductPage({ product, nurStamp, style = noStyles, tagText, ...buyBox }
   );
 }
 
-/** The page of a product, as every store variant shows it. */
+/** Product page of all shops. */
 export function ProductDetailScreen({ loading, opened, ...page }: Props) {
-  if (loading) return <OpeningProduct opened={opened} />;
-  // The next product starts with a page of its own: its first seller, a closed text, the customer's postal code.
+  if (loading) return <ProductPreview opened={opened} />;
+  // The key resets the state for the next product: selected seller, expanded text, entered postal code.
   return <ProductPage key={page.product.id} {...page} />;
 }
 

@@ -30,7 +30,7 @@ const ProductImage = ({ imageUrl, onPress }: ImageProps) => {
 };
 
 interface Props {
-  /** Paths; the page shows the first, the viewer all of them. */
+  /** Paths. The page shows the first picture, the viewer all of them. */
   readonly productImages: readonly string[];
   readonly productName: string;
   readonly style: ProductDetailStyles;
@@ -58,7 +58,7 @@ export function ProductGallery({ productImages, productName, style, videoUrl, ta
         <>
           <ProductImage imageUrl={resize(first, size.MEDIUM)} onPress={() => setViewerOpen(true)} />
           {videoUrl && (
-            // Over the middle only, so that the picture around it still opens the viewer.
+            // Covers only the middle, so that the picture around it still opens the viewer.
             <ZOVTouchable
               onPress={() => setVideoOpen(true)}
               accessibilityLabel="store-product-detail:play-video"

@@ -15,7 +15,7 @@ interface HeaderProps {
   readonly style: ProductDetailStyles;
 }
 
-/** An iPhone draws the viewer under its status bar, which is higher where the display has no frame. */
+/** Height of the header. iOS draws the viewer under the status bar, which is higher on phones with a notch. */
 function useHeaderSpace() {
   const { height } = useWindowDimensions();
   if (Platform.OS !== 'ios') return { height: 60 };
@@ -33,14 +33,14 @@ const ImageViewerHeader = ({ onClosePress, title, style }: HeaderProps) => (
 
 interface Props {
   readonly title?: string;
-  /** Addresses. */
+  /** URLs. */
   readonly images: readonly string[];
   readonly visible: boolean;
   readonly onClosePress: () => void;
   readonly style?: ProductDetailStyles;
 }
 
-/** All pictures of the product over the whole screen, to page through and to enlarge. */
+/** Full-screen viewer for all pictures of the product, with paging and zoom. */
 export function ProductImageViewerSection({ title = '', images, visible, onClosePress, style = noStyles }: Props) {
   const Header = useMemo(
     () =>

@@ -3,11 +3,11 @@ import { useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 
 interface Props {
-  /** The name that the page was opened with. */
+  /** Product name that the page was opened with. */
   readonly opened: string | null | undefined;
 }
 
-/** The name in the top bar: always that of the product on the page. */
+/** Product name in the top bar. Follows the product that the page shows. */
 export function ProductTitle({ opened }: Props) {
   const name = useAppSelector(({ productDetail }) =>
     productDetail.isLoadingStoreProduct ? undefined : productDetail.storeProduct.name,

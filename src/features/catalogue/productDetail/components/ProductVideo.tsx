@@ -26,7 +26,7 @@ export const ProductVideo = ({ videoUrl, isModalOpen, requestClose }: Props) => 
       <ZOVIcon name="close" size={20} style={styles.icon} />
     </ZOVTouchable>
     <View style={styles.player}>
-      {/* The page of a video has a player of its own for other pages. */}
+      {/* A video's page can't be embedded, only its player can. */}
       <ZOVWebView
         source={{ uri: videoUrl.replaceAll('watch?v=', 'embed/') }}
         title={getText('store-product-detail:play-video')}

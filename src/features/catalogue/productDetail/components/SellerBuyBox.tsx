@@ -17,10 +17,10 @@ import { OfferLabel } from './OfferLabel';
 import { PriceInfo } from './PriceInfo';
 import type { ProductDetailStyles } from './productDetailStyles';
 
-/** What the boxes of all sellers have in common. */
+/** Props that the boxes of all sellers share. */
 export interface BuyBoxProps {
   readonly product: ProductFields;
-  /** The basket, once there is one. */
+  /** Empty until the cart is loaded. */
   readonly cart: object | null | undefined;
   readonly showCounter?: boolean | undefined;
   readonly loading: boolean;
@@ -43,7 +43,7 @@ const SellerInfo = ({ sellerName }: { readonly sellerName: string | null | undef
     />
   ) : null;
 
-/** In one brand the product has the card's price, in the other a promotion of the offer. */
+/** The card's discount is a price of the product in "ru", and a promotion of the offer in "ke". */
 function cardStampOf(isNur: boolean, { productPromotions }: SellInfo) {
   const ofCard = IS_KE
     ? productPromotions?.findLast(({ promotionSealColor }) => promotionSealColor === ZOVProductPromotionTypeEnum.NUR)
@@ -56,7 +56,7 @@ interface Props extends BuyBoxProps {
   readonly isOneSeller: boolean;
 }
 
-/** What one seller asks for the product, and the way into the cart. */
+/** Price, discounts, counter and freight of one seller's offer. */
 export function SellerBuyBox({
   seller,
   isOneSeller,
@@ -75,7 +75,7 @@ export function SellerBuyBox({
 }: Props) {
   const bought = useMemo(() => ({ ...product, ...seller, id: product.id }), [product, seller]);
   const { productQuantity, handleIncreaseProductQuantity, handleDecreaseProductQuantity } = useProductFunctions(bought);
-  // The freight is asked for with what is in the cart: each press would ask anew.
+  // The quantity in the cart, since the shown one would request a new freight quote with each press.
   const quantityInCart = useProductQuantity(product.id, seller.sellerId);
   const stamp = cardStampOf(nurStamp.isNur, seller);
   return (

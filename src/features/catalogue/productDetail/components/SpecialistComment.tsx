@@ -28,7 +28,7 @@ export const SpecialistComment = ({ specialistName, specialistTitle, specialistQ
 };
 
 const useStyles = storeSheet({
-  // The next section brings the rest of the room below.
+  // The next section adds the remaining space below.
   card: { marginTop: 40, marginBottom: 16, padding: 16, alignItems: 'center' },
   portrait: { width: 160, height: 160, marginBottom: 16, borderRadius: 8, overflow: 'hidden' },
   photo: { width: 160, height: 160 },

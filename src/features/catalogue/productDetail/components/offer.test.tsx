@@ -32,7 +32,7 @@ test.each([
   expect(container.textContent).toBe(expected);
 });
 
-test('instalments are asked for the price that counts, with the card and without', () => {
+test('instalments are requested for the current price, with the card and without', () => {
   const offer = (productPromotions: SellInfo['productPromotions']) =>
     ({ sellPrice: 10, productPromotions }) as SellInfo;
   expect(installmentPrices(offer([]), false)).toEqual({ productPrice: 10, nurProductPrice: null });

@@ -2,14 +2,14 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import type { IconStyle } from '@/components/text/ZOVIcon';
 
-/** What a store variant changes in the look of the page, by element. */
+/** Style overrides of a shop, by element. */
 export interface ProductDetailStyles {
   readonly closeIcon?: StyleProp<IconStyle>;
   readonly attributeCardContainer?: StyleProp<ViewStyle>;
   readonly attributeText?: StyleProp<TextStyle>;
   readonly offerContainer?: StyleProp<ViewStyle>;
   readonly offerText?: StyleProp<TextStyle>;
-  /** The price of a unit in the offer's label. */
+  /** Unit price in the offer's label. */
   readonly sellPrice?: StyleProp<TextStyle>;
   readonly actionsCard?: StyleProp<ViewStyle>;
   readonly actionsContainer?: StyleProp<ViewStyle>;

@@ -22,7 +22,7 @@ import { usePageOpenedReport } from '../usePageOpenedReport';
 
 const noData = {};
 
-/** The page of a product in the department stores. */
+/** Product page of the smaller shops. */
 function DepartmentProductDetailScreen({ route, sendToAnalytics }: ScreenProps<ProductDetailParams>) {
   const dispatch = useAppDispatch();
   const { storeProduct, isLoadingStoreProduct } = useAppSelector(selectProductDetail);
@@ -45,7 +45,7 @@ function DepartmentProductDetailScreen({ route, sendToAnalytics }: ScreenProps<P
     sendToAnalytics,
   });
 
-  // The customer was elsewhere when the product could not be loaded.
+  // Loading failed while the customer was on another screen.
   if (!isLoadingStoreProduct && productId !== undefined && product.id === undefined) {
     const reload = () =>
       dispatch(searchStoreProductById({ ...route.params, productId, shouldNavigateToScreen: false }));

@@ -51,7 +51,7 @@ const Fact = ({ name, value }: { readonly name: string; readonly value: string |
     </View>
   ) : null;
 
-/** What a scanned bar code stands for. */
+/** Information about a scanned product. */
 function ProductInformationScreen() {
   const { name, brand, shelfList, shortDescription, mapOfImages, nutritionalMap, table } =
     useAppSelector(selectProductDetail).product;

@@ -14,7 +14,7 @@ import { ProductTitle } from '../components/ProductTitle';
 import { selectCardStamp, selectProductDetail, selectQuotesSellersAtOnce } from '../selectors';
 import { usePageOpenedReport } from '../usePageOpenedReport';
 
-/** The page of a product in the grocery store. */
+/** Product page of the grocery store. */
 function StoreProductDetailScreen({ route, sendToAnalytics }: ScreenProps<ProductDetailParams>) {
   const dispatch = useAppDispatch();
   const { storeProduct, isLoadingStoreProduct, productInstallmentOptions, isLoadingInstallmentOptions } =
@@ -33,7 +33,7 @@ function StoreProductDetailScreen({ route, sendToAnalytics }: ScreenProps<Produc
     sendToAnalytics,
   });
 
-  // The customer was elsewhere when the product could not be loaded.
+  // Loading failed while the customer was on another screen.
   if (!isLoadingStoreProduct && productId !== undefined && storeProduct.id === undefined) {
     const reload = () =>
       dispatch(searchStoreProductById({ ...route.params, productId, shouldNavigateToScreen: false }));

@@ -15,7 +15,7 @@ interface Props {
   readonly subscriptionStyle: StyleProp<TextStyle>;
 }
 
-/** The name, and all that the product costs. */
+/** Name, prices and discounts. */
 export const CardDescription = memo(function CardDescription({
   product,
   isSuggestion,

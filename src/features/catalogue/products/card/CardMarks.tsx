@@ -14,7 +14,7 @@ interface AddedIconProps {
   readonly style?: StyleProp<ViewStyle>;
 }
 
-/** The tick of what is in the cart. */
+/** Tick on products that are in the cart. */
 export const AddedIcon = ({ ref, style }: AddedIconProps) => {
   const styles = useStyles();
   return (
@@ -26,7 +26,7 @@ export const AddedIcon = ({ ref, style }: AddedIconProps) => {
 
 interface AttributeProps {
   readonly text: string;
-  /** In a frame of its own width, with larger letters. */
+  /** Uses a fixed width and larger letters. */
   readonly isWide?: boolean;
 }
 
@@ -47,7 +47,7 @@ export function Attribute({ text, isWide = false }: AttributeProps) {
   );
 }
 
-/** Covers a card whose product was taken out of the cart. */
+/** Covers the card of a product that was removed from the cart. */
 export const Overlay = ({ onPress }: { readonly onPress: () => void }) => {
   const styles = useStyles();
   return (

@@ -29,7 +29,7 @@ interface Props {
   readonly addedRef: Ref<EffectHandle>;
 }
 
-/** The picture with the tick of what is in the cart, and under it what else must be seen at a glance. */
+/** Picture with the cart's tick, above the labels for offer, volume and sponsoring. */
 export function CardPicture({ product, isAdded, isSponsored, labelStyle, pictureRef, addedRef }: Props) {
   const { uri, stock, productPromotion, discountType, progressivePriceList, attribute } = product;
   return (

@@ -16,7 +16,7 @@ interface PriceProps extends Pick<CardProduct, 'from' | 'to'> {
   readonly size?: 16 | 20;
 }
 
-/** What it costs, and above it what it cost. */
+/** Current price, with the old price above it. */
 export const Price = ({ from, to, size = 20 }: PriceProps) => (
   <View style={styles.prices}>
     {!!from && from !== to && <ZOVText v4 numberOfLines={1} textKey={Money.reais(from)} style={styles.old} />}
@@ -29,7 +29,7 @@ interface Value {
   readonly params?: TextParams;
   readonly value: number;
   readonly isItalic?: boolean;
-  /** The value stands beside its label, not under it. */
+  /** Shows the value beside its label instead of below it. */
   readonly isInline?: boolean | undefined;
   readonly style?: StyleProp<TextStyle>;
 }
@@ -41,7 +41,7 @@ export const ValueContainer = ({ label, params, value, isItalic, isInline, style
   </View>
 );
 
-/** What one unit comes to with a promotion, or else with more units. */
+/** Unit price with a promotion or, without one, with a quantity discount. */
 export function Stamps({ product, isInline }: { readonly product: CardProduct } & Pick<Value, 'isInline'>) {
   const line = unitPriceLine(product);
   return line ? <ValueContainer isInline={isInline} {...line} /> : null;

@@ -21,19 +21,19 @@ import { spokenCard } from './spokenCard';
 import type { OffersLabelStyles } from './ZOVCardOffersLabel';
 
 export interface ProductCardStyles {
-  /** The card itself. */
+  /** Whole card. */
   readonly product?: StyleProp<ViewStyle>;
-  /** The row of the picture and the texts. */
+  /** Row with the picture and the texts. */
   readonly productContainer?: StyleProp<ViewStyle>;
   readonly counter?: StyleProp<ViewStyle>;
   readonly offersLabel?: OffersLabelStyles;
-  /** What a subscriber pays. */
+  /** Price for subscribers. */
   readonly subscription?: StyleProp<TextStyle>;
 }
 
 interface Props {
   readonly product: CardProduct;
-  /** How many are in the cart. */
+  /** Quantity in the cart. */
   readonly amount?: number;
   readonly deleted?: boolean;
   readonly isSuggestion?: boolean;
@@ -59,7 +59,7 @@ const Seller = ({ name }: { readonly name: string }) => (
   />
 );
 
-/** The card of a product in a list, with the counter that puts it into the cart. */
+/** Product card of a list, with the counter that changes the cart. */
 export const Product = memo(function Product({
   product,
   amount = 0,
@@ -153,7 +153,7 @@ const styles = sheet(
     columns: { flexDirection: 'row', gap: 12 },
     texts: { flex: 1 },
     code: { fontSize: 11, lineHeight: 16, color: '$leadV2Colors' },
-    // It ends above the label with the volume.
+    // Ends above the label with the volume.
     ribbon: { position: 'absolute', top: -11, left: 0 },
     seller: { marginTop: 8 },
     sellerText: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },

@@ -61,14 +61,14 @@ const wholesale = {
   isOfPromotion: false,
 };
 
-/** What the label says, and whether in small letters; nothing when there is no offer. */
+/** Returns the label's text and whether it uses small letters; undefined without an offer. */
 export function offerLabel({ productPromotion, discountType, progressivePrice }: Offer) {
   const label = productPromotion && !isForCard(productPromotion) && discountType ? labels[discountType] : undefined;
   if (label) return { ...label, params: label.params(productPromotion!), isOfPromotion: true };
   return hasSteps(progressivePrice) ? wholesale : undefined;
 }
 
-/** The offer in a few words: a promotion's, or else that many cost less. */
+/** Label of a promotion or, without one, of a quantity discount. */
 export function ZOVCardOffersLabel({ style, ...offer }: Props) {
   const storeColor = useStoreText('$ecommercePrimaryColor');
   const label = offerLabel(offer);
@@ -93,7 +93,7 @@ export function ZOVCardOffersLabel({ style, ...offer }: Props) {
 const styles = sheet(
   {
     frame: { marginTop: 4, paddingVertical: 1, paddingHorizontal: 2, borderWidth: 1, borderRadius: 4 },
-    // Two lines of one length; phones have their own word for it.
+    // Balances the two lines in browsers; phones use `textBreakStrategy`.
     text: { fontSize: 12, lineHeight: 16, textWrap: 'balance' } as TextStyle,
     long: { fontSize: 11, lineHeight: 14 },
   },

@@ -40,7 +40,7 @@ function show(
   );
   return { actions, product };
 }
-/** What can be read, in its order. */
+/** Returns the visible texts in reading order. */
 const read = () =>
   Array.from(document.querySelectorAll('[dir="auto"]'), (text) => text.textContent)
     .join('|')
@@ -142,7 +142,7 @@ test('the counter marks what is in the cart, and a press opens the product', () 
   });
 });
 
-test('what was taken out of the cart can be put back where the list says so', () => {
+test('a product removed from the cart can be added again where the list shows it', () => {
   show({ fromCDNal: true }, {}, pickUp);
   expect(read()).toBe('Café|Somente Entrega|R$ 18,90');
   document.body.innerHTML = '';
@@ -152,7 +152,7 @@ test('what was taken out of the cart can be put back where the list says so', ()
   expect(read()).toContain('|1|');
 });
 
-test('a press on one counter draws no other card', () => {
+test('a press on one counter renders no other card', () => {
   const drawn: string[] = [];
   const cards = ['a', 'b'].map((name, at) => (
     <Profiler key={name} id={name} onRender={(id) => void drawn.push(id)}>

@@ -10,7 +10,7 @@ interface Props extends ProductCardProps {
   readonly styleProps?: ProductCardStyles;
 }
 
-/** A product in a list: a press opens it, the counter puts it into the cart. */
+/** Product card of a list: a press opens the product, the counter changes the cart. */
 export const ZOVCardProduct = memo(function ZOVCardProduct({ isSponsored = false, styleProps, ...card }: Props) {
   const isPickUp = useIsDriveThruDelivery();
   return (

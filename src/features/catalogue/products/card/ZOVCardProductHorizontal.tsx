@@ -48,10 +48,10 @@ const Description = ({ product, isSuggestion }: { readonly product: CardProduct;
   </>
 );
 
-/** A product in a row that scrolls sideways: a press opens it, the button and the counter put it into the cart. */
+/** Product card of a horizontal list: a press opens the product, button and counter change the cart. */
 export const ZOVCardProductHorizontal = memo(function ZOVCardProductHorizontal({ styleProps, ...card }: Props) {
   const { product, amount, deleted, isSuggestion, onPlus, onMinus, onPress } = useProductCard(card);
-  // The button and the counter take each other's place, so neither can tell of it.
+  // Announced here, since button and counter replace each other and neither could announce the change.
   const buy = () => {
     onPlus();
     announceQuantity(1);

@@ -4,19 +4,19 @@ import { ImageManagerService } from '@/utils/ImageManagerService';
 import type { ProductPromotion } from '@/utils/productPromotion';
 import { StampsHelper } from '@/utils/StampsHelper';
 
-/** A product as lists hold it. */
+/** Product of a list. */
 export interface ListedProduct extends ProductFields {
-  /** How many units one may buy; known of products that come with it. */
+  /** Maximum quantity per customer; not every response includes it. */
   readonly item_limit?: number | null;
 }
 
-/** What the card draws. */
+/** Product data as the cards render it. */
 export interface CardProduct extends Omit<ListedProduct, 'description' | 'productPromotion'> {
   readonly uri: string;
   readonly description: string | null | undefined;
   readonly to: number | null | undefined;
   readonly from: number | null | undefined;
-  /** Such as the volume. */
+  /** The volume. */
   readonly attribute: string | null;
   readonly productPromotion: ProductPromotion | null;
 }
@@ -37,7 +37,7 @@ export const isForCard = (promotion: ProductPromotion | null | undefined) =>
 export const hasSteps = (prices: ProgressivePrice[] | null | undefined): prices is ProgressivePrice[] =>
   Array.isArray(prices) && prices.length > 0;
 
-/** The kind of discount; an amount off has none in the product itself. */
+/** Returns the type of discount, derived from the promotion when the product has no `discountType`. */
 export function discountOf({ discountType, productPromotion: promotion }: CardProduct) {
   if (discountType || !promotion) return discountType;
   if (promotion.promotionQuantityBuy) return Discount.PACK;
@@ -45,14 +45,14 @@ export function discountOf({ discountType, productPromotion: promotion }: CardPr
   return promotion.promotionPercentOffOnUnity === 1 ? Discount.PERCENT : Discount.UNIT;
 }
 
-/** What one unit comes to with the promotion, where that says more than the price. */
+/** Returns the unit price with the promotion, if it differs from the price. */
 export function promotionalUnitPrice(product: CardProduct) {
   const { productPromotion: promotion } = product;
   const kind = discountOf(product);
   return kind && kind !== Discount.ABSOLUTE && !isForCard(promotion) ? promotion?.unitPrice || undefined : undefined;
 }
 
-/** The price of a unit below the price itself: with the promotion, or else with more units. */
+/** Returns the unit price shown below the price: with the promotion, otherwise with the quantity discount. */
 export function unitPriceLine(product: CardProduct) {
   const unitPrice = promotionalUnitPrice(product);
   if (unitPrice) return { label: 'cardproduct:unitPrice' as const, value: unitPrice };
@@ -62,7 +62,7 @@ export function unitPriceLine(product: CardProduct) {
   return { label: 'cardproduct:progressive-price' as const, params: { quantity: step.quantity }, value: step.price };
 }
 
-/** How long a discount of the customer's own still holds. */
+/** Returns how long a personal discount is still valid. */
 export function expiryLine(promotion: CardProduct['productPromotion']) {
   if (!promotion?.myDiscount) return undefined;
   const days = promotion.end_date_days;

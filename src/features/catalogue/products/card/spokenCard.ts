@@ -28,7 +28,7 @@ interface Marks {
   readonly isSponsored?: boolean | undefined;
 }
 
-/** All that a card shows, in the order in which it is best heard: the name, then what it costs. */
+/** Returns the card's accessibility label: the name, the price, then everything else that the card shows. */
 export function spokenCard(product: CardProduct, { isDeliveryOnly, isSponsored }: Marks = {}) {
   const { description, attribute, subscriptionPrice, productPromotion, item_limit: limit } = product;
   const { discountType, progressivePriceList: progressivePrice, sellerName, sellType, inmetroCode } = product;

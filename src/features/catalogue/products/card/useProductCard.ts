@@ -11,14 +11,14 @@ import { type ListedProduct, toCardProduct } from './cardProduct';
 export interface ProductCardProps {
   readonly product: ListedProduct;
   readonly testID: string;
-  /** Covers what the customer has taken out of the cart. */
+  /** Covers the card of a product that was removed from the cart. */
   readonly showDeleted?: boolean;
-  /** Stands among the suggestions of a search. */
+  /** Whether the card is one of a search's suggestions. */
   readonly isSuggestion?: boolean;
   readonly styleProps?: object;
 }
 
-/** What a product's card shows of the cart, and what its presses do. */
+/** Returns what a product's card shows, including its quantity in the cart, and the card's press handlers. */
 export function useProductCard({ product, showDeleted = false, isSuggestion = false }: ProductCardProps) {
   const dispatch = useAppDispatch();
   const deleted = useAppSelector((state) => showDeleted && selectIsDeleted(state, product.id));
@@ -57,7 +57,7 @@ export function useProductCard({ product, showDeleted = false, isSuggestion = fa
 const noStyles = {};
 const isSame = (a: object, b: object) => a === b || objectEquals({ ...a }, { ...b });
 
-/** A list makes its products and styles anew more often than they change. */
+/** Compares by value, since lists recreate products and styles more often than these change. */
 export const isSameCard = (before: ProductCardProps, after: ProductCardProps) =>
   before.showDeleted === after.showDeleted &&
   before.isSuggestion === after.isSuggestion &&

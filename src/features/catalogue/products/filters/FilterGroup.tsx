@@ -19,17 +19,17 @@ export interface TickStyles {
 
 interface Props<Option extends FilterOption> {
   readonly section: FilterSection<Option>;
-  /** Nothing until it is opened for the first time. */
+  /** Undefined until the group is opened for the first time. */
   readonly isOpen: boolean | undefined;
   readonly onHeaderPress: () => void;
   readonly onToggle: (option: Option) => void;
   readonly styleProps: TickStyles;
 }
 
-/** Some back-ends write the currency in small letters. */
+/** Corrects the currency symbol, which some back-ends write in lower case. */
 const textOf = ({ title, number }: FilterOption) => `${getText(title)} (${number ?? 0})`.replaceAll('r$', 'R$');
 
-/** One group of a filter. The caller keeps what is ticked. */
+/** One group of a filter. Controlled: the caller holds the selected options. */
 export const FilterGroup = <Option extends FilterOption>({
   section,
   isOpen,
@@ -51,7 +51,7 @@ export const FilterGroup = <Option extends FilterOption>({
         />
       </ZOVAccordionItemHeader>
       <ZOVAccordionItemBody collapsed={!isOpen} style={styles.options}>
-        {/* Hundreds of brands are drawn only for who wants to see them. */}
+        {/* Options render from the first opening on, since there can be hundreds of brands. */}
         {isOpen !== undefined &&
           section.navItemList?.map((option, at) => {
             if (!option.enable) return null;

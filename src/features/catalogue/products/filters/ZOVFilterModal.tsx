@@ -23,19 +23,19 @@ interface FilterModalStyles extends TickStyles {
 interface Props<Option extends FilterOption> {
   readonly visible: boolean;
   readonly filters?: readonly FilterSection<Option>[];
-  /** Sort orders, as cards at the top. */
+  /** Sort orders, shown as cards at the top. */
   readonly filterTypes?: readonly { readonly title: string }[];
   readonly showTopSection?: boolean;
   readonly hideFilterTypeSection?: boolean;
-  /** The sort order chosen at first and after a clean; -1 is none. */
+  /** Sort order selected at first and after clearing; -1 for none. */
   readonly defaultCheckedFilterIndex?: number;
-  /** Any number of options may be ticked, whatever this says. */
+  /** Ignored: any number of options can be selected. */
   readonly allowMultipleSelection?: boolean;
   readonly onClosePress?: () => void;
   readonly onCleanPress?: () => void;
-  /** The choice is to be applied. */
+  /** Called when the selection should be applied. */
   readonly onApplyPress: () => void;
-  /** Gets the option as it is to become. */
+  /** Receives the option with its new `isSelected`. */
   readonly onItemPress?: (option: Option) => void;
   readonly onFilterTypePress?: (index: number) => void;
   readonly styleProps?: FilterModalStyles;
@@ -43,7 +43,10 @@ interface Props<Option extends FilterOption> {
 
 const NONE = -1;
 
-/** Sorts and narrows a list, over the whole screen. Each choice counts at once; the caller keeps what is ticked. */
+/**
+ * Full-screen modal to sort and filter a list. Each selection applies immediately; the caller holds the selected
+ * options.
+ */
 export function ZOVFilterModal<Option extends FilterOption>({
   visible,
   filters = [],
@@ -60,7 +63,7 @@ export function ZOVFilterModal<Option extends FilterOption>({
 }: Props<Option>) {
   const styles = useStyles();
   const [chosen, setChosen] = useState(defaultCheckedFilterIndex);
-  /** By the section's place. One that was never opened has no entry. */
+  /** Open state by section index, without entries for sections that were never opened. */
   const [opened, setOpened] = useState<Readonly<Record<number, boolean>>>({});
   const choose = (index: number) => {
     setChosen(index);

@@ -7,7 +7,7 @@ import { storeSheet } from '@/theme/storeColors';
 export interface FilterTag {
   /** Text key or text. */
   readonly label?: string | null;
-  /** What the subcategory is searched by. */
+  /** Search term of the subcategory. */
   readonly term: string;
 }
 
@@ -23,7 +23,7 @@ interface Props<Tag extends FilterTag> {
   readonly activeTextStyle?: StyleProp<TextStyle>;
 }
 
-/** Subcategories to choose one from. */
+/** Tags for selecting a subcategory. */
 export const ZOVFilterTag = <Tag extends FilterTag>({
   filters,
   selectedSubCategory,

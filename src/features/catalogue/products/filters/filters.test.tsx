@@ -47,7 +47,7 @@ const press = (name: string) => fireEvent.click(screen.getByRole('button', { nam
 const chosen = () =>
   filterTypes.map(({ title }) => screen.getByRole('button', { name: title }).getAttribute('aria-pressed') === 'true');
 
-test('one sort order at most is chosen, and cleaning goes back to the first', () => {
+test('at most one sort order is selected, and clearing returns to the first', () => {
   const { calls } = open();
   expect(chosen()).toEqual([true, false]);
   press('Menor Preço');
@@ -58,7 +58,7 @@ test('one sort order at most is chosen, and cleaning goes back to the first', ()
   expect(calls).toEqual([['type', 1], ['type', -1], ['type', 0], ['apply']]);
 });
 
-test('an option is handed back as it is to become, and ticked by the caller', () => {
+test('a pressed option is passed on with its new state, which the caller applies', () => {
   const { calls, change } = open({ defaultCheckedFilterIndex: -1 });
   expect(chosen()).toEqual([false, false]);
   expect(screen.queryByRole('checkbox')).toBeNull();
@@ -71,7 +71,7 @@ test('an option is handed back as it is to become, and ticked by the caller', ()
   expect(box.getAttribute('aria-checked')).toBe('false');
   expect(screen.queryByText(/Nada/)).toBeNull();
 
-  // A group stays open while the modal is away.
+  // A group stays open while the modal is closed.
   change({ visible: false });
   change({ filters: [{ title: 'Preço', navItemList: [{ ...option, isSelected: true }] }] });
   expect(screen.getByRole('checkbox').getAttribute('aria-checked')).toBe('true');

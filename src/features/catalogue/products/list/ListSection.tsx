@@ -14,7 +14,7 @@ interface Props<Item extends object> extends Pick<
   readonly onSuggestedProductsScroll?: () => void;
 }
 
-/** Names that lead somewhere, under products that may be what the customer looks for. */
+/** List of links, below the suggested products. */
 export const ListSection = <Item extends object>({
   shouldRenderSuggestedProducts = false,
   suggestedProducts = [],

@@ -30,7 +30,7 @@ function show(answers: readonly object[], showListFooter?: boolean) {
   );
   return { actions, seeMore };
 }
-/** What can be read, in its order. */
+/** Returns the visible texts in reading order. */
 const read = () => Array.from(document.querySelectorAll('[dir="auto"]'), (text) => text.textContent).join('|');
 
 const pack = { promotionQuantityBuy: 2, promotionQuantityPayFor: 1, unitPrice: 29.95 };
@@ -70,7 +70,7 @@ test.each([
   expect(read()).toBe(text);
 });
 
-test('the button buys the first one, and the counter takes its place as long as there is one', () => {
+test('the button adds the first unit, and the counter replaces it until the last one is removed', () => {
   const { actions, seeMore } = show([{}]);
   const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
   press(BUY);

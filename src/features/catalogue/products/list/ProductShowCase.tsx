@@ -23,7 +23,7 @@ export const SeeMoreComponent = ({ handleSeeMoreButton }: SeeMoreProps) => (
 
 interface Props extends SeeMoreProps {
   readonly products: readonly ListedProduct[];
-  /** The row ends in a link to the others. */
+  /** Whether the row ends with a link to more products. */
   readonly showListFooter?: boolean;
 }
 
@@ -33,7 +33,7 @@ const renderCard = ({ item }: { readonly item: ListedProduct }) => (
   </View>
 );
 
-/** A row of products that scrolls sideways. */
+/** Horizontal row of products. */
 export const ProductShowCase = ({ products, handleSeeMoreButton, showListFooter = true }: Props) => (
   <FlatList
     horizontal

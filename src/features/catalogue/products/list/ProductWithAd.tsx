@@ -6,20 +6,20 @@ import { ZOVCardProduct } from '../card/ZOVCardProduct';
 import type { ProductRow } from './ZOVProductList';
 
 interface Props extends ProductRow {
-  /** How many products the list has. */
+  /** Number of products in the list. */
   readonly count: number;
-  /** The ads of the screen, such as "research/research/research". */
+  /** Ad unit of the screen, such as "research/research/research". */
   readonly adUnit: string;
 }
 
 const ADS_EVERY = 7;
 const LAST_AD = 28;
 
-/** Whether an ad follows the product in that place, counted from 1. A short list has one at its end. */
+/** Whether an ad follows the product at `place`, counted from 1. A short list has a single ad at its end. */
 export const hasAdBelow = (place: number, count: number) =>
   count < ADS_EVERY ? place === count : place % ADS_EVERY === 0 && place <= LAST_AD;
 
-/** A row of a `ZOVProductList` that has ads between its products. */
+/** Row of a `ZOVProductList` with ads between its products. */
 export const ProductWithAd = ({ item, index, count, adUnit, ...card }: Props) => (
   <>
     <ZOVCardProduct
@@ -30,7 +30,7 @@ export const ProductWithAd = ({ item, index, count, adUnit, ...card }: Props) =>
     />
     {hasAdBelow(index + 1, count) && (
       <ZOVGoogleBanner
-        // Lists reuse their rows, but an ad that failed must not hide the next one.
+        // Lists recycle their rows: without the key, an ad that failed would hide the next one.
         key={`ad ${index}`}
         unitId={adUnit}
         size="320x100"

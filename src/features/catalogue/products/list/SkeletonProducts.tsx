@@ -5,7 +5,7 @@ import { Bone, Skeleton } from '@/components/screen/Skeleton';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
-/** Products that are still to come: picture, texts and counter where their cards will have them. */
+/** Placeholders in the layout of the product cards. */
 export const SkeletonProducts = ({ count = 5 }: { readonly count?: number }) => (
   <Skeleton style={styles.list}>
     {Array.from({ length: count }, (_, at) => (

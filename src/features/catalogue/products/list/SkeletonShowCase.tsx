@@ -1,7 +1,7 @@
 import { Bone, Skeleton } from '@/components/screen/Skeleton';
 import { sheet } from '@/theme/sheet';
 
-/** A row of products that is still to come. */
+/** Placeholder for a row of products. */
 export const SkeletonShowCase = ({
   width = 216,
   height = 290,

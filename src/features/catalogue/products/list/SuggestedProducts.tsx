@@ -11,11 +11,11 @@ interface Props {
   readonly onSuggestedProductsScroll?: (() => void) | undefined;
 }
 
-/** Of the window's width: the next card looks in. */
+/** Share of the window's width that leaves the next card partly visible. */
 const PAGE = 0.85;
 const GAP = 16;
 
-/** Product cards side by side. */
+/** Horizontal row of product cards. */
 export function SuggestedProducts({ products, onSuggestedProductsScroll }: Props) {
   const page = useWindowDimensions().width * PAGE;
   return (
@@ -40,5 +40,5 @@ export function SuggestedProducts({ products, onSuggestedProductsScroll }: Props
 
 const styles = sheet({ row: { gap: GAP, paddingHorizontal: 16, paddingVertical: 16 } });
 
-/** Each card is as high as the fullest. */
+/** Stretches all cards to the height of the tallest. */
 const cardStyles: ProductCardStyles = { product: { flexGrow: 1 } };

@@ -37,7 +37,7 @@ const Separator = () => (
   </View>
 );
 
-/** Groups of products, as far as the store sells them now. */
+/** Groups of products, without those that the store doesn't sell at the moment. */
 export function ZOVGroupedProductList({
   products,
   renderItem,

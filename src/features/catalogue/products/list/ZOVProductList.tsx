@@ -26,17 +26,17 @@ export interface ProductRow {
   readonly index: number;
   readonly isSuggestion: boolean;
   readonly showDeleted: boolean;
-  /** With the margins that a card has in this list. */
+  /** Includes the margins of a card in this list. */
   readonly styleProps: ProductListStyles;
 }
 
 interface Common {
   readonly isSuggestion?: boolean;
-  /** Covers what the customer has taken out of the cart. */
+  /** Covers the cards of products that were removed from the cart. */
   readonly showDeleted?: boolean;
   readonly styleProps?: ProductListStyles;
   readonly onScroll?: ZOVBackToTopListProps<unknown>['onScroll'];
-  /** Draws a row in place of the card. */
+  /** Renders a row instead of the default card. */
   readonly customRenderItem?: ((row: ProductRow) => ReactElement) | undefined;
 }
 type Given =
@@ -62,7 +62,7 @@ interface GroupedProps extends Common, Omit<SectionListProps<ListedProduct, Prod
 const CARD_WIDTH = 0.9;
 const noStyles: ProductListStyles = {};
 
-/** Cards side by side leave the next one looking in. */
+/** Returns the card's styles; in a horizontal list they leave the next card partly visible. */
 function useCardStyles(styleProps: ProductListStyles, isHorizontal: boolean): ProductListStyles {
   const { width } = useWindowDimensions();
   return useMemo(
@@ -75,7 +75,7 @@ const renderCard = ({ item, index, ...card }: ProductRow) => (
   <ZOVCardProduct {...card} product={item} isSponsored={!!item.isSponsored} testID={`checkout:product-list:${index}`} />
 );
 
-/** A list in another order begins at its top, not where the first product of before is now. */
+/** Disables scroll anchoring: a newly sorted list starts at its top instead of following the product that was first. */
 const noAnchor = { disabled: true };
 
 const idOf = ({ id }: ListedProduct, index: number) => String(id ?? index);
@@ -140,7 +140,7 @@ function GroupedList({
 
 export type ZOVProductListProps = FlatProps | GroupedProps;
 
-/** The products of a shop's screen, in one list or in titled groups. */
+/** Products of a shop's screen, as one list or in titled groups. */
 export const ZOVProductList = (props: ZOVProductListProps) => (
   <View style={styles.fill}>{props.groupItems ? <GroupedList {...props} /> : <FlatList {...props} />}</View>
 );

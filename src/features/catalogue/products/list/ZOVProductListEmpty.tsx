@@ -23,7 +23,7 @@ export const EmptyListPicture = () => {
   );
 };
 
-/** Stands where a list has no products: another way of delivery may have some. */
+/** Empty state of a product list. Another delivery option may have products. */
 export function ZOVProductListEmpty({
   styleProps,
   text = 'products-list:product-list-empty:description',
@@ -61,7 +61,7 @@ const useStyles = storeSheet({
     backgroundColor: '$primaryColorV2Colors',
   },
   text: { marginTop: 24, fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
-  // With the height of its target, the link's text stands 24 below.
+  // The touch target is higher than the text, which therefore starts 24 below.
   back: { minWidth: 88, height: 44, marginTop: 12, alignItems: 'center', justifyContent: 'center' },
   backText: { fontSize: 14, lineHeight: 20, textDecorationLine: 'underline' },
 });

@@ -11,7 +11,7 @@ import { getErpCode } from '@/utils/delivery';
 import { lists } from './lists';
 import { departmentLists } from './listShops';
 
-/** The products of a category, the offers or the best sellers of the same-hour and the meal-kit store. */
+/** Product list of the same-hour and the meal-kit store: a category, the offers or the best sellers. */
 function DepartmentProductsListScreen({ route, sendToAnalytics }: ScreenProps<ProductsListParams>) {
   const { listType = ZOVProductsListTypeEnum.DEFAULT, categoryLink = '', analyticsShowcaseData } = route.params ?? {};
   const storeId = useAppSelector(getErpCode);
@@ -22,7 +22,7 @@ function DepartmentProductsListScreen({ route, sendToAnalytics }: ScreenProps<Pr
     [sendToAnalytics, storeId, analyticsShowcaseData],
   );
   const List = lists[listType];
-  // Another list begins with none of the choices made in the last one.
+  // The key resets the filters and sort order of the previous list.
   return <List key={listType + categoryLink} shop={shop} categoryLink={categoryLink} />;
 }
 

@@ -25,21 +25,21 @@ interface Props {
   readonly products: readonly CategoryProduct[];
   readonly filters: readonly FilterSection[];
   readonly crumbs: readonly Crumb[];
-  /** The last page that is there; -1 is none. */
+  /** Index of the last loaded page; -1 for none. */
   readonly lastPage: number;
   readonly isFetching: boolean;
   readonly isComplete: boolean;
-  /** Begins the list anew. */
+  /** Reloads the list from its first page. */
   readonly onRestart: (choice: ListChoice) => void;
   readonly onNextPage: (choice: ListChoice) => void;
-  /** The screen goes, and what the customer chose has changed the list. */
+  /** Called on unmount if the customer has changed the filters or the sort order. */
   readonly onLeaveChanged?: () => void;
 }
 
 const SUBCATEGORIES = 'Categoria';
 const NO_SORT = -1;
 
-/** A list of products with the way to it, its filters and sort orders. */
+/** Product list with breadcrumbs, filters and sort orders. */
 export function ListPage({
   shop,
   products,

@@ -18,7 +18,7 @@ import { getErpCode } from '@/utils/delivery';
 import { lists } from './lists';
 import { groceryLists } from './listShops';
 
-/** Reports the products as seen at each visit. */
+/** Reports the loaded products each time the screen gets focus. */
 function useListReport(category: string) {
   const store = useStore<RootState>();
   useFocusEffect(
@@ -32,7 +32,7 @@ function useListReport(category: string) {
   );
 }
 
-/** The products of a category, or the offers of the store. */
+/** Products of a category, or the store's offers. */
 function ProductsListScreen({ route, sendToAnalytics }: ScreenProps<ProductsListParams>) {
   const dispatch = useAppDispatch();
   const { listType, categoryLink = '', analyticsShowcaseData } = route.params ?? {};
@@ -42,7 +42,7 @@ function ProductsListScreen({ route, sendToAnalytics }: ScreenProps<ProductsList
 
   useEffect(() => {
     sendToAnalytics({ storeId, ...analyticsShowcaseData });
-    // Once, with what led here.
+    // Reported once, with the showcase that opened the screen.
     // oxlint-disable-next-line react/exhaustive-deps
   }, []);
   useEffect(
@@ -53,7 +53,7 @@ function ProductsListScreen({ route, sendToAnalytics }: ScreenProps<ProductsList
   );
 
   const List = lists[isOffers ? ZOVProductsListTypeEnum.OFFERS : ZOVProductsListTypeEnum.DEFAULT];
-  // Another category begins with none of the choices made in the last one.
+  // The key resets the filters and sort order of the previous category.
   return <List key={categoryLink} shop={groceryLists} categoryLink={categoryLink} />;
 }
 

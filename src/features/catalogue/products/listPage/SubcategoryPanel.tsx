@@ -12,14 +12,14 @@ interface Props<Option extends FilterOption> {
   readonly isOpen: boolean;
   readonly options: readonly Option[];
   readonly onPress: (option: Option) => void;
-  /** White without it. */
+  /** White when undefined. */
   readonly color: StyleVariable | undefined;
 }
 
-/** Far enough to be out of sight on every phone. */
+/** Far enough to be off screen on every phone. */
 const AWAY = -1500;
 
-/** The subcategories, which come down over the list. */
+/** Panel with the subcategories, which slides down over the list. */
 export const SubcategoryPanel = <Option extends FilterOption>({ isOpen, options, onPress, color }: Props<Option>) => (
   <View style={styles.window}>
     <Glide

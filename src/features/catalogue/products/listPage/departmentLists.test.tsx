@@ -18,7 +18,7 @@ const sortBy = async (order: string) => {
   await press(order);
 };
 const names = (products: readonly { readonly name?: string | null }[]) => products.map(({ name }) => name ?? '');
-/** Without a layout every list ends where it begins, so that any scrolling asks for more. */
+/** Tests have no layout: every list ends where it starts, so any scroll event loads more. */
 function scroll() {
   let around: Element | null = screen.getByTestId('checkout:product-list:0');
   while ((around = around.parentElement)) fireEvent.scroll(around);
@@ -59,7 +59,7 @@ test('a category stays sorted to its last page, and its subcategories open', asy
   await vi.waitFor(() => expect(slice().crumbs.map(({ name }) => name)).toEqual(['Cervejas geladas', 'Destilados']));
 });
 
-test('the best sellers open as they are, whatever order the last visit left', async () => {
+test('best sellers open in their default order, whatever the last visit selected', async () => {
   const slice = () => app.state().bestSellers;
   const settled = () =>
     vi.waitFor(() => {

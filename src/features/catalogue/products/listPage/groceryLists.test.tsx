@@ -36,7 +36,7 @@ test('a subcategory ticked among the filters can be unticked, and goes when they
     await arrivedAt('Mercearia');
   }
 
-  // Opened on the subcategory itself, the list widens to its category.
+  // On a list that was opened with the subcategory, pressing it leads to the parent category.
   await open('/mercearia/conservas');
   await arrivedAt('Mercearia', 'Conservas');
   await openGroup('Categoria');
@@ -44,7 +44,7 @@ test('a subcategory ticked among the filters can be unticked, and goes when they
   await arrivedAt('Mercearia');
 });
 
-test('a category among the offers leaves only its own, though it has a page elsewhere', async () => {
+test('a category selected among the offers filters them instead of opening its page', async () => {
   const navItemList = [{ title: 'Frutas', number: 1, enable: true, url: '?ftr=d:marca:pomar', uiLink: '/frutas' }];
   const content = {
     products: [{ id: 1, name: 'Café' }],

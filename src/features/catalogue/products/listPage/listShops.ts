@@ -2,16 +2,16 @@ import type { StyleVariable } from '@/theme/styleVariables';
 
 import { listOrders, type SortOrder } from '../sortOrders';
 
-/** What the lists of products do differently in a store. */
+/** Differences between the shops' product lists. */
 export interface ListShop {
   readonly color: StyleVariable;
   readonly sortOptions: readonly SortOrder[];
   readonly hasAds: boolean;
-  /** The filters narrow the list, not only sort it. */
+  /** Whether the list can be filtered, not only sorted. */
   readonly hasFilterGroups: boolean;
-  /** The subcategories lie on the store's colour. */
+  /** Whether the subcategory panel has the shop's colour. */
   readonly hasColoredPanel: boolean;
-  /** As large as the first page that the store's home asks for: others would skip products. */
+  /** Must match the first page, which the shop's home loads: another size would skip products. */
   readonly offersPerPage: number;
 }
 
@@ -24,7 +24,7 @@ export const groceryLists: ListShop = {
   offersPerPage: 15,
 };
 
-/** They wear the colour of the store that runs. */
+/** Without `color`: these lists use that of the current shop. */
 export const departmentLists: Omit<ListShop, 'color'> = {
   sortOptions: listOrders.departments,
   hasAds: false,

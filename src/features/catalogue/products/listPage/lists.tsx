@@ -18,13 +18,13 @@ interface Props {
   readonly categoryLink: string;
 }
 
-// Like the first page, which is there when a list opens.
+// Must match the first page, which is loaded before a list opens.
 const PRODUCTS_PER_PAGE = 10;
 const BEST_SELLERS_PER_PAGE = 12;
 const offersCrumbs: readonly Crumb[] = [{ name: 'productslistscreen:offers:crumbs:name', link: '' }];
 const bestSellersCrumbs: readonly Crumb[] = [{ name: 'filter:text:sort:desc-sold', link: '' }];
 
-/** These lists have one address: what narrows them is a query, a subcategory's too. */
+/** Offers and best sellers have a single URL each, so that subcategories are filters in its query, too. */
 const queryOf = ({ subcategory, filter }: Partial<ListChoice>) => (filter ?? subcategory)?.url;
 
 function CategoryList({ shop, categoryLink }: Props) {
@@ -82,7 +82,7 @@ function OffersList({ shop }: Props) {
         load(choice);
       }}
       onNextPage={(choice) => load(choice, lastFetchedPageOffer)}
-      // The shortcut to the offers opens them as they are: the store's home loads them anew.
+      // Drops the filtered offers: the shortcut opens the list as it is, after the shop's home has reloaded it.
       onLeaveChanged={clean}
     />
   );
@@ -108,13 +108,13 @@ function BestSellersList({ shop }: Props) {
         load(choice);
       }}
       onNextPage={(choice) => load(choice, lastFetchedPageBestSeller)}
-      // The shortcut opens the list as it is, and the home loads it once.
+      // Reloads the best sellers: the shortcut opens the list as it is, and the shop's home loads it only once.
       onLeaveChanged={() => load({})}
     />
   );
 }
 
-/** What a products list shows, by the type that it was opened with. */
+/** Component for each type of product list. */
 export const lists: Readonly<Record<ZOVProductsListTypeEnum, ComponentType<Props>>> = {
   [ZOVProductsListTypeEnum.DEFAULT]: CategoryList,
   [ZOVProductsListTypeEnum.OFFERS]: OffersList,

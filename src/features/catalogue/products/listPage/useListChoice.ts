@@ -3,28 +3,28 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useChange } from '@/components/hooks/useChange';
 import type { FilterOption } from '@/models/FilterSection';
 
-/** An option with the group that it belongs to. */
+/** Filter option with the id of its group. */
 export interface ListFilter extends FilterOption {
   readonly parentId?: string | null | undefined;
 }
 
 export interface ListChoice {
-  /** The address of the list, once it isn't the one that the screen was opened with. */
+  /** URL of the list, if it differs from the one that the screen was opened with. */
   readonly link?: string | undefined;
-  /** The part of the list that has an address of its own. */
+  /** Selected subcategory, which has a URL of its own. */
   readonly subcategory?: ListFilter | undefined;
-  /** What the list is narrowed by: the back-end takes one filter at a time. */
+  /** Active filter; the back-end accepts one at a time. */
   readonly filter?: ListFilter | undefined;
   readonly sort?: string | undefined;
-  /** What was ticked, for analytics. */
+  /** Selected options, for analytics. */
   readonly ticked: readonly (ListFilter & { readonly name: string })[];
 }
 
 const nothing: ListChoice = { ticked: [] };
 
 /**
- * What the customer chose to see of a list. `onChange` is called once for all that one press changes. `onLeave` is called
- * where a choice was made and the screen goes.
+ * Holds the subcategory, filter and sort order of a list. `onChange` is called once per press, even if several of them
+ * change; `onLeave` is called on unmount after any change.
  */
 export function useListChoice(onChange: (choice: ListChoice) => void, onLeave?: () => void) {
   const [choice, setChoice] = useState(nothing);
@@ -38,7 +38,7 @@ export function useListChoice(onChange: (choice: ListChoice) => void, onLeave?: 
   return {
     choice,
     openLink: (link: string) => change({ link, subcategory: undefined, filter: undefined }),
-    /** `parentLink` is where the list goes on without the subcategory that it was opened with. */
+    /** `parentLink` is the URL without the subcategory that the list was opened with. */
     toggle(option: ListFilter, parentLink?: string) {
       const others = choice.ticked.filter(({ parentId }) => parentId !== option.parentId);
       const ticked = option.isSelected ? [...choice.ticked, { ...option, name: option.title }] : others;

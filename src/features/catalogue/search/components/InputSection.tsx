@@ -16,7 +16,7 @@ interface Props {
 const PLACEHOLDER = 'search:inputsection:placeholder';
 const CLEAR = 'search:inputsection:clear-input';
 
-/** The field of the search, in the place of the top bar's title. */
+/** Search field, in place of the top bar's title. */
 export const InputSection = ({ searchTerm = '', onChangeText, onSearchPress }: Props) => {
   const styles = useStyles();
   const field = useRef<TextInputInstance>(null);
@@ -50,7 +50,7 @@ export const InputSection = ({ searchTerm = '', onChangeText, onSearchPress }: P
   );
 };
 
-// The frame shows the focus. Only browsers know the word.
+// Hides the browser's focus ring, since the frame shows the focus. The style exists only in browsers.
 const noRing = (Platform.OS === 'web' ? { outlineStyle: 'none' } : {}) as TextStyle;
 
 const useStyles = storeSheet({

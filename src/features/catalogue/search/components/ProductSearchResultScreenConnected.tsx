@@ -17,12 +17,12 @@ import { storeSheet } from '@/theme/storeColors';
 import { cleanNextStartIndexToFetch, cleanSearchFilter, cleanSuggestedData, fetchProducts } from '../actions';
 import { selectSearch } from '../selectors';
 import { type FilterValueOption, useFilterSections, type useSearchCriteria } from '../useSearchCriteria';
-import { NothingFits } from './NothingFits';
+import { NoMatches } from './NoMatches';
 import { ProductSection, type ProductSectionStyles } from './ProductSection';
 import { SearchNotice } from './SearchNotice';
 
 interface SearchResultStyles extends ProductSectionStyles {
-  /** Of the button that opens the filters. */
+  /** Style of the button that opens the filters. */
   readonly filterButton?: StyleProp<TextStyle>;
 }
 
@@ -34,7 +34,7 @@ interface Props {
   readonly showFilterTopSection?: boolean;
   /** Called once, with the first results. */
   readonly sendOpenScreenEvent: (results: readonly CategoryProduct[], categoryWithoutProducts: boolean) => void;
-  /** Gets what is ticked, each time that this changes. */
+  /** Called with the selected values whenever they change. */
   readonly setFilters: (ticked: readonly FilterValueOption[]) => void;
   readonly sponsoredProducts?: readonly CategoryProduct[];
   readonly isLoadingSponsored?: boolean;
@@ -43,7 +43,7 @@ interface Props {
 
 const none: readonly CategoryProduct[] = [];
 
-/** Advertised products come first, and not a second time below. */
+/** Puts sponsored products first, without repeating them below. */
 function useMergedProducts(sponsored: readonly CategoryProduct[], results: readonly CategoryProduct[]) {
   return useMemo(() => {
     if (sponsored.length === 0) return results;
@@ -77,15 +77,15 @@ function Results({
   } = useAppSelector(selectSearch);
   const [isFilterVisible, setFilterVisible] = useState(false);
   const sections = useFilterSections(searchFilters, criteria.filters);
-  // The first page may have failed before the screen was drawn.
+  // The first page may have failed before the screen rendered.
   const isNothingLoaded = !isLoadingSearch && currentPage === 1;
-  // Advertised products that come late would move what the customer is about to press.
+  // Set by the first touch: sponsored products that load later would move what the customer is about to press.
   const [isInUse, setInUse] = useState(false);
   const markListInUse = () => {
     if (isLoadingSponsored && !isLoadingSearch) setInUse(true);
     return false;
   };
-  // Those of the last search stay until the new ones are there.
+  // While new sponsored products load, the state still has those of the previous search.
   const listed = useMergedProducts(isLoadingSponsored || isInUse ? none : sponsoredProducts, searchResult);
 
   const load = (page: { readonly cleanLastResults: boolean; readonly isPagination?: boolean }) =>
@@ -102,7 +102,7 @@ function Results({
     );
   const restart = () => {
     dispatch(cleanNextStartIndexToFetch());
-    // Where only the filters before left nothing, the term finds products again.
+    // Resets "no results": if only the previous filters excluded everything, the term has results again.
     dispatch(cleanSuggestedData());
     setInUse(false);
     load({ cleanLastResults: true });
@@ -143,7 +143,7 @@ function Results({
       {isNothingLoaded ? (
         <LoadFailed onRetry={restart} />
       ) : hasNoMatches ? (
-        <NothingFits onClean={clear} />
+        <NoMatches onClean={clear} />
       ) : (
         <ProductSection
           data={listed}
@@ -183,18 +183,18 @@ function Results({
   );
 }
 
-/** What a search has found. The stores' own screens put their top bar and colours round it. */
+/** Results of a search. Each shop's own screen adds its top bar and colours. */
 export function ProductSearchResultScreenConnected(props: Props) {
   const dispatch = useAppDispatch();
   useEffect(
     () => () => {
       dispatch(cleanSearchFilter());
-      // Otherwise a search for the corrected term would open nothing.
+      // Otherwise a search for the corrected term wouldn't open its results.
       dispatch(cleanSuggestedData());
     },
     [dispatch],
   );
-  // A link may search for something else while the screen is open.
+  // A link may start another search while the screen is open.
   return <Results key={props.searchTerm} {...props} />;
 }
 

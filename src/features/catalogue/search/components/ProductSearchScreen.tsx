@@ -26,7 +26,7 @@ import {
 } from '../actions';
 import { selectSearch } from '../selectors';
 
-/** What the screen and the field in its top bar share, as parameters of the route. */
+/** Route params, shared with the field in the top bar. */
 export interface SearchRouteParams {
   readonly searchTerm?: unknown;
   readonly onChangeText?: (text: string) => void;
@@ -39,15 +39,15 @@ interface Entry {
 }
 
 export interface CategoryEntries {
-  /** Shown as long as nothing is typed. */
+  /** Shown while nothing is entered. */
   readonly categories: readonly Entry[];
   readonly onCategoryItemPress?: (id: number | string) => void;
-  /** The press starts a search, whose result opens by itself. */
+  /** Whether pressing a category starts a search, which opens its results by itself. */
   readonly isCategorySearch?: boolean;
 }
 
 interface Props extends CategoryEntries {
-  /** Anything but a text counts as no term. */
+  /** Anything but a string counts as no term. */
   readonly searchTerm: unknown;
   readonly updateNavigationParams: (params: SearchRouteParams) => void;
   readonly suggestionsResult: readonly ProductSuggestion[];
@@ -64,7 +64,7 @@ const origins: Partial<Record<ZOVEcomTypeEnum, string>> = {
   [ZOVEcomTypeEnum.ADEGA]: ZOVAppProductEnum.ADEGA,
 };
 
-/** Searches while the field is filled, and leads on to the result. */
+/** Suggests terms and products while the customer types, and opens the results. */
 export function ProductSearchScreen({
   searchTerm,
   updateNavigationParams,
@@ -114,19 +114,19 @@ export function ProductSearchScreen({
           return;
         }
         dispatch(cleanSuggestions());
-        // Also gives up the search that is on its way: its result would open over the emptied field.
+        // Also cancels the running search, whose results would open over the emptied field.
         dispatch(cleanSearchResultData());
       },
       onSearchPress: submit,
     });
     dispatch(onLoad());
     return () => void dispatch(cleanSearchResultData());
-    // The field keeps what it was given first: all that these read is in the ref.
+    // The field keeps the first handlers, which read everything from the ref.
     // oxlint-disable-next-line react/exhaustive-deps
   }, []);
 
   const hasProducts = showSuggestionProducts && productsSuggestionsResult.length > 0;
-  // Not while a search is on its way or its result open, which this would take for ended.
+  // Not while a search is running or its results are open, since clearing would reset its loading state.
   const shouldClear = hasProducts && !term && !isSearching && !isCovered;
   useEffect(() => {
     if (shouldClear) dispatch(cleanSuggestions());
@@ -169,7 +169,7 @@ export function ProductSearchScreen({
   );
 }
 
-/** From the press until the result opens, or the search has failed. */
+/** Tracks a search from the press until its results open or it fails. */
 function useSearchState() {
   const isCovered = !useIsFocused();
   const { isLoadingSearch } = useAppSelector(selectSearch);

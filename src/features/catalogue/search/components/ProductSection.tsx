@@ -22,13 +22,13 @@ interface Props {
   readonly data: readonly ListedProduct[];
   readonly isLoading: boolean;
   readonly isLoadingSponsored?: boolean;
-  /** The advertised products stay out; the room that was kept for them doesn't close. */
+  /** Leaves out the sponsored products but keeps the space reserved for them. */
   readonly isWithoutSponsored?: boolean;
-  /** The page to be asked for next, counted from 1. */
+  /** Next page to load, counted from 1. */
   readonly currentPage: number;
-  /** Stands over the products. */
+  /** Shown above the products. */
   readonly renderNoSearchResult?: () => ReactElement | null;
-  /** Stands under them, unless more are on their way. */
+  /** Shown below the products, unless more are loading. */
   readonly footer?: ReactElement | null;
   readonly onScroll: ScrollViewProps['onScroll'];
   readonly onEndReached: () => void;
@@ -37,7 +37,7 @@ interface Props {
 
 const none: readonly ListedProduct[] = [];
 
-/** The products of a result, with ads between them. */
+/** Products of a search result, with ads between them. */
 export function ProductSection({
   data,
   isLoading,

@@ -6,13 +6,13 @@ import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly searchTerm: string;
-  /** What the search service took for the term. */
+  /** Term that the search service used instead. */
   readonly suggestedTerm: string | null | undefined;
-  /** Nothing was found, so that all products are shown. */
+  /** Whether the search had no results, so that all products are shown. */
   readonly isFallback: boolean;
 }
 
-const MostWanted = () => (
+const MostWantedTitle = () => (
   <ZOVText
     v4
     semiBold
@@ -22,13 +22,13 @@ const MostWanted = () => (
   />
 );
 
-/** Says over a result that it isn't quite what was asked for. */
+/** Shown above results that don't match the entered term exactly. */
 export function SearchNotice({ searchTerm, suggestedTerm, isFallback }: Props) {
   if (!suggestedTerm && !isFallback) return null;
   if (!searchTerm) {
     return (
       <View style={styles.notice}>
-        <MostWanted />
+        <MostWantedTitle />
       </View>
     );
   }
@@ -58,7 +58,7 @@ export function SearchNotice({ searchTerm, suggestedTerm, isFallback }: Props) {
         ]}
         commonTextStyle={styles.text}
       />
-      <MostWanted />
+      <MostWantedTitle />
     </View>
   );
 }

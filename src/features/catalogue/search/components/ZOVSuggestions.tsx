@@ -8,14 +8,14 @@ import { sheet } from '@/theme/sheet';
 import { storeSheet } from '@/theme/storeColors';
 
 interface Tile {
-  /** An address. */
+  /** URL. */
   readonly image: string;
   readonly textKey: TextKey;
   readonly colorScheme: keyof typeof colorSchemes;
   readonly callback: () => void;
 }
 
-/** Pictures that lead somewhere, two in a row. */
+/** Picture links, two per row. */
 export const ZOVSuggestions = ({ data }: { readonly data: readonly Tile[] }) => {
   const styles = useStyles();
   return (

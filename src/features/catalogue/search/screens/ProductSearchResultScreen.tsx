@@ -26,7 +26,7 @@ const colours = { loader: '$ecommercePrimaryColor' };
 interface ResultShop {
   readonly ecomType: ZOVEcomTypeEnum;
   readonly searchRoute: string;
-  /** What others pay for comes first, and is reported. */
+  /** Whether sponsored products come first and are reported. */
   readonly hasAds?: boolean;
 }
 
@@ -34,7 +34,7 @@ interface TermProps extends Required<SearchParams> {
   readonly searchRoute: string;
 }
 
-/** Leads back to the search that the result came from; one that a link has opened has none. */
+/** Returns to the search screen, or opens it if the results were opened by a link. */
 function SearchedTerm({ searchTerm, searchRoute }: TermProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const open = () => {
@@ -112,14 +112,14 @@ const createResultScreen = ({ ecomType, searchRoute, hasAds }: ResultShop) =>
     ),
   );
 
-/** The result of a search in the grocery store. */
+/** Search results in the grocery store. */
 export const ProductSearchResultScreen = createResultScreen({
   ecomType: ZOVEcomTypeEnum.STORE,
   searchRoute: ECOM_STACK.SCREEN.SEARCH,
   hasAds: true,
 });
 
-/** The wine store's. */
+/** Search results in the wine store. */
 export const AdegaProductSearchResultScreen = createResultScreen({
   ecomType: ZOVEcomTypeEnum.ADEGA,
   searchRoute: ADEGA_STACK.SCREEN.SEARCH,

@@ -19,7 +19,10 @@ const ignore = () => {};
 
 interface SearchShop {
   readonly ecomType: ZOVEcomTypeEnum;
-  /** How many terms and products are suggested; what the search service suggests may not be sold in a smaller store. */
+  /**
+   * Number of suggested terms and products. Undefined in smaller shops, which may not sell what the search service
+   * suggests.
+   */
   readonly suggestions?: number;
   readonly useCategories: () => CategoryEntries;
 }
@@ -39,17 +42,17 @@ function SearchScreen({
     latestTerm.current = searchTerm;
   });
 
-  // Whatever lies between, it closes towards the store's home.
+  // Returns to the shop's home, whatever screens are in between.
   const close = useBackToShopNavigation(ignore);
   useLayoutEffect(() => navigation.setParams({ topBar: { onBackButtonPress: close } }), [close, navigation]);
 
   useEffect(() => {
     sendToAnalytics({ storeId });
-    // Once, with the store of that moment.
+    // Reported once per visit, with the store selected on mount.
     // oxlint-disable-next-line react/exhaustive-deps
   }, []);
 
-  // Coming back from a result shows what else the term could have been.
+  // After returning from the results, suggests alternatives to the term.
   useFocusEffect(
     useCallback(() => {
       const { current } = latestTerm;
@@ -92,14 +95,14 @@ const searchIn = (shop: SearchShop) =>
     }),
   );
 
-/** The search of the grocery store. */
+/** Search in the grocery store. */
 export const ProductSearchScreenConnected = searchIn({
   ecomType: ZOVEcomTypeEnum.STORE,
   suggestions: 5,
   useCategories: () => ({ categories: useAppSelector(selectCategories) }),
 });
 
-/** The wine store's: a category there is a search of its own. */
+/** Search in the wine store, where pressing a category starts a search. */
 export const AdegaProductSearchScreenConnected = searchIn({
   ecomType: ZOVEcomTypeEnum.ADEGA,
   useCategories: function useAdegaCategories() {

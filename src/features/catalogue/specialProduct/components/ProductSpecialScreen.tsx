@@ -32,13 +32,13 @@ interface Props {
     readonly header?: StyleProp<ViewStyle>;
     readonly filterButton?: StyleProp<TextStyle>;
   };
-  /** Hears of what the customer opens. */
+  /** Called when the customer opens another term. */
   readonly onTermChange?: (category: string) => void;
 }
 
 const BANNER_SHAPE = 0.45;
 
-/** A themed page: its banner, its tabs and the products of the one that is open. */
+/** Themed page with a banner, tabs, and the products of the selected tab. */
 export function ProductSpecialScreen({ styleProps = {}, onTermChange }: Props) {
   const dispatch = useAppDispatch();
   const special = useAppSelector((state) => state.specialProduct);
@@ -70,7 +70,7 @@ export function ProductSpecialScreen({ styleProps = {}, onTermChange }: Props) {
     onTermChange?.(category);
     dispatch(updateS3(term));
   };
-  // Opened anew, the term also gets its tabs, but loses its filters.
+  // Reopening the term also loads its tabs, but resets its filters.
   const retry = () =>
     dispatch(
       selectedFilters.length > 0 ? fetchSpecialProducts(selectedSubCategory) : updateS3(selectedSubCategory ?? ''),
@@ -100,7 +100,7 @@ export function ProductSpecialScreen({ styleProps = {}, onTermChange }: Props) {
       ) : (
         <ZOVProductList
           data={products}
-          // What stands in an empty list is said below.
+          // Hides the list's own empty state; the footer has one.
           loading
           onScroll={nextPage.onScroll}
           onEndReached={nextPage.onEndReached}
@@ -154,6 +154,6 @@ export function ProductSpecialScreen({ styleProps = {}, onTermChange }: Props) {
 
 const styles = sheet({
   loader: { flex: 1 },
-  // The list begins 15 below its edge.
+  // Compensates for the list's top padding of 15.
   banner: { width: '100%', marginTop: -15 },
 });

@@ -31,20 +31,20 @@ interface Props {
   readonly menus: readonly SpecialMenu[];
   /** The term whose products are shown. */
   readonly term: string | null;
-  /** Analytics know a tab by its first tag. */
+  /** `category` is the tab's first tag, by which analytics identifies the tab. */
   readonly onTermPress: (term: string, category?: string) => void;
   readonly styleProps?: SpecialTabsStyles | undefined;
 }
 
 const GLIDE_MS = 250;
 
-/** A tab of its own, or one of whose tags the term is; the first one for a term that has none. */
+/** Returns the index of the tab that has the term as a tag or as its own term; 0 if there is none. */
 function tabOf(menus: readonly SpecialMenu[], term: string | null) {
   const byTag = menus.findIndex(({ submenus }) => submenus.some((tag) => tag.term === term));
   return Math.max(0, byTag >= 0 ? byTag : menus.findIndex((menu) => menu.term === term));
 }
 
-/** The tabs of a special, and the tags of the one that is open. */
+/** Tabs of a special, with the tags of the selected one. */
 export function SpecialTabs({ menus, term, onTermPress, styleProps = {} }: Props) {
   const styles = useStyles();
   const { width } = useWindowDimensions();

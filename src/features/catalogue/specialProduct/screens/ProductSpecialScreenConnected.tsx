@@ -15,7 +15,7 @@ function SpecialScreen({ route, sendToAnalytics }: ScreenProps<FromShowcase>) {
   const bannerName = useAppSelector((state) => state.specialProduct.bannerName);
   useEffect(() => {
     sendToAnalytics({ storeId, bannerName, ...route.params?.analyticsShowcaseData });
-    // Once, with what led here.
+    // Reported once, with the showcase that opened the screen.
     // oxlint-disable-next-line react/exhaustive-deps
   }, []);
   return <ProductSpecialScreen onTermChange={(category) => sendToAnalytics({ analyticParams: { category } })} />;
@@ -24,8 +24,8 @@ function SpecialScreen({ route, sendToAnalytics }: ScreenProps<FromShowcase>) {
 const createScreen = (topBar: TopBarParams) =>
   withCart(withBaseScreen<FromShowcase>(SpecialScreen, { shouldRenderAbsoluteNoLocationStripe: false, topBar }));
 
-/** The specials of the grocery store. */
+/** Specials of the grocery store. */
 export const ProductSpecialScreenConnected = createScreen(storeTopBar);
 
-/** The wine store's. */
+/** Specials of the wine store. */
 export const AdegaProductSpecialScreenConnected = createScreen(adegaTopBar);

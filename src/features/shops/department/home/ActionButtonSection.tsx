@@ -4,7 +4,7 @@ import { ZOVActionButton } from '@/components/buttons/ZOVActionButton';
 import type { ShortcutConfig } from '@/core/shop/shortcut';
 import { sheet, styleText } from '@/theme/sheet';
 
-/** The row of shortcuts on a store's home. */
+/** Row of shortcuts on a shop's home. */
 export const ActionButtonSection = ({ buttons }: { readonly buttons: readonly ShortcutConfig[] }) => (
   <View style={styles.row}>
     {buttons.map(({ title, iconName, iconColor, buttonColor, onPress }, index) => (

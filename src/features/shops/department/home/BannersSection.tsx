@@ -18,7 +18,7 @@ interface Props {
   readonly resizeMode: NonNullable<ZOVImageProps['resizeMode']>;
 }
 
-/** The banners of a smaller store, which turn by themselves. */
+/** Banner carousel of a smaller shop. */
 export function BannersSection({ banners = [], onPressBanner, resizeMode }: Props) {
   const { width: windowWidth } = useWindowDimensions();
   // Autoplay stops while another screen covers this one.
@@ -28,7 +28,7 @@ export function BannersSection({ banners = [], onPressBanner, resizeMode }: Prop
   return (
     <Motion play="fadeIn" delayMs={100} style={[styles.section, { height: windowWidth * HEIGHT }]}>
       <ZOVSwiper
-        // With other banners it begins anew.
+        // The key restarts the carousel when the number of banners changes.
         key={banners.length}
         loop
         autoplay={isFocused}

@@ -16,12 +16,12 @@ interface Category extends Pick<CategoryWithProducts, 'name' | 'uiLink' | 'produ
 interface Props {
   readonly categories: readonly Category[];
   readonly loading: boolean;
-  /** Gets the link of the category or the subcategory. */
+  /** Receives the link of the category or subcategory. */
   readonly onCategoryPress: (uiLink: string) => void;
   readonly styleProps?: ProductCardStyles;
 }
 
-/** A store's categories, one under the other, each with its first products and its subcategories. */
+/** Categories of a shop, each with its first products and its subcategories. */
 export function CategoriesSection({ categories, loading, onCategoryPress, ...card }: Props) {
   const { primaryColor } = useDepartmentPalette();
   if (loading) return <SkeletonProducts count={3} />;

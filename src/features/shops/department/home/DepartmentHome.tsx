@@ -8,7 +8,7 @@ import { popToTop } from '@/core/navigation/navigate';
 import { paletteOf } from '@/core/shop/DEPARTMENT_PALETTES';
 import type { ShortcutConfig } from '@/core/shop/shortcut';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { OpeningList } from '@/features/catalogue/products/list/OpeningList';
+import { OpeningListOverlay } from '@/features/catalogue/products/list/OpeningListOverlay';
 import { LiveCart } from '@/features/checkout/cart/live/LiveCart';
 import { ZOVStoreHeaderSubtitleDelivery } from '@/features/checkout/deliveryOptions/components/ZOVStoreHeaderSubtitleDelivery';
 import { selectShopBanners } from '@/features/shops/shopBanners/selectors';
@@ -23,20 +23,20 @@ import { SuperBannerSection } from './SuperBannerSection';
 
 interface Props {
   readonly ecomType: ZOVEcomTypeEnum;
-  /** They stand between the offers and the orders. */
+  /** Shown between the shortcuts to offers and orders. */
   readonly shortcuts: readonly ShortcutConfig[];
-  /** The store's goods. */
+  /** Products of the shop. */
   readonly children: ReactNode;
 }
 
-/** The home of the same-hour and of the meal-kit store. */
+/** Home of the same-hour and the meal-kit store. */
 export function DepartmentHome({ ecomType, shortcuts, children }: Props) {
   const dispatch = useAppDispatch();
   const { slideBanners, superBanners } = useAppSelector(selectShopBanners);
   const { offerButtonConfigs } = useDepartamentOfferButton(useIsFocused());
   const { orderButtonConfigs } = useDepartmentOrderButton();
   const pressBanner = useDepartmentBannerPress();
-  // A link that needed the store to be open goes on.
+  // Continues a deep link that waited for the shop to open.
   useEffect(() => void dispatch(continueWithDeepLink()), [dispatch]);
   const color = styleText(paletteOf(ecomType).primaryColor);
 
@@ -54,7 +54,7 @@ export function DepartmentHome({ ecomType, shortcuts, children }: Props) {
         <SuperBannerSection banner={superBanners[0]} onPressBanner={pressBanner} />
         {children}
       </ZOVBackToTopList>
-      <OpeningList />
+      <OpeningListOverlay />
     </>
   );
 }

@@ -9,7 +9,7 @@ interface Props {
   readonly onPressBanner: (banner: CatalogBannerEntry) => void;
 }
 
-/** One banner from edge to edge. */
+/** Banner across the whole width. */
 export function SuperBannerSection({ banner, onPressBanner }: Props) {
   const { width } = useWindowDimensions();
   if (!banner?.url) return null;

@@ -11,7 +11,7 @@ import { SuperBannerSection } from './SuperBannerSection';
 
 const app = testApp(useSandbox(), [ecomCore, categories]);
 
-test('a category leads to its products and to those of its subcategories, also without any products', () => {
+test('a category and its subcategories open their lists, even without products on the home', () => {
   const open = vi.fn();
   const cold = {
     id: 61,
@@ -27,7 +27,7 @@ test('a category leads to its products and to those of its subcategories, also w
   expect(open.mock.calls).toEqual([['/geladas'], ['/geladas/cervejas'], ['/petiscos']]);
 });
 
-test('a large banner without a picture takes no room', () => {
+test('a large banner without a picture takes no space', () => {
   const { container } = app.draw(<SuperBannerSection banner={{ link: '/produto/1' }} onPressBanner={() => {}} />);
   expect(container.querySelectorAll('img, [role="button"]')).toHaveLength(0);
 });

@@ -35,7 +35,7 @@ interface Props {
   readonly onClose: () => void;
 }
 
-/** How long the dishes take, and how the customer gets them. */
+/** Explains the preparation time, and how customers receive their dishes. */
 export function HowItWorksModal({ isVisible, onClose }: Props) {
   const { preparation_time, drivethru } = useAppSelector(selectHowItWorks);
   return (

@@ -11,23 +11,23 @@ import { SkeletonShowCase } from '@/features/catalogue/products/list/SkeletonSho
 import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue/search/actions';
 import { sheet } from '@/theme/sheet';
 
-/** As many dishes of each subcategory come with its page. */
+/** Number of dishes that load with a subcategory. */
 const FIRST_DISHES = 12;
 
 interface Props {
   readonly subCategory: Showcase;
-  /** Its dishes were asked for: they are there, on their way or have failed. */
-  readonly isAsked: boolean;
+  /** Whether its dishes were requested, whatever the outcome. */
+  readonly isRequested: boolean;
   readonly onRetry: () => void;
 }
 
-/** A subcategory with its first dishes. */
-export const SubCategoryShowcase = memo(function SubCategoryShowcase({ subCategory, isAsked, onRetry }: Props) {
+/** Subcategory with its first dishes. */
+export const SubCategoryShowcase = memo(function SubCategoryShowcase({ subCategory, isRequested, onRetry }: Props) {
   const dispatch = useAppDispatch();
   const showcase = useAppSelector((state) => selectShowcase(state, subCategory));
   const { name, uiLink, loaded, products = [], totalElements = 0 } = showcase;
   const hasFailed = useAppSelector(
-    (state) => isAsked && !loaded && !selectCozivoCategories(state).isLoadingSubCategories,
+    (state) => isRequested && !loaded && !selectCozivoCategories(state).isLoadingSubCategories,
   );
   const openList = () => {
     dispatch(cleanPagedProductsData());

@@ -13,7 +13,7 @@ interface Props {
   readonly selectOption: (category: Category) => void;
 }
 
-/** The store's categories beside each other; the one before the selected stays in view. */
+/** Tabs with the shop's categories. Scrolls so that the tab before the selected one stays visible. */
 export function SuperiorMenu({ categories, selected, selectOption }: Props) {
   const { primaryColor } = useDepartmentPalette();
   const row = useRef<ScrollViewInstance>(null);

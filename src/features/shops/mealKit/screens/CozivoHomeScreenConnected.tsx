@@ -16,7 +16,7 @@ import { ProductShowCase } from '@/features/catalogue/products/list/ProductShowC
 import { SkeletonShowCase } from '@/features/catalogue/products/list/SkeletonShowCase';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
 import { DepartmentHome } from '@/features/shops/department/home/DepartmentHome';
-import { renewedByStore } from '@/features/shops/department/home/renewedByStore';
+import { remountOnStoreChange } from '@/features/shops/department/home/remountOnStoreChange';
 import { sheet } from '@/theme/sheet';
 
 import { HowItWorksModal } from '../components/HowItWorksModal';
@@ -24,7 +24,7 @@ import { HowItWorksModal } from '../components/HowItWorksModal';
 const HOME_CATEGORY = '/encomendas';
 const openCategories = () => pushToCozivoOrdersCategoryList();
 
-/** The dishes of the store's first category, and the way to all of them. */
+/** Dishes of the first category, with a button to all dishes. */
 function Dishes() {
   const dispatch = useAppDispatch();
   const { homeCategory, isLoadingCategories } = useAppSelector(selectCozivoCategories);
@@ -53,7 +53,7 @@ function Dishes() {
   );
 }
 
-/** The home of the store whose dishes are ordered some days ahead. */
+/** Home of the meal-kit store, whose dishes are ordered some days ahead. */
 function CozivoHomeScreen() {
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   const shortcuts = useMemo<readonly ShortcutConfig[]>(
@@ -84,7 +84,7 @@ const styles = sheet({
 });
 
 export const CozivoHomeScreenConnected = withCart(
-  withBaseScreen(renewedByStore(CozivoHomeScreen), {
+  withBaseScreen(remountOnStoreChange(CozivoHomeScreen), {
     reportsOpening: true,
     topBar: { rightButtons: [{ component: () => <ZOVIcon name="rotisserie" size={24} style={styles.sign} /> }] },
     layout: { hasTabBar: false },

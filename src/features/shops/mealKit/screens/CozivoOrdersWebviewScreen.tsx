@@ -24,7 +24,7 @@ type SignIn = Parameters<typeof useCookiesForWebview>[0];
 const TITLE = 'header:cozivo-orders';
 const LEAVE = 'confirm-modal:back-to-home';
 
-/** Tells the page who the customer is, after its cookies do. */
+/** Returns a script that passes the customer's session to the page, after setting its cookie. */
 function signInScript({ dataUser, accesstoken, expires, refreshtoken }: SignIn) {
   const data = JSON.stringify({ dataUser, accesstoken, expires, refreshtoken });
   const { ORIGIN_PLATFORM } = ZOVEcomCozivoCookieEnum;
@@ -39,7 +39,7 @@ interface PageProps extends Pick<ScreenProps, 'navigation'> {
   readonly signIn: SignIn;
 }
 
-/** Going back stays within the page; only the customer's word leaves it. */
+/** Back navigation stays within the page; leaving it needs a confirmation. */
 function OrdersPage({ navigation, uri, signIn }: PageProps) {
   const page = useRef<WebPageHandle>(null);
   const [isLeaving, setIsLeaving] = useState(false);
@@ -78,7 +78,7 @@ function OrdersPage({ navigation, uri, signIn }: PageProps) {
   );
 }
 
-/** The brand site's page for dishes to order, where the customer is signed in already. */
+/** Page of the brand's site for ordering dishes, with the customer signed in. */
 function CozivoOrdersPage({ navigation, route }: ScreenProps<PageParams>) {
   const signIn = useStorageInfoForWebview();
   const uri = route.params?.uri;

@@ -10,10 +10,10 @@ import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
 import { CategoriesSection } from '@/features/shops/department/home/CategoriesSection';
 import { DepartmentHome } from '@/features/shops/department/home/DepartmentHome';
-import { renewedByStore } from '@/features/shops/department/home/renewedByStore';
+import { remountOnStoreChange } from '@/features/shops/department/home/remountOnStoreChange';
 import { useDepartamentBestSellerButton } from '@/features/shops/department/useDepartamentBestSellerButton';
 
-/** All that the store has cold, by category. */
+/** Categories of the shop, with their products. */
 function Categories() {
   const dispatch = useAppDispatch();
   const { categoriesSameHour, sameHourStatus } = useAppSelector(selectCategoriesState);
@@ -30,7 +30,7 @@ function Categories() {
   );
 }
 
-/** The home of the store that brings cold beer within the hour. */
+/** Home of the same-hour store, which delivers cold beer within the hour. */
 function SameHourHomeScreen() {
   const { bestSellersBtnConfigs } = useDepartamentBestSellerButton();
   return (
@@ -41,5 +41,5 @@ function SameHourHomeScreen() {
 }
 
 export const SameHourHomeScreenConnected = withCart(
-  withBaseScreen(renewedByStore(SameHourHomeScreen), { reportsOpening: true, layout: { hasTabBar: false } }),
+  withBaseScreen(remountOnStoreChange(SameHourHomeScreen), { reportsOpening: true, layout: { hasTabBar: false } }),
 );

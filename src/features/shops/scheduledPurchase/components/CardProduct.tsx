@@ -26,7 +26,7 @@ interface Props {
 
 const ignore = () => {};
 
-/** A product of a scheduled purchase; the cards of a list lie together as one block. */
+/** Product of a scheduled purchase. The cards of a list form one block. */
 export function CardProduct({
   product,
   onPlus = ignore,
@@ -108,7 +108,7 @@ const styles = sheet({
   price: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },
   touch: { width: 44, height: 44, marginTop: -12, marginRight: -12, alignItems: 'center', justifyContent: 'center' },
   badge: { width: 20, height: 20, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
-  // The circles are smaller than what answers to a press.
+  // The touch targets are larger than the circles.
   counter: { alignSelf: 'flex-end', marginRight: -4 },
   quantity: { minWidth: 32, textAlign: 'center' },
   plus: { backgroundColor: 'transparent', borderWidth: 1, borderColor: '$ecommercePrimaryColor' },

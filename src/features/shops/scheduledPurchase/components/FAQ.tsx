@@ -34,7 +34,6 @@ function Item({ question, answer }: { readonly question: string; readonly answer
   );
 }
 
-/** What customers ask about scheduled purchases. */
 export const FAQ = () => (
   <View>
     <ZOVText

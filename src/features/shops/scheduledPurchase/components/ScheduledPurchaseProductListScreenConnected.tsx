@@ -10,7 +10,7 @@ import { selectSubscription } from '../selectors';
 import { ZOVCardProductList } from './ZOVCardProductList';
 import { ZOVOrderSummary } from './ZOVOrderSummary';
 
-/** What each delivery brings, and what it costs. */
+/** Products of a scheduled purchase, with the costs of each delivery. */
 export function ScheduledPurchaseProductListScreenConnected() {
   const { products, subtotal = 0, saved = 0, freight = 0, total = 0 } = useAppSelector(selectSubscription);
   const ecomType = useAppSelector(selectCurrentRunning) ?? undefined;

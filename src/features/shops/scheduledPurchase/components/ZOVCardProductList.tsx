@@ -7,15 +7,15 @@ import { CardProduct } from './CardProduct';
 
 interface Props {
   readonly product: SubscriptionProduct;
-  /** Among them is the product as it is now. */
+  /** Contains the current version of the product. */
   readonly subscriptionProducts: readonly SubscriptionProduct[];
-  /** The store variant whose colours the card wears. */
+  /** Shop whose colours the card uses. */
   readonly ecomType?: string | undefined;
   readonly first?: boolean;
   readonly last?: boolean;
 }
 
-/** A product of the scheduled purchase that is being made. */
+/** Product of the scheduled purchase that is being created. */
 export function ZOVCardProductList({ product, subscriptionProducts, ecomType, first = false, last = false }: Props) {
   const dispatch = useAppDispatch();
   const quantity = subscriptionProducts.find(({ sku }) => sku === product.sku)?.qty ?? 0;

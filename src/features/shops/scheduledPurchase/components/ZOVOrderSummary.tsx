@@ -12,7 +12,7 @@ interface Props {
   readonly total: number;
 }
 
-/** What one delivery of a scheduled purchase costs, in reais. */
+/** Costs of one delivery, in reais. */
 export function ZOVOrderSummary({ subTotal, saved, freight, total }: Props) {
   const rows = [
     ['ordersummary:card:subtotal', Money.reais(subTotal)],

@@ -15,7 +15,7 @@ interface Props {
   readonly styleProps?: ProductCardStyles;
 }
 
-/** A product of the catalogue as the scheduled purchase holds it. */
+/** Converts a product of the catalogue to one of the scheduled purchase. */
 function toSubscriptionProduct(product: ListedProduct): SubscriptionProduct {
   const { uri, description, to, from } = toCardProduct(product);
   return {
@@ -29,7 +29,7 @@ function toSubscriptionProduct(product: ListedProduct): SubscriptionProduct {
   };
 }
 
-/** A found product, with the counter that puts it into the scheduled purchase. */
+/** Search result with the counter that adds it to the scheduled purchase. */
 export function ZOVSearchCardProductConnected({ product, ...look }: Props) {
   const dispatch = useAppDispatch();
   const known = useAppSelector((state) =>
@@ -37,7 +37,7 @@ export function ZOVSearchCardProductConnected({ product, ...look }: Props) {
   );
   const card = useMemo(() => toCardProduct(product), [product]);
   const amount = known?.qty ?? 0;
-  // What the scheduled purchase knows of its product stays.
+  // Keeps the data that the scheduled purchase already has about the product.
   const change = (qty: number) => dispatch(setProduct({ ...(known ?? toSubscriptionProduct(product)), qty }));
   return (
     <Product

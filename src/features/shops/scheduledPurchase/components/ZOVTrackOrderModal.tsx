@@ -16,7 +16,7 @@ interface Props {
   readonly userName: string;
   readonly visible: boolean;
   readonly onClosePress: () => void;
-  /** Controlled: the parent holds it. */
+  /** Controlled by the parent. */
   readonly checked: boolean;
   readonly onCheckPress: () => void;
   readonly onBoughtPress: () => void;
@@ -71,7 +71,7 @@ function Notice({ userName, onClosePress, checked, onCheckPress, onBoughtPress }
   );
 }
 
-/** Tells over the whole screen where the customer finds an order that is on its way. */
+/** Full-screen notice that explains where to find an order on its way. */
 export const ZOVTrackOrderModal = ({ visible, ...notice }: Props) => (
   <ZOVModal
     isVisible={visible}

@@ -40,11 +40,11 @@ const steps: readonly (readonly [icon: IconName, title: string, description: str
   ],
 ];
 
-/** Wider than a phone the picture would fill the window. */
+/** On wider screens the picture would fill the window. */
 const MAX_WIDTH = 480;
 const PICTURE_RATIO = 1.19;
 
-/** How a scheduled purchase works. */
+/** Explains how a scheduled purchase works. */
 function Explanation() {
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
@@ -128,7 +128,7 @@ const styles = sheet({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: '$secondaryBackgroundColor',
-    // The page scrolls below it.
+    // Sets the button apart from the page that scrolls below it.
     boxShadow: '0 1px 6px rgba(0, 0, 0, 0.2)',
   },
   backIcon: { color: '$primaryColorV2Colors' },

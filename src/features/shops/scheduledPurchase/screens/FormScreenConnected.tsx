@@ -18,7 +18,7 @@ import { ScheduledPurchaseProductListScreenConnected } from '../components/Sched
 import { formSteps } from '../formSteps';
 import { selectCurrentStep } from '../selectors';
 
-/** What is delivered, where, when and how it is paid. */
+/** Form for the products, place, time and payment of a scheduled purchase. */
 function FormScreen({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   const step = useAppSelector(selectCurrentStep);

@@ -17,7 +17,7 @@ import { selectIsCreating } from '../selectors';
 
 const MAX_LENGTH = 20;
 
-/** The name of a new scheduled purchase. */
+/** Asks for the name of a new scheduled purchase. */
 function NameScreen({ route }: ScreenProps<OrderDetailParams>) {
   const dispatch = useAppDispatch();
   const isCreating = useAppSelector(selectIsCreating);

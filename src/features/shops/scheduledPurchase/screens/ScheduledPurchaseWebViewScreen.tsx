@@ -15,7 +15,7 @@ import { CookiesService } from '@/platform/cookies/CookiesService';
 
 const SIGNED_IN = 'signedIn';
 
-/** Signs the customer in on the page that runs it. */
+/** Returns a script that signs the customer in on the page. */
 function signInScript(token: string, expiresIn: string) {
   const value = encodeURIComponent(
     JSON.stringify({ access_token: token.replace('Bearer ', ''), expires_in: expiresIn }),
@@ -24,7 +24,7 @@ function signInScript(token: string, expiresIn: string) {
   return `${cookie}; window.ReactNativeWebView.postMessage("${SIGNED_IN}");`;
 }
 
-/** The brand site's page that makes a scheduled purchase of the order. */
+/** Page of the brand's site that creates a scheduled purchase from the order. */
 function ScheduledPurchasePage({ route }: ScreenProps<OrderDetailParams>) {
   const { orderNumber = 0 } = route.params ?? {};
   const [script, setScript] = useState<string>();
@@ -42,7 +42,7 @@ function ScheduledPurchasePage({ route }: ScreenProps<OrderDetailParams>) {
         <ZOVLoader />
       ) : (
         <ZOVWebView
-          // The page learns of the cookie only when it loads again.
+          // The page reads the cookie only while it loads, so the key reloads it.
           key={webviewKey}
           source={{ uri: `${settings.URL_WEBVIEW_SCHEDULED_PURCHASE}?orderId=${encodeURIComponent(orderNumber)}` }}
           title={getText('scheduled-purchase:title')}

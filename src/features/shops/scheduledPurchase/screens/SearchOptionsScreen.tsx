@@ -12,7 +12,7 @@ import { fetchMyOrders } from '@/features/orders/myOrders/actions';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
-/** The ways to find products for a scheduled purchase. */
+/** Ways to find products for a scheduled purchase. */
 function SearchOptions() {
   const dispatch = useAppDispatch();
   const { height } = useWindowDimensions();

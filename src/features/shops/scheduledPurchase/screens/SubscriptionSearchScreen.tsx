@@ -28,7 +28,7 @@ const NothingFound = ({ searchTerm }: { readonly searchTerm: string }) => (
   />
 );
 
-/** Finds products of the catalogue for the scheduled purchase. */
+/** Searches the catalogue for products to add to the scheduled purchase. */
 function SubscriptionSearch() {
   const dispatch = useAppDispatch();
   const { searchResult, isLoading, hasLoadedAllProducts } = useAppSelector(selectProductSearch);

@@ -6,9 +6,9 @@ export interface CmsBannerEntry extends CatalogBanner {
 
 export interface CmsBlock {
   readonly groupId?: string;
-  /** The name that events report. */
+  /** Name reported in analytics events. */
   readonly name?: string;
-  /** What kind of block it is. */
+  /** Kind of block. */
   readonly component: string;
   readonly attributes?: {
     readonly blocktype?: string;
@@ -21,7 +21,7 @@ export interface CmsSection {
   readonly content?: readonly CmsBlock[] | null;
 }
 
-/** The page that lays out a store's home, as the back-end sends it. */
+/** Layout of a shop's home, as the back-end sends it. */
 export interface CmsPage {
   readonly id?: string;
   readonly department?: string;

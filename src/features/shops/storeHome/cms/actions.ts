@@ -5,20 +5,20 @@ export const FETCH_PAGE_END = 'CMS.FETCH_PAGE_END';
 export const FETCH_PAGE_SUCCESS = 'CMS.FETCH_PAGE_SUCCESS';
 export const FETCH_PAGE_FAILED = 'CMS.FETCH_PAGE_FAILED';
 
-/** The stores whose home is laid out by a page. */
+/** Shops whose home has a layout from the back-end. */
 export type CmsDepartment = 'ecom' | 'adega';
 
 export interface CmsPageCacheEntry {
   readonly page: CmsPage;
-  /** When it expires, in milliseconds since 1970. */
+  /** Expiry in milliseconds since 1970. */
   readonly ttl: number;
   readonly pageId: string | null | undefined;
-  /** The price region or the store that it was asked for. */
+  /** Price region or store that the page was requested for. */
   readonly deliveryFrom: string | number | null | undefined;
   readonly department: CmsDepartment | null;
 }
 
-/** Loads the page of the store that runs, unless the one that is there still counts. */
+/** Loads the layout of the current shop's home, unless the cached one is still valid. */
 export const fetchPage = () => ({ type: FETCH_PAGE }) as const;
 export const fetchPageEnd = () => ({ type: FETCH_PAGE_END }) as const;
 export const fetchPageSuccess = (entry: CmsPageCacheEntry & { readonly department: CmsDepartment }) =>

@@ -21,7 +21,7 @@ const pageIds: Readonly<Record<CmsDepartment, string>> = {
   adega: settings.CMS_PAGE_ADEGA_ID,
 };
 
-/** Whose prices the page is made for. No region is known before the first basket: then the store tells it. */
+/** Returns the price region for the page, or the store while no region is known, which is before the first cart. */
 function* findDeliveryFrom() {
   const storeId = (yield* select(selectSalesStoreId)) ?? settings.STORE_ID;
   if (!OMSToggleService.isActive()) return storeId;
@@ -44,7 +44,7 @@ function* loadPage() {
   }
   const answer = yield* call([service, service.getScreenConfig], pageId, deliveryFrom, department);
   const page = readPage(answer || {});
-  // Kept, a page without sections would leave the home blank until it expires.
+  // If it were cached, a page without sections would leave the home blank until it expires.
   if (!page.structure?.content?.length) {
     yield* put(fetchPageFailed());
     return;

@@ -8,7 +8,7 @@ const pageOf = (...components: readonly string[]): CmsPage => ({
   },
 });
 
-/** What the homes show as long as the back-end sends no page. */
+/** Layouts for when the back-end sends no page. */
 export const fallbackPages = {
   ecom: pageOf('actionButton', 'guidedPurchase', 'categoryCards', 'subcategoryList'),
   adega: pageOf('actionButton', 'productSampleSection', 'productsSection'),

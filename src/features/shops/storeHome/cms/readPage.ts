@@ -17,7 +17,7 @@ const readSection = (section: CmsSection): CmsSection => ({
     .map(readBlock),
 });
 
-/** People fill these pages by hand: what is broken in one is left out, so that the rest can be shown and reported. */
+/** Removes invalid parts of a page, since pages are edited by hand: the rest can still be shown and reported. */
 export function readPage(page: CmsPage): CmsPage {
   const content = objectsOf(page.structure?.content)
     .map(readSection)

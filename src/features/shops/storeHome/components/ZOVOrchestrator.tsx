@@ -12,7 +12,7 @@ import { ZOVBannerSettingsEnum, ZOVGenericBanner } from './banners/ZOVGenericBan
 
 interface Props {
   readonly screenData?: CmsPage;
-  /** What the screen draws itself, by the kind of block. */
+  /** Blocks that the screen renders itself, by kind. */
   readonly externalBlocks?: Readonly<Record<string, ReactNode>>;
 }
 
@@ -24,7 +24,7 @@ const isBannerKind = (kind: string): kind is keyof typeof ZOVBannerSettingsEnum 
 
 function BannerBlock({ block, department }: { readonly block: CmsBlock; readonly department: string | undefined }) {
   const { component, name: showcaseName, attributes } = block;
-  // The drawing components compare them by identity.
+  // Memoised, since the banner components compare them by identity.
   const banners = useMemo(() => {
     const data = Array.isArray(attributes?.data) ? attributes.data : [];
     return data.filter((banner) => banner?.image?.buyOnline?.url);
@@ -44,7 +44,7 @@ function BannerBlock({ block, department }: { readonly block: CmsBlock; readonly
   );
 }
 
-/** Draws a store's content page, block by block. Blocks of an unknown kind are left out. */
+/** Renders the layout of a shop's home block by block. Skips blocks of an unknown kind. */
 export const ZOVOrchestrator = memo(function ZOVOrchestrator({
   screenData = noPage,
   externalBlocks = noBlocks,
@@ -69,7 +69,7 @@ export const ZOVOrchestrator = memo(function ZOVOrchestrator({
   });
 });
 
-/** A page that is still to come: banner, shortcuts and categories. */
+/** Placeholder for a page with banner, shortcuts and categories. */
 export const PageSkeleton = () => (
   <Skeleton style={styles.skeleton}>
     <Bone height="auto" style={styles.slide} />

@@ -91,7 +91,7 @@ test.each<[string, CmsPage, string[]]>([
   expect(shown()).toEqual(wanted);
 });
 
-test('while a page loads, nothing of it is drawn', () => {
+test('nothing of a page renders while it loads', () => {
   draw(fallbackPages.ecom, true);
   expect(shown()).toEqual([]);
 });
@@ -136,7 +136,7 @@ test.each<[object, string, object[]]>([
   expect(actions).toEqual(wanted);
 });
 
-test('an address opens in the app or outside it', () => {
+test('a URL opens in the app or in the browser', () => {
   const open = vi.spyOn(globalThis, 'open').mockReturnValue(null);
   draw(
     pageOf(

@@ -9,7 +9,7 @@ import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
-import { OpeningList } from '@/features/catalogue/products/list/OpeningList';
+import { OpeningListOverlay } from '@/features/catalogue/products/list/OpeningListOverlay';
 import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue/search/actions';
 import { StompSection } from '@/features/checkout/cart/live/StompSection';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
@@ -29,7 +29,7 @@ import { useNextDepartment } from './useNextDepartment';
 const { STORE } = ZOVEcomTypeEnum;
 const { CATEGORY_NAME, CATEGORY_TYPE } = ZOVAnalyticsShowcaseNameTypeEnum;
 
-/** An order to be bought again waits in the orders until the shop is open. */
+/** Continues a repurchase that was requested in the orders before the shop was open. */
 function usePendingRepurchase() {
   const store = useStore<RootState>();
   useFocusEffect(
@@ -37,7 +37,8 @@ function usePendingRepurchase() {
       const state = store.getState();
       const { redoPurchaseOrderId, redoPurchaseSellerId } = selectMyOrders(state);
       const cart = selectBasketGroup(state);
-      // Another store's cart: the customer is on the way to the choice of delivery, and comes back with the right one.
+      // The cart belongs to another shop: the customer is on the way to the choice of delivery, and returns with the
+      // right cart.
       if (!redoPurchaseOrderId || (cart?.storeTypeUrl ?? STORE) !== STORE) return;
       if (cart) store.dispatch(redoPurchase(redoPurchaseOrderId, redoPurchaseSellerId));
       store.dispatch(removeRedoPurchaseOrder());
@@ -45,7 +46,7 @@ function usePendingRepurchase() {
   );
 }
 
-/** What the page only names, and this home draws. */
+/** Returns the blocks that this home renders itself. */
 function useBlocks() {
   const dispatch = useAppDispatch();
   return useMemo(() => {
@@ -73,7 +74,7 @@ function useBlocks() {
   }, [dispatch]);
 }
 
-/** The home of the grocery store. */
+/** Home of the grocery store. */
 function StoreHomeScreen({ sendToAnalytics }: ScreenProps) {
   const cart = useAppSelector(selectBasketGroup);
   const banners = useAppSelector((state) => state.banners.banner);
@@ -92,7 +93,7 @@ function StoreHomeScreen({ sendToAnalytics }: ScreenProps) {
         onEnd={loadNextDepartment}
         sendToAnalytics={sendToAnalytics}
       />
-      <OpeningList />
+      <OpeningListOverlay />
     </>
   );
 }

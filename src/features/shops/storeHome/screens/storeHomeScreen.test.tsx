@@ -23,7 +23,7 @@ const goAndReturn = async () => {
   jumpToEcom();
 };
 
-test("the home opens nothing for who has left it, hands over what waits, and asks for the delivery of another store's cart", async () => {
+test("the home opens no late category, continues a waiting repurchase, and asks for a delivery when the cart is another shop's", async () => {
   await app.signIn();
   await app.start();
   await app.shown('Início');
@@ -33,7 +33,7 @@ test("the home opens nothing for who has left it, hands over what waits, and ask
   await app.shown(HOME);
   await screen.findByTestId('store:home:delivery');
 
-  // A category that comes too late for who has gone back doesn't open over the choice of delivery.
+  // A category that loads after the customer has gone back must not open over the choice of delivery.
   sandbox.fail('GET /api/ecommerce/:brand/categoria/:department/*', { delayMs: 300 });
   app.dispatch(fetchPagedProducts({ categoryLink: '/limpeza' }));
   act(popToTop);
@@ -44,13 +44,13 @@ test("the home opens nothing for who has left it, hands over what waits, and ask
   app.dispatch(confirmDeliveryOption({ option: app.state().deliveryOptionsSelect.selected! }));
   await app.shown(HOME);
 
-  // "Recomprar" in the orders, while this home lay in its tab.
+  // "Recomprar" was pressed in the orders while this home stayed mounted in its tab.
   app.dispatch(setRedoPurchaseOrder('4711', null));
   await goAndReturn();
   await vi.waitFor(() => expect(asked('CART.REDO_PURCHASE')).toMatchObject([{ payload: { orderId: '4711' } }]));
   expect(app.state().myOrders.redoPurchaseOrderId).toBeNull();
 
-  // Meanwhile the wine store has made the cart its own.
+  // The wine store has replaced the cart meanwhile.
   app.dispatch(createSuccess(new BasketGroup({ id: 99, version: 1, storeTypeUrl: 'adega', baskets: [] })));
   await goAndReturn();
   await app.shown(DELIVERY);

@@ -10,7 +10,7 @@ import type { CmsDepartment } from '../cms/actions';
 import type { CmsPage } from '../cms/CmsPage';
 import { selectIsLoadingPage } from '../cms/selectors';
 
-/** Reports a home and its banners as seen, each time that its page has been loaded. */
+/** Reports a home and its banners each time its page has loaded. */
 export function useHomeReport(
   sendToAnalytics: ScreenProps['sendToAnalytics'],
   ecomType: CmsDepartment,
@@ -22,12 +22,12 @@ export function useHomeReport(
   const isFirstRun = useRef(true);
 
   useEffect(() => {
-    // What is there before the first answer is no page that was shown.
+    // The page in the initial state was never shown.
     const isFirst = isFirstRun.current;
     isFirstRun.current = false;
     if (isFirst || isLoading) return;
     const banners = mountBannerImpression(page.structure?.content ?? []);
-    // The wine store's opening tells of them itself.
+    // The wine store reports its banners with the opening of the screen.
     if (ecomType === 'adega') {
       sendToAnalytics({ storeId, bannersList, bannersImpression: banners });
       return;

@@ -5,7 +5,7 @@ import type { RootState } from '@/core/state';
 import { fetchSubCategoriesWithSubProducts } from '@/features/catalogue/categories/actions';
 import { selectIsLoadingSubCategories, selectNextDepartment } from '@/features/catalogue/categories/selectors';
 
-/** Loads the next department of the grocery store, unless one is on its way. */
+/** Returns a function that loads the next department of the grocery store, unless one is loading. */
 export function useNextDepartment() {
   const store = useStore<RootState>();
   return useCallback(() => {

@@ -16,7 +16,7 @@ import { ZOVAdegaCardProductSample } from './ZOVAdegaCardProduct';
 
 const ALL = 'adega:home:productsample:seeall';
 
-/** One wine of each category, side by side, with the way to the others. */
+/** One wine of each category, with a button to the whole category. */
 export function ProductsSampleSection() {
   const { adegaProductSamples, isLoadingAdegaProductSamples } = useAppSelector(selectSearch);
   const { adegaStatus } = useAppSelector(selectCategoriesState);

@@ -9,7 +9,7 @@ import { selectSearch } from '@/features/catalogue/search/selectors';
 import { useCategorySearch } from '@/features/catalogue/search/useCategorySearch';
 import { CategoriesSection } from '@/features/shops/department/home/CategoriesSection';
 
-/** The categories that the customer has scrolled to, each with its first wines. */
+/** Categories that the customer has scrolled to, each with its first wines. */
 export function ProductsSection() {
   const { adegaCategoriesWithProducts, isLoadingAdegaProducts } = useAppSelector(selectSearch);
   const hasFailed = useHasFailed(isLoadingAdegaProducts, adegaCategoriesWithProducts);

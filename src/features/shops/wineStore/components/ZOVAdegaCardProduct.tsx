@@ -23,18 +23,18 @@ interface Props {
   readonly onPress: () => void;
 }
 
-/** Of the window: the next card looks in. On a tablet that would be far more than a card needs. */
+/** Share of the window's width that leaves the next card partly visible. `WIDEST` limits it on tablets. */
 const CARD_WIDTH = 0.72;
 const WIDEST = 320;
 
-/** A wine with its price, for members of the club too, and the counter that puts it into the cart. */
+/** Wine with its prices, including the one for club members, and the counter. */
 export function ZOVAdegaCardProduct({ product, amount, onMinus, onPlus, onPress }: Props) {
   const { width } = useWindowDimensions();
   const { name, productImages, discountType, subscriptionPrice, sellPrice, priceFrom, stock } = product;
-  // A discount that comes without its promotion has no price of its own.
+  // A `discountType` without a promotion has no price.
   const promotion = discountType ? product.productPromotion : undefined;
   const isPercent = !!promotion && discountType === Discount.PERCENT;
-  // The price may already have the discount in it.
+  // `sellPrice` may already include the discount.
   const isDiscounted = isPercent && !!promotion.unitPrice && promotion.unitPrice !== sellPrice;
   const [price, before] = isDiscounted ? [promotion.unitPrice, sellPrice] : [sellPrice, priceFrom];
   const percentOff = (isPercent && Number(promotion.promotionPercentOff)) || 0;
@@ -97,7 +97,7 @@ export function ZOVAdegaCardProduct({ product, amount, onMinus, onPlus, onPress 
   );
 }
 
-/** The same, in step with the cart. */
+/** `ZOVAdegaCardProduct` connected to the cart. */
 export function ZOVAdegaCardProductSample({ product }: Pick<Props, 'product'>) {
   const { amount, onMinus, onPlus, onPress } = useProductCard({ product, testID: '' });
   return <ZOVAdegaCardProduct {...{ product, amount, onMinus, onPlus, onPress }} />;

@@ -6,7 +6,7 @@ import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProduct
 import { sheet } from '@/theme/sheet';
 import type { ProductPromotion } from '@/utils/productPromotion';
 
-/** How much less a wine costs. */
+/** Discount in percent. */
 export const PromotionBadge = ({ percentOff }: { readonly percentOff: number }) => (
   <View style={styles.badge}>
     <ZOVText
@@ -23,7 +23,7 @@ export const PromotionBadge = ({ percentOff }: { readonly percentOff: number }) 
   </View>
 );
 
-/** What the members of the wine club pay. */
+/** Price for members of the wine club. */
 export const SubscriptionPromotion = ({ subscriptionPrice }: { readonly subscriptionPrice: number }) => (
   <View style={styles.subscription}>
     <ZOVText v4 textKey="adega:cardproduct:sample:subscribervinorra" style={styles.subscriber} />
@@ -36,7 +36,7 @@ interface BoxProps {
   readonly discountType: string;
 }
 
-/** A promotion of several bottles, with what one then comes to. */
+/** Promotion for several bottles, with the resulting unit price. */
 export const PromotionBox = ({ productPromotion, discountType }: BoxProps) => (
   <View style={styles.box}>
     <View style={styles.terms}>

@@ -15,13 +15,13 @@ import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { selectCalledName } from '@/features/account/customer/selectors';
 import { fetchBoughtProducts } from '@/features/catalogue/bought/actions';
 import { fetchCategoriesAdega } from '@/features/catalogue/categories/actions';
-import { OpeningVeil, useCancelOnLeave } from '@/features/catalogue/products/list/OpeningList';
+import { OpeningListSkeleton, useCancelOnLeave } from '@/features/catalogue/products/list/OpeningListOverlay';
 import { cleanSearchResultData, fetchProductByCategory } from '@/features/catalogue/search/actions';
 import { selectSearch } from '@/features/catalogue/search/selectors';
 import { LiveCart } from '@/features/checkout/cart/live/LiveCart';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
 import { ActionButtonSection } from '@/features/shops/department/home/ActionButtonSection';
-import { renewedByStore } from '@/features/shops/department/home/renewedByStore';
+import { remountOnStoreChange } from '@/features/shops/department/home/remountOnStoreChange';
 import { useDepartmentOrderButton } from '@/features/shops/department/useDepartmentOrderButton';
 import { fetchAdegaBlockBanners, fetchAdegaDiffsBanners } from '@/features/shops/shopBanners/actions';
 import { selectShopBanners } from '@/features/shops/shopBanners/selectors';
@@ -30,7 +30,7 @@ import { ContentHome } from '@/features/shops/storeHome/components/home/ContentH
 import { ProductsSampleSection } from '../components/ProductsSampleSection';
 import { ProductsSection } from '../components/ProductsSection';
 
-/** The search bar greets the customer, whatever led to the home. */
+/** Search bar that greets the customer. `userName` is missing when a link has opened the home. */
 function GreetingSearch({ userName }: ShopHomeParams) {
   const known = useAppSelector(selectCalledName);
   const placeholder = brandSelect({
@@ -74,7 +74,7 @@ const blocks = {
 
 const selectIsOpeningCategory = (state: RootState) => selectSearch(state).isLoadingSearch;
 
-/** The home of the wine store. */
+/** Home of the wine store. */
 function AdegaHomeScreen({ sendToAnalytics }: ScreenProps<ShopHomeParams>) {
   const dispatch = useAppDispatch();
   const { highlightBanners: banners } = useAppSelector(selectShopBanners);
@@ -97,13 +97,13 @@ function AdegaHomeScreen({ sendToAnalytics }: ScreenProps<ShopHomeParams>) {
         onEnd={() => dispatch(fetchProductByCategory())}
         sendToAnalytics={sendToAnalytics}
       />
-      {isFocused && isOpeningCategory && <OpeningVeil />}
+      {isFocused && isOpeningCategory && <OpeningListSkeleton />}
     </>
   );
 }
 
 export const AdegaHomeScreenConnected = withCart(
-  withBaseScreen<ShopHomeParams>(renewedByStore(AdegaHomeScreen), ({ userName }) => ({
+  withBaseScreen<ShopHomeParams>(remountOnStoreChange(AdegaHomeScreen), ({ userName }) => ({
     shouldRenderAbsoluteNoLocationStripe: false,
     topBar: { ...adegaTopBar, title: { component: () => <GreetingSearch userName={userName} /> } },
     layout: { hasTabBar: false },

@@ -7,7 +7,7 @@ import { navigateToEcom } from '@/core/shop/actions';
 
 import { useSandbox } from '../../../../../test/sandbox';
 import { testApp } from '../../../../../test/testApp';
-// At hand from the start, as on a phone.
+// Imported eagerly, so that the test doesn't wait for the lazy screens.
 import '@/features/checkout/deliveryOptions/screens/AdegaDeliveryScreenConnected';
 
 import './AdegaHomeScreenConnected';
@@ -15,7 +15,7 @@ import './AdegaHomeScreenConnected';
 const sandbox = useSandbox();
 const app = testApp(sandbox);
 
-test('wines that do not come can be asked for again, and a category opens as a search', async () => {
+test('loading the wines can be retried, and a category opens as a search', async () => {
   const group = 'GET /api/ecommerce/:brand/v2/products/banner/adega/:page/:group';
   const report = vi.spyOn(NavigationAnalytics, 'openScreen');
   onTestFinished(() => report.mockRestore());
@@ -28,7 +28,7 @@ test('wines that do not come can be asked for again, and a category opens as a s
   sandbox.fail(group, { status: 503 });
   fireEvent.click(await screen.findByTestId('delivery:continue'));
   await app.shown(ADEGA_STACK.SCREEN.HOME);
-  // The opening is reported with all banners of the page.
+  // The report of the opening contains all banners of the page.
   await vi.waitFor(() =>
     expect(report).toHaveBeenCalledWith(
       expect.objectContaining({ bannersImpression: expect.stringContaining('adega-em-festa') }),

@@ -1,14 +1,14 @@
 import type { CmsBannerEntry } from '../../cms/CmsPage';
 
-/** Where a banner stands, for what its press opens and reports. */
+/** Context of a banner, for the press target and for analytics. */
 export interface BannersGroupData {
   readonly showcaseName?: string | undefined;
   readonly showcaseType?: string | undefined;
-  /** The page's store: "adega" is the wine store. */
+  /** Shop of the page; "adega" is the wine store. */
   readonly department?: string | undefined;
 }
 
-/** What each kind of banner group is drawn with. */
+/** Props of every kind of banner group. */
 export interface BannersProps {
   readonly banners: readonly CmsBannerEntry[];
   readonly bannersGroupData?: BannersGroupData | undefined;
@@ -20,5 +20,5 @@ export const bannerMargin = 16;
 export const bannerHalfMargin = 8;
 export const fadeDuration = 100;
 
-/** All banners of a group are as high as its first. */
+/** Returns the picture that determines the height of all banners in the group. */
 export const firstPicture = ([first]: readonly CmsBannerEntry[]) => first?.image?.buyOnline?.url ?? '';

@@ -18,7 +18,7 @@ interface Props extends Pick<ZOVImageProps, 'onLoad' | 'resizeMode'> {
   readonly styleProps?: StyleProp<ImageStyle>;
 }
 
-/** One banner of a content page. */
+/** Banner of a content page. */
 export function ZOVBanner({
   banner,
   height,

@@ -11,18 +11,18 @@ import { ZOVStoriesBanners } from './ZOVStoriesBanners';
 
 interface Props extends Omit<BannersProps, 'marginHorizontal'> {
   readonly component?: ZOVBannerComponentsEnum;
-  /** With room at the sides. */
+  /** Adds horizontal margins. */
   readonly spaced?: boolean;
   readonly resizeMode?: ZOVImageProps['resizeMode'];
   readonly minLength?: number;
   readonly autoplay?: boolean;
-  /** Seconds for each page. */
+  /** Seconds per page. */
   readonly autoplayTimeout?: number;
 }
 
 const { SUPER_BANNER, SLIDE_BANNER, VERTICAL_MOMENTS, STORIES } = ZOVBannerComponentsEnum;
 
-/** How each kind of banner group looks. */
+/** Settings of each kind of banner group. */
 export const ZOVBannerSettingsEnum: Readonly<Record<ZOVBannerComponentsEnum, Partial<Props>>> = {
   [SUPER_BANNER]: { rounded: true, spaced: true },
   [SLIDE_BANNER]: { rounded: true, spaced: true, autoplay: true, autoplayTimeout: 5 },
@@ -34,7 +34,7 @@ const SlideBanner = memo(ZOVSlideBanner);
 const MultipleBanners = memo(ZOVMultipleBanners);
 const StoriesBanners = memo(ZOVStoriesBanners);
 
-/** A group of banners of any kind. */
+/** Banner group of any kind. */
 export function ZOVGenericBanner({
   component = SLIDE_BANNER,
   spaced = false,

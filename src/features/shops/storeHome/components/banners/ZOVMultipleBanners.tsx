@@ -8,7 +8,7 @@ import { bannerHalfMargin, bannerMargin, type BannersProps, firstPicture } from 
 import { ZOVBanner } from './ZOVBanner';
 
 const MOST = 3;
-/** Their height by their width, until the first one tells. */
+/** Ratio of height to width until the first picture has loaded. */
 const USUAL_RATIO = 1.3;
 
 /** Three banners side by side. */

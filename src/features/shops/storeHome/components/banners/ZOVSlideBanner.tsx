@@ -17,11 +17,11 @@ interface Props extends BannersProps {
   readonly component?: string;
   readonly resizeMode?: ZOVImageProps['resizeMode'];
   readonly showsButtons?: boolean;
-  /** Replace the carousel's own settings. */
+  /** Override the carousel's own settings. */
   readonly swiperProps?: Partial<ZOVSwiperProps>;
 }
 
-/** Banners that are turned page by page. */
+/** Banner carousel. */
 export function ZOVSlideBanner({
   banners,
   bannersGroupData,
@@ -41,7 +41,7 @@ export function ZOVSlideBanner({
   const hasPages = banners.length > 1;
 
   if (isLoadingHeight) {
-    // As high as what follows: slides are half as high as wide.
+    // Matches the height of the banners: slides are half as high as wide.
     const size = { marginHorizontal, height: component === ZOVBannerComponentsEnum.SLIDE_BANNER ? width / 2 : 100 };
     return <ZOVContentLoader style={[styles.loader, size, hasPages && styles.withDots]} />;
   }

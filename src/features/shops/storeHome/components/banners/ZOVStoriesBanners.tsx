@@ -9,16 +9,16 @@ import { ZOVBanner } from './ZOVBanner';
 
 interface Props extends BannersProps {
   readonly spaced?: boolean;
-  /** With fewer banners the strip isn't drawn. */
+  /** With fewer banners the strip is hidden. */
   readonly minLength?: number;
 }
 
-/** The last one is cut, which says that there are more. */
+/** The last banner is cut off, which shows that there are more. */
 const SHOWN_AT_ONCE = 3.5;
-/** Their height by their width, until the first one tells. */
+/** Ratio of height to width until the first picture has loaded. */
 const USUAL_RATIO = 8 / 7;
 
-/** A strip of small banners. */
+/** Horizontal strip of small banners. */
 export function ZOVStoriesBanners({
   banners,
   bannersGroupData,

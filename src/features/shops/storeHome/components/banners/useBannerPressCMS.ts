@@ -15,7 +15,7 @@ import type { BannersGroupData } from './BannersGroupData';
 const { BANNER_PRESS_SPECIAL, BANNER_PRESS_PRODUCT, BANNER_PRESS_CATEGORY } = BannerPressTypeEnum;
 const noGroup: BannersGroupData = {};
 
-/** What a press on a banner of a content page does. */
+/** Returns the press handler for banners of a content page. */
 export function useBannerPressCMS() {
   const dispatch = useAppDispatch();
 

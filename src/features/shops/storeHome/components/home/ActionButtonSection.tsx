@@ -13,7 +13,7 @@ const offers = shortcutShowcase(ZOVAnalyticsShowcaseNameTypeEnum.HORIZONTAL_MENU
 const orders = shortcutShowcase(ZOVAnalyticsShowcaseNameTypeEnum.HORIZONTAL_MENU_ORDERS_NAME);
 const OFFERS_PER_PAGE = 15;
 
-/** The shortcuts of the grocery store's home. */
+/** Shortcuts on the grocery store's home. */
 export function ActionButton() {
   const dispatch = useAppDispatch();
   const buttons = useMemo<readonly ShortcutConfig[]>(

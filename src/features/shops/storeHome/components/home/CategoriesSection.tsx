@@ -35,7 +35,7 @@ export function GridItem({ onPress, index, icon, name }: ItemProps) {
   );
 }
 
-/** The departments, two in a row. */
+/** Departments, two per row. */
 export function CategoriesSection({ onPress }: { readonly onPress: (category: Category) => void }) {
   const dispatch = useAppDispatch();
   const categories = useAppSelector(selectCategories);

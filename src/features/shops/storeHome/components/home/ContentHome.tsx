@@ -16,7 +16,7 @@ import { useHomeReport } from '../../screens/useHomeReport';
 import { useOnPageEnd } from '../../screens/useOnPageEnd';
 import { PageSkeleton, ZOVOrchestrator } from '../ZOVOrchestrator';
 
-/** Loads the page at each visit, and when the prices come to be those of another region. */
+/** Loads the page each time the screen gets the focus, and when the price region changes. */
 function usePage() {
   const dispatch = useAppDispatch();
   const region = useAppSelector(selectPriceRegionCode);
@@ -31,24 +31,24 @@ function usePage() {
 
 interface Props extends Pick<ScreenProps, 'sendToAnalytics'> {
   readonly ecomType: CmsDepartment;
-  /** Reported beside those of the page. */
+  /** Reported along with the banners of the page. */
   readonly banners: readonly object[];
-  /** What the page only names, by the kind of block. */
+  /** Blocks that the screen renders itself, by kind. */
   readonly blocks: Readonly<Record<string, ReactNode>>;
-  /** The customer has come to the end of the page. */
+  /** Called when the customer reaches the end of the page. */
   readonly onEnd: () => void;
 }
 
-/** A store's home that is laid out by the page which the back-end sends. */
+/** Home of a shop with a layout from the back-end. */
 export function ContentHome({ ecomType, banners, blocks, onEnd, sendToAnalytics }: Props) {
   const dispatch = useAppDispatch();
   const page = useAppSelector(({ cms }) => cms[ecomType].page);
   const paging = useOnPageEnd(onEnd);
-  // The screen is seen before its many blocks are made; by then it is also known whether the page is still to come.
+  // Renders the many blocks after the first frame. By then it is also known whether the page is still loading.
   const isSeen = useDeferredValue(true, false);
   usePage();
   useHomeReport(sendToAnalytics, ecomType, page, banners);
-  // A link that needed the shop to be open goes on.
+  // Continues a deep link that waited for the shop to open.
   useEffect(() => void dispatch(continueWithDeepLink()), [dispatch]);
 
   return (

@@ -25,7 +25,7 @@ interface Props {
 
 const MOST_PRODUCTS = 9;
 
-/** One department: its subcategories and its first products. */
+/** Subcategories and first products of a department. */
 const Department = memo(function Department({ block, onSubCategoryItemPress }: Props & { block: CategoryBlock }) {
   const { categoryId, subCategoriesList, productsList } = block;
   return (
@@ -48,7 +48,7 @@ const Department = memo(function Department({ block, onSubCategoryItemPress }: P
   );
 });
 
-/** The departments that the customer has scrolled to. */
+/** Departments that the customer has scrolled to. */
 export function SubCategoriesSection({ onSubCategoryItemPress }: Props) {
   const blocks = useAppSelector(selectCategoryBlocks);
   const isLoading = useAppSelector(selectIsLoadingSubCategories);

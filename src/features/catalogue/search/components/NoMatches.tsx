@@ -5,8 +5,8 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { EmptyListPicture } from '@/features/catalogue/products/list/ZOVProductListEmpty';
 import { sheet } from '@/theme/sheet';
 
-/** Stands where no product has all that is ticked. */
-export const NothingFits = ({ onClean }: { readonly onClean: () => void }) => (
+/** Shown when no product matches the selected filters. */
+export const NoMatches = ({ onClean }: { readonly onClean: () => void }) => (
   <View accessibilityRole="alert" style={styles.page}>
     <EmptyListPicture />
     <ZOVText v4 semiBold center textKey="common:product-search-result:none" style={styles.text} />

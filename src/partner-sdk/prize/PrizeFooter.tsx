@@ -6,15 +6,15 @@ import { useAuth } from '../providers/AuthProvider';
 import type { Sku } from '../providers/prizeRecord';
 import { navigate } from '../services/navigation';
 
-interface PrizeFootProps {
+interface PrizeFooterProps {
   readonly sku: Sku | undefined;
-  /** The phone number can't be right. */
+  /** Whether the phone number is invalid. */
   readonly isBlocked: boolean;
   readonly onRedeem: () => void;
   readonly onLogin: () => void;
 }
 
-export function PrizeFoot({ sku, isBlocked, onRedeem, onLogin }: PrizeFootProps) {
+export function PrizeFooter({ sku, isBlocked, onRedeem, onLogin }: PrizeFooterProps) {
   const { isLogged } = useAuth();
   const open = () => {
     onLogin();

@@ -7,13 +7,13 @@ import type { PrizeRecord } from '../providers/prizeRecord';
 import { isBetweenDates } from '../utils/dates';
 import { PrizePictures } from './PrizePictures';
 
-interface PrizeHeadProps {
+interface PrizeHeaderProps {
   readonly prize: PrizeRecord;
   readonly partnerName: string | undefined;
 }
 
-/** How the prize looks, and what one must know of it first. */
-export const PrizeHead = ({ prize, partnerName }: PrizeHeadProps) => (
+/** Title, partner, pictures and alert of a prize. */
+export const PrizeHeader = ({ prize, partnerName }: PrizeHeaderProps) => (
   <>
     {isBetweenDates(prize.orby_initialDatePromotional, prize.orby_effectiveDatePromotional) && <Stamp prize={prize} />}
     <View style={styles.title}>
@@ -27,8 +27,8 @@ export const PrizeHead = ({ prize, partnerName }: PrizeHeadProps) => (
   </>
 );
 
-/** Of a promotion. */
-const Stamp = ({ prize }: Pick<PrizeHeadProps, 'prize'>) => (
+/** Badge of a promotion. */
+const Stamp = ({ prize }: Pick<PrizeHeaderProps, 'prize'>) => (
   <View style={[styles.stamp, { backgroundColor: prize.orby_hexadecimalBackgroundColorPromotionalStamp }]}>
     <Text
       bold

@@ -4,8 +4,8 @@ import { useOrbySelector } from '../store/hooks';
 
 const look = { iconRight: true, iconSource: 'chevron-right' } as const;
 
-/** What the bag costs, and the way on once all of its prizes can be exchanged. */
-export function BagFoot({ onConfirm }: { readonly onConfirm: () => void }) {
+/** Total of the bag and the button to the confirmation, disabled while a prize is sold out. */
+export function BagFooter({ onConfirm }: { readonly onConfirm: () => void }) {
   const { data, cartAmount, loading, isUpdating, isDeleting, error } = useOrbySelector(({ bag }) => bag);
   const areAllThere = data.length > 0 && !data.some(isSoldOut);
   return (

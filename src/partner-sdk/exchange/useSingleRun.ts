@@ -4,12 +4,12 @@ import type { Outcome } from './outcome';
 
 const none: Outcome = {};
 
-/** Runs what must not happen twice, and keeps what became of it. */
-export function useOnce() {
+/** Runs an operation that must not happen twice, and keeps its outcome. */
+export function useSingleRun() {
   const [outcome, setOutcome] = useState(none);
   const [isLoading, setLoading] = useState(false);
   const latest = useRef(none);
-  // At once: a second press may come before the first one is drawn.
+  // A ref, since a second press may come before the next render.
   const isBusy = useRef(false);
 
   const updateOutcome = useCallback((next: Outcome) => {
@@ -19,11 +19,11 @@ export function useOnce() {
   }, []);
   const clearOutcome = useCallback(() => void updateOutcome(none), [updateOutcome]);
 
-  /** Gives the outcome; nothing while another run is on its way. */
-  const once = useCallback(
+  /** Resolves to the outcome, or to undefined while another run is in progress. */
+  const runOnce = useCallback(
     async (run: () => Promise<Outcome>) => {
       if (isBusy.current) return undefined;
-      // It may have happened: not again, not even with another code, before the member has looked.
+      // The last run may have succeeded. It is not repeated, even with another code, before the member has checked.
       if (latest.current.isUnknown) return updateOutcome({ isUnknown: true });
       isBusy.current = true;
       setLoading(true);
@@ -36,5 +36,5 @@ export function useOnce() {
     },
     [updateOutcome],
   );
-  return { outcome, isLoading, once, forget: clearOutcome };
+  return { outcome, isLoading, runOnce, clearOutcome };
 }

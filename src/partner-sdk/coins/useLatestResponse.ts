@@ -1,10 +1,10 @@
 import { useCallback, useState } from 'react';
 
 /**
- * What a request has told last, whether one is on its way, and what sends the next. After a failure it is what an empty
- * answer says, an answer without a body changes nothing. `ask` and `read` must stay the same functions.
+ * Returns the latest value of a request, whether it is loading, and a function that loads it. A failure resets the
+ * value to `read({})`; an empty response keeps it. `ask` and `read` must be memoised.
  */
-export function useAnswer<Answer extends object, Value>(
+export function useLatestResponse<Answer extends object, Value>(
   ask: () => Promise<Answer | undefined>,
   read: (answer: Partial<Answer>) => Value,
   initial = read({}),

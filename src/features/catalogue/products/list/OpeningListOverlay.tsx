@@ -11,14 +11,14 @@ import { sheet } from '@/theme/sheet';
 
 import { SkeletonProducts } from './SkeletonProducts';
 
-export const OpeningVeil = () => (
+export const OpeningListSkeleton = () => (
   <View style={styles.veil}>
     <View style={styles.trail} />
     <SkeletonProducts count={6} />
   </View>
 );
 
-/** Cancels the request when the customer goes back before the list has opened. Both functions must be stable. */
+/** Cancels the request when the customer leaves before the list has opened. Both functions must be stable. */
 export function useCancelOnLeave(isOpening: (state: RootState) => boolean, giveUp: () => Action) {
   const store = useStore<RootState>();
   useEffect(
@@ -31,12 +31,12 @@ export function useCancelOnLeave(isOpening: (state: RootState) => boolean, giveU
 
 const selectIsOpening = (state: RootState) => selectSearch(state).isFetchingMoreProducts;
 
-/** Lies over a screen whose customer has pressed a category: its list opens with its first page. */
-export function OpeningList() {
+/** Covers a screen after a press on a category, until the category's list has its first page and opens. */
+export function OpeningListOverlay() {
   const isOpening = useAppSelector(selectIsOpening);
   useCancelOnLeave(selectIsOpening, cleanPagedProductsData);
   if (!useIsFocused() || !isOpening) return null;
-  return <OpeningVeil />;
+  return <OpeningListSkeleton />;
 }
 
 const styles = sheet({
@@ -50,6 +50,6 @@ const styles = sheet({
     paddingTop: '$topBar.height',
     backgroundColor: '$pearlV2Colors',
   },
-  // Where the list has its trail and the way to the filters.
+  // Placeholder for the breadcrumbs and the filter button.
   trail: { height: 48, backgroundColor: '$secondaryBackgroundColor', boxShadow: '0 1px 3px rgba(0, 0, 0, 0.12)' },
 });

@@ -5,7 +5,7 @@ import { jumpToSameHour, SAME_HOUR_STACK } from '@/core/navigation/sameHourStack
 import { navigateToEcom } from '@/core/shop/actions';
 import { navigateToDeliveryScreen } from '@/features/checkout/cart/actions';
 import { confirmDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
-// At hand from the start, as on a phone.
+// Imported eagerly, so that the test doesn't wait for the lazy screens.
 import '@/features/shops/wineStore/screens/AdegaHomeScreenConnected';
 import '@/features/checkout/deliveryOptions/screens/AdegaDeliveryScreenConnected';
 import '@/features/checkout/deliveryOptions/screens/DepartmentDeliveryScreenConnected';
@@ -21,7 +21,7 @@ test.each([
   ['samehour', jumpToSameHour, SAME_HOUR_STACK.SCREEN, ['cervejas-geladas', 'aplicativo/promocoes', 'zure-vendidos']],
   ['adega', jumpToAdega, ADEGA_STACK.SCREEN, ['banner/adega/adega-home', 'navigates']],
 ] as const)(
-  'the home of "%s" begins anew when the cart gets a delivery of another store',
+  'the home of "%s" reloads when the cart gets a delivery from another store',
   async (ecom, jump, routes, paths) => {
     await app.signIn();
     await app.start();

@@ -10,8 +10,8 @@ import { useStatusBar } from '../providers/StatusBarProvider';
 import { loadBalance } from '../store/balance';
 import { useOrbyDispatch } from '../store/hooks';
 
-/** Loads the prize and the points at each focus, and begins a new exchange at the first one. */
-export function usePrizeLoads(id: string, skuRepositoryId: string | undefined) {
+/** Loads prize and balance on each focus. On mount it also clears the stores and the last exchange. */
+export function useLoadPrize(id: string, skuRepositoryId: string | undefined) {
   const { memberNumberContext } = useMain();
   const { setStatusBarColor } = useStatusBar();
   const { getProductDetail } = useProductDetail();
@@ -33,8 +33,8 @@ export function usePrizeLoads(id: string, skuRepositoryId: string | undefined) {
   );
 }
 
-/** Stores that were looked up for another partner, size or prize say nothing of this one. */
-export function useStoresOf(sku: Sku | undefined) {
+/** Clears stores that were looked up for another SKU. */
+export function useClearStaleStores(sku: Sku | undefined) {
   const { locations, locationsSku, setLocations } = useLocations();
   const isStale = locations.length > 0 && !!sku && locationsSku !== sku.repositoryId;
   useFocusEffect(

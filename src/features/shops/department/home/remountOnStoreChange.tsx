@@ -4,7 +4,10 @@ import { type ComponentType, useState } from 'react';
 import { useAppSelector } from '@/core/state';
 import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
 
-/** The store that serves the customer here. Meanwhile the shop of another tab may be served by another one. */
+/**
+ * Returns the store that serves the customer in this shop. Ignores changes while another tab has the focus, since its
+ * shop may have another store.
+ */
 function useServingStore() {
   const isFocused = useIsFocused();
   const current = useAppSelector(selectSalesStoreId);
@@ -14,10 +17,10 @@ function useServingStore() {
 }
 
 /**
- * A home that begins anew when another store comes to serve the customer, such as after a change of the delivery in the
- * cart: its products, prices and offers were those of the store before.
+ * Remounts a home when another store starts to serve the customer, for example after a new delivery option in the cart:
+ * products, prices and offers depend on the store.
  */
-export const renewedByStore = <Props extends object>(Home: ComponentType<Props>) =>
+export const remountOnStoreChange = <Props extends object>(Home: ComponentType<Props>) =>
   function HomeOfStore(props: Props) {
     return <Home key={useServingStore()} {...props} />;
   };

@@ -12,8 +12,8 @@ interface Props {
   readonly opened: Partial<ProductDetailParams> | undefined;
 }
 
-/** A product's page while it loads: what the card knew stands where the page will have it. Nothing can be bought yet. */
-export function OpeningProduct({ opened: { productDescription: name, preview } = {} }: Props) {
+/** Shown while a product loads: picture, name and price from its card, and skeletons for the rest. */
+export function ProductPreview({ opened: { productDescription: name, preview } = {} }: Props) {
   return (
     <View style={styles.page} accessibilityState={{ busy: true }} testID="product-detail:opening">
       <View style={styles.top}>

@@ -7,8 +7,8 @@ import type { PrizeRecord } from '../providers/prizeRecord';
 import { skuPrice } from '../utils/skuPrice';
 import type { PrizeChoice } from './usePrizeChoice';
 
-/** Reports that the prize is seen, and gives what reports the presses. */
-export function usePrizeReports(prize: PrizeRecord, { offer, sku, values }: PrizeChoice) {
+/** Reports views of the prize, and returns functions that report presses. */
+export function usePrizeAnalytics(prize: PrizeRecord, { offer, sku, values }: PrizeChoice) {
   const { trackScreenView, trackLogEvent, trackLogExtraEvent, trackAdjustEvent, analyticsRDEvent, sanitize } =
     useAnalytics();
   const { displayName } = prize;
