@@ -1,22 +1,22 @@
 import { screenNames } from '../../src/app/navigation/ScreenName.ts';
 
 export interface Index {
-  /** What the index is for, as its first line. */
+  /** First line of the index. */
   readonly about: string;
   /**
-   * Names in any order, those to come included: a name that no file exports yet is left out. `A=B` passes B on as A;
-   * `folder/A` or `file/A` chooses between two files that export an A.
+   * Names in any order, also future ones: a name that no file exports yet is left out. `A=B` exports B as A; `folder/A`
+   * or `file/A` selects one of two files that export an A.
    */
   readonly names: string;
-  /** It also has all that the files beside it export. */
+  /** Whether the index also exports everything from the files beside it. */
   readonly hasFolder?: boolean;
-  /** Only files of this name count. */
+  /** Restricts the search to files with this name. */
   readonly from?: string;
-  /** A module that the index loads for its effect. */
+  /** A module that the index imports for its side effect. */
   readonly loads?: string;
 }
 
-/** The look-up indexes by their files. */
+/** The indexes by their path. */
 export const indexes: Readonly<Record<string, Index>> = {
   'src/core/enums/index.ts': {
     about: 'Every shared enum.',
