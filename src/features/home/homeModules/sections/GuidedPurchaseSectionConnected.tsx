@@ -94,7 +94,7 @@ function Categories() {
       <View style={styles.grid}>
         {[0, 1, 2, 3].map((at) => (
           <View key={at} style={styles.cell}>
-            <ZOVContentLoader style={styles.placeholder} />
+            <ZOVContentLoader isDarkFirst style={styles.placeholder} />
           </View>
         ))}
       </View>
