@@ -56,7 +56,7 @@ export const [PointsTransferProvider, usePointsTransfer] = createProvider(() => 
     (...code: Code) => {
       const [, MFA_Token, MFA_TransactionID] = code;
       const send = async () =>
-        apiClient.post('pointsTransfer', {
+        apiClient.submit('pointsTransfer', {
           MemberNumber: memberNumberContext,
           ToMemberNumber: digitsOf(toMemberNumber),
           Points: points,

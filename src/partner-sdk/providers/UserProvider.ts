@@ -1,12 +1,13 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { Refusal } from '../services/client';
+import { Refusal, RequestFailure } from '../services/client';
 import { apiClient } from '../services/clients';
 import { readMemberNumber } from '../services/member';
 import {
   type ChangedValues,
   changesOf,
   type FraudAnswer,
+  hasChanges,
   type Member,
   type MemberChanges,
   proofOf,
@@ -15,8 +16,14 @@ import {
 import { getCurrentVisit } from '../services/navigation';
 import { createProvider } from './createProvider';
 import { useMain } from './MainProvider';
+import { useFraudErrorPage } from './useFraudErrorPage';
 
-const FORBIDDEN = 403;
+const [FORBIDDEN, SERVER_ERROR] = [403, 500];
+
+/** Whether the back-end may have saved a change all the same. */
+const isUnclear = (error: unknown) =>
+  (error instanceof Refusal && error.status >= SERVER_ERROR) ||
+  (error instanceof RequestFailure && (error.response?.status ?? SERVER_ERROR) >= SERVER_ERROR);
 
 /** The entered code with the values that came with the request for it, and how the code was sent. */
 export interface ChangeProof {
@@ -45,6 +52,7 @@ export const [UserProvider, useUser] = createProvider(() => {
   const [user, setRecord] = useState<Partial<Member>>({});
   const [hasUserFailed, setFailed] = useState(false);
   const latest = useRef(user);
+  const openFraudError = useFraudErrorPage();
 
   const updateRecord = useCallback((record: Partial<Member>) => {
     latest.current = record;
@@ -102,6 +110,10 @@ export const [UserProvider, useUser] = createProvider(() => {
         await getUser();
         return true;
       } catch (error) {
+        if (isUnclear(error)) {
+          const record = await getUser();
+          return (!(record instanceof Error) && hasChanges(record, changes)) || undefined;
+        }
         if (!(error instanceof Refusal) || error.status !== FORBIDDEN) return undefined;
         const answer = (error.data ?? {}) as FraudAnswer;
         if (hasCode) {
@@ -111,7 +123,7 @@ export const [UserProvider, useUser] = createProvider(() => {
           visit.navigate(...codePage(changes, answer));
           return 'newMFA';
         }
-        if (answer.Fraud) visit.navigate('ErrorStatus', { headerVisible: true });
+        if (answer.Fraud) openFraudError(visit);
         else if (answer.Fraud === false && answer.Authorized === false) {
           visit.goBack();
           visit.navigate(...codePage(changes, answer));
@@ -119,7 +131,7 @@ export const [UserProvider, useUser] = createProvider(() => {
         return undefined;
       }
     },
-    [getUser, memberNumberContext],
+    [getUser, memberNumberContext, openFraudError],
   );
 
   /** Takes the arguments of `changeUser` by position. */

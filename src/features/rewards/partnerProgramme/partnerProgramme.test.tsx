@@ -38,6 +38,13 @@ test('an expired session opens the programme all the same, and stays good during
   await press('Voltar');
   await screen.findByText('700 orby');
 
+  // Expired during the visit: the programme's own requests renew the session.
+  accounts.expireTokens();
+  orby.balances.set(ANA, 800);
+  await press(/^Trocar orby/);
+  await press('Voltar');
+  await screen.findByText('800 orby');
+
   await press('Voltar');
   await app.shown('Início');
   expect(await keyValue.getItem('@memberNumber')).toBe(ANA);

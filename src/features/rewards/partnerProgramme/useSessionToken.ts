@@ -1,7 +1,14 @@
 import { useEffect, useState } from 'react';
 
 import { emitter } from '@/core/emitter';
-import { readAuthorization, TOKEN_RENEWED, validateToken } from '@/core/http/token';
+import {
+  getAuthorizationToken,
+  handleNoToken,
+  handleRefreshToken,
+  readAuthorization,
+  TOKEN_RENEWED,
+  validateToken,
+} from '@/core/http/token';
 
 /** Without a connection the renewal is tried again after this time. */
 const PAUSE_MS = 30_000;
@@ -34,4 +41,11 @@ export function useSessionToken() {
   }, []);
 
   return token;
+}
+
+/** Renews the session after its token was refused, unless another request has done so. Resolves to the new token. */
+export async function renewSessionToken(refusedToken: string) {
+  const current = await getAuthorizationToken();
+  if (current && current !== refusedToken) return current;
+  return (await handleRefreshToken(handleNoToken, (token) => token)) || undefined;
 }

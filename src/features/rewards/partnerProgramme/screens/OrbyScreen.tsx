@@ -10,7 +10,7 @@ import { selectUser } from '@/features/account/customer/selectors';
 import { Opening, OrbyEntry } from '@/partner-sdk';
 
 import { reportEvent } from '../reportEvent';
-import { useSessionToken } from '../useSessionToken';
+import { renewSessionToken, useSessionToken } from '../useSessionToken';
 
 interface OrbyParams {
   /** The programme's route that active members see first. */
@@ -45,6 +45,7 @@ export const OrbyScreen = withBaseScreen<OrbyParams>(
         userLongitude={longitude}
         initialRoute={route.params?.initialRoute}
         onGoBack={goBack}
+        renewToken={renewSessionToken}
         analyticsFunction={reportEvent}
       />
     );
