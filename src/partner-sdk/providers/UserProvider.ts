@@ -17,6 +17,7 @@ import { getCurrentVisit } from '../services/navigation';
 import { createProvider } from './createProvider';
 import { useMain } from './MainProvider';
 import { useFraudErrorPage } from './useFraudErrorPage';
+import { useMemberState } from './useMemberState';
 
 const [FORBIDDEN, SERVER_ERROR] = [403, 500];
 
@@ -46,29 +47,31 @@ const codePage = (updateMemberData: MemberChanges, { Token, TransactionID }: Fra
     },
   ] as const;
 
+const nobody: Partial<Member> = {};
+
 /** The member's record. Pages load it when they need it. */
 export const [UserProvider, useUser] = createProvider(() => {
   const { memberNumberContext } = useMain();
-  const [user, setRecord] = useState<Partial<Member>>({});
+  const [user, setRecord] = useMemberState(nobody);
   const [hasUserFailed, setFailed] = useState(false);
   const latest = useRef(user);
+  useEffect(() => {
+    latest.current = user;
+  }, [user]);
   const openFraudError = useFraudErrorPage();
 
-  const updateRecord = useCallback((record: Partial<Member>) => {
-    latest.current = record;
-    setRecord(record);
-  }, []);
+  const updateRecord = useCallback(
+    (record: Partial<Member>) => {
+      latest.current = record;
+      setRecord(record);
+    },
+    [setRecord],
+  );
   const setUser = useCallback(
     (changes: Partial<Member>) => updateRecord({ ...latest.current, ...changes }),
     [updateRecord],
   );
-  const cleanUser = useCallback(() => updateRecord({}), [updateRecord]);
-  // In the standalone app another member may sign in during the same visit.
-  const owner = useRef(memberNumberContext);
-  useEffect(() => {
-    if (owner.current !== memberNumberContext) cleanUser();
-    owner.current = memberNumberContext;
-  }, [cleanUser, memberNumberContext]);
+  const cleanUser = useCallback(() => updateRecord(nobody), [updateRecord]);
 
   /** Resolves to the loaded record, or to the error; the previous record is kept then. */
   const getUser = useCallback(async (): Promise<Partial<Member> | Error> => {
