@@ -18,3 +18,21 @@ test.each(platforms)('Ana opens the partner programme from her prizes, and retur
     await phone.see('Minhas Trocas');
   }),
 );
+
+test('the back button closes a page above the partner programme, which stays as it was', () =>
+  withPhone('android', async (phone) => {
+    await signIn(phone);
+    phone.openLink('/meus-premios');
+    await phone.press('Pular tutorial');
+    await phone.press('Minhas Trocas');
+    await phone.press('Voltar');
+    await phone.press('Enviar orby');
+    await phone.press('Enviar orby');
+    await phone.type('CPF', '111.444');
+    phone.openLink('/fale-conosco');
+    await phone.see(/Entrar no chat$/);
+    phone.tell('hardwareBackPress');
+    await phone.see('Para quem você quer enviar orby?');
+    phone.tell('hardwareBackPress');
+    await phone.see(/^É muito fácil/);
+  }));

@@ -20,13 +20,14 @@ const layerOf = (file: string) => layers.findIndex((folders) => folders.includes
 const isNamedAfter = ({ name, file }: Found) => basename(file).split('.', 1)[0] === name;
 
 const declared = /^export (?:async |abstract )*(?:const|let|function\*?|class|(interface|type)) (\w+)/gm;
-const passedOn = /^export \{([^}]*)\}/gm;
+/** Lists in braces or brackets: `export { a, b }`, `export const [a, b] = …`. */
+const listed = /^export (?:\{|const \[)([^}\]]*)[}\]]/gm;
 
 function exportsOf(file: string): Found[] {
   const source = readFileSync(file, 'utf8');
   return [
     ...Array.from(source.matchAll(declared), ([, type, name]) => ({ name: name!, file, isType: !!type })),
-    ...Array.from(source.matchAll(passedOn), ([, list]) => list!.match(/\w+(?=\s*(?:,|$))/g) ?? [])
+    ...Array.from(source.matchAll(listed), ([, list]) => list!.match(/\w+(?=\s*(?:,|$))/g) ?? [])
       .flat()
       .map((name) => ({ name, file, isType: false })),
   ];
@@ -35,7 +36,7 @@ function exportsOf(file: string): Found[] {
 const partnerFolder = 'src/partner-sdk/';
 export const isPartner = (file: string) => file.startsWith(partnerFolder);
 
-/** Looks up what the files under src/, or those of the partner SDK, export; indexes don't count. */
+/** Returns look-ups for what the files under src/, or those of the partner SDK, export. Indexes are left out. */
 export function findExports(indexes: readonly string[], ofPartner = false) {
   const all = globSync(`${ofPartner ? partnerFolder : 'src/'}**/*.{ts,tsx}`)
     .filter((file) => isPartner(file) === ofPartner)
@@ -45,18 +46,18 @@ export function findExports(indexes: readonly string[], ofPartner = false) {
   const byName = Map.groupBy(all, ({ name }) => name);
 
   return {
-    /** The values that the files of a folder export. */
+    /** Returns the values, but not the types, that a folder's files export. */
     of: (folder: string) => all.filter(({ file, isType }) => dirname(file) === folder && !isType),
 
     /**
-     * What an index means by "Name" or "folder/Name". Of several it is a value, in a file named after it, in the lowest
-     * layer; an index sees no layer above its own.
+     * Resolves "Name", "folder/Name" or "file/Name" for an index. Of several matches it prefers a value, then a file
+     * named after it, then the lowest layer; layers above the index are left out.
      */
     find(index: string, entry: string, from = '') {
       const rank = (found: Found) => (found.isType ? 100 : 0) + (isNamedAfter(found) ? 0 : 10) + layerOf(found.file);
       const folder = entry.slice(0, entry.lastIndexOf('/') + 1);
       const [first, ...others] = (byName.get(basename(entry)) ?? [])
-        .filter(({ file }) => layerOf(file) <= layerOf(index) && file.includes(`/${folder}`))
+        .filter(({ file }) => layerOf(file) <= layerOf(index) && file.replace(/\.tsx?$/, '/').includes(`/${folder}`))
         .filter(({ file }) => !from || basename(file) === from)
         .toSorted((a, b) => rank(a) - rank(b));
       const rival = others.find(({ file }) => file !== first?.file);

@@ -1,4 +1,20 @@
 // Names that are fixed for the system, though the app itself has no use for them. For looking a name up; code inside the app takes the file itself.
+export {
+  ACTION_FETCH_AVAIABLE_HOURS,
+  ACTION_FETCH_AVAIABLE_HOURS_SUCCESS,
+  fetchExpressCashierStatus,
+  fetchExpressCashierStores,
+  schedule,
+} from '@/features/stores/expressCashier/actions';
+export { addAppProductPrefixToModals } from '@/core/navigation/addAppProductPrefix';
+export { addProductByCodeSuccess, createBasketFinished, emptyFail } from '@/features/scan/scanCart/actions';
+export { jumpToMyPrizes, pushToWallet } from '@/core/navigation/myPrizesStack';
+export { popToSearch } from '@/core/navigation/ecomStack';
+export { pushToAdega, pushToCardDetail, pushToMyCards } from '@/core/navigation/fidelityStack';
+export { pushToCashierSelectStore } from '@/core/navigation/expressCashierStack';
+export { pushToLogin, replaceToHome } from '@/core/navigation/nurOpenBankingStack';
+export { pushToTutorial } from '@/core/navigation/guidedPurchaseFidelityStack';
+export { updateMenuCoffee } from '@/features/scan/scanMenuCoffee/actions';
 export { cnpjMask, nicknameMask } from '@/utils/masks';
 export { CREDIT_CARD_MASKED_NUMBERS } from '@/utils/creditCard';
 export {
@@ -19,13 +35,14 @@ export {
   SET_APP_READY_TO_START,
   SET_CODE_PUSH_REQUIRE_UPDATE,
 } from '@/core/app/actions';
+export { FETCH_AVAILABLE_STORE_FAIL } from '@/features/stores/storeFinder/actions';
 export { getEmptyCategory } from '@/features/promotions/personalOffers/categoryPromotions';
 export { getExpireDate } from '@/core/http/expiry';
 export { InsufficientCoinsWarning, OutOfStockWarning } from '@/features/rewards/prizeDetail/parts/warnings';
 export { loginSerasaSuccess } from '@/features/account/signIn/actions';
 export { navigateToSignUpEditUser } from '@/features/account/signUp/actions';
 export { parseEmoji } from '@/core/normalizeTextEmojis';
-export { PromotionMapIn, RateMapOut, ScheduleMapIn } from '@/models/fieldMaps';
+export { PromotionMapIn, RateMapIn, RateMapOut, ScheduleMapIn } from '@/models/fieldMaps';
 export {
   requireNickame,
   validateAlphanumericFormat,

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import { ZOVAspectRatio } from '@/core/enums/ZOVAspectRatio';
 
 import { BAR_CODE_TYPE, CAMERA_TYPE } from './cameraTypes';
@@ -10,10 +12,12 @@ export interface ZOVQrCodeReaderProps extends Omit<ZOVCameraProps, 'children' | 
   onRead: NonNullable<ZOVCameraProps['onRead']>;
   /** Text key of the instruction. */
   text: string;
-  /** Shows a close button. */
+  /** Called by the close button, which is hidden without it. */
   onClose?: (() => void) | undefined;
-  /** Height at the bottom of the screen that something else covers. */
+  /** Height of the covered area at the bottom of the screen. */
   areaToIgnore?: number | undefined;
+  /** Shown below the window, and in place of a missing camera. */
+  children?: ReactNode;
 }
 
 const QR_CODES = [BAR_CODE_TYPE.qr];

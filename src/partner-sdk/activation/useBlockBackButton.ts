@@ -1,13 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-import { BackHandler } from 'react-native';
+import { useBackPress } from '@/platform/backButton/useBackPress';
 
-/** Disables Android's back button while a request is running that must not be sent twice. */
-export const useBlockBackButton = (isSending: boolean) =>
-  useFocusEffect(
-    useCallback(() => {
-      if (!isSending) return undefined;
-      const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
-      return () => subscription.remove();
-    }, [isSending]),
-  );
+const ignore = () => {};
+
+/** Disables the device's back button while a request runs that must not be sent twice. */
+export const useBlockBackButton = (isSending: boolean) => useBackPress(isSending ? ignore : undefined);

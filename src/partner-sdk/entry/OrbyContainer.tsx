@@ -1,10 +1,13 @@
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { BackHandler, Platform } from 'react-native';
 
 import { subscribeToBackButton, updateBackSteps } from '@/platform/backButton/backButton';
+import { BackButtonContext } from '@/platform/backButton/BackButtonContext';
 import { countBackSteps } from '@/platform/backButton/countBackSteps';
 import { focusNewScreen } from '@/platform/focus/keepFocus';
 
+import { useParams } from '../providers/ParamsProvider';
 import { navigationRef } from '../services/navigation';
 
 const nothing = () => {};
@@ -17,6 +20,24 @@ function goBackIfPossible() {
   return true;
 }
 
+/** Passes the back button on to the host while one of its screens covers the programme, such as an opened push message. */
+function useBackButton() {
+  const hasButton = useContext(BackButtonContext);
+  const { onGoBack } = useParams();
+  const goBackIfShown = useEffectEvent(() => hasButton && goBackIfPossible());
+  const goBackInHost = useEffectEvent(() => {
+    if (!hasButton) onGoBack();
+    return !hasButton;
+  });
+
+  useEffect(() => {
+    if (Platform.OS === 'web') return subscribeToBackButton(() => goBackIfShown(), countSteps);
+    // Subscribes after the programme's `NavigationContainer`, so it is called first.
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => goBackInHost());
+    return () => subscription.remove();
+  }, []);
+}
+
 interface OrbyContainerProps {
   readonly children: ReactNode;
   /** Called with the route name of each page that is shown. */
@@ -26,7 +47,7 @@ interface OrbyContainerProps {
 /** Navigation container of the programme, independent of the host's navigation. */
 export function OrbyContainer({ children, onRoute }: OrbyContainerProps) {
   const lastRoute = useRef('');
-  useEffect(() => subscribeToBackButton(goBackIfPossible, countSteps), []);
+  useBackButton();
 
   const trackRoute = () => {
     const previous = lastRoute.current;

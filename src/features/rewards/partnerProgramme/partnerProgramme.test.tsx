@@ -1,23 +1,26 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 
 import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { emitter } from '@/core/emitter';
 import { handleRefreshToken, registerToken, SESSION_ENDED } from '@/core/http/token';
-import { pushToOrby } from '@/core/navigation/fidelityStack';
+import { pushToContact, pushToOrby } from '@/core/navigation/fidelityStack';
 import { keyValue } from '@/platform/storage/keyValue';
+import { delay } from '@/utils/delay';
 
 import '../../../../test/loadPartnerProgramme';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import { reportEvent } from './reportEvent';
+import { useSessionToken } from './useSessionToken';
 
 const ANA = '52998224725';
 const sandbox = useSandbox();
 const app = testApp(sandbox);
 const press = async (name: string | RegExp) =>
   fireEvent.click((await screen.findAllByRole('button', { name })).at(-1)!);
+const pressBack = () => act(() => void window.dispatchEvent(Object.assign(new Event('popstate'), { state: null })));
 
-test('an expired session opens the programme all the same, and stays good during the visit', async () => {
+test('an expired session is renewed before and during a visit to the programme', async () => {
   const { accounts, orby } = sandbox.world;
   await keyValue.setItem('@TOUR_EMBEDDED', 'true');
   const session = accounts.signIn(accounts.byCpf(ANA)!);
@@ -28,7 +31,7 @@ test('an expired session opens the programme all the same, and stays good during
   act(() => pushToOrby());
   await screen.findByText('12.345 orby');
 
-  // Renewed for a request of the app: the programme's old token is refused from now on.
+  // As after a request of the app: from now on the programme's old token is refused.
   await handleRefreshToken(
     () => {},
     () => {},
@@ -52,7 +55,7 @@ test('an expired session opens the programme all the same, and stays good during
   await vi.waitFor(async () => expect(await keyValue.getItem('@memberNumber')).toBeNull());
 });
 
-test('while an expired session is renewed the page says that the programme opens', async () => {
+test('a loading screen shows while an expired session is renewed', async () => {
   const { accounts } = sandbox.world;
   await keyValue.setItem('@TOUR_EMBEDDED', 'true');
   const { access_token, refresh_token, expires_in } = accounts.signIn(accounts.byCpf(ANA)!);
@@ -67,7 +70,42 @@ test('while an expired session is renewed the page says that the programme opens
   await screen.findByText('12.345 orby');
 });
 
-test("the programme's events keep their fields, under the names that the app's reports know", () => {
+test('a token that lives for weeks is read once', async () => {
+  await registerToken('Bearer x', 'y', 30 * 24 * 60 * 60);
+  const read = vi.spyOn(keyValue, 'getItem');
+  const { unmount } = renderHook(useSessionToken);
+  await delay(100);
+  unmount();
+  expect(read.mock.calls.filter(([key]) => key.endsWith('auth')).length).toBeLessThan(5);
+  read.mockRestore();
+});
+
+test("the browser's back button closes a page above the programme, which stays as it was", async () => {
+  const { accounts } = sandbox.world;
+  await keyValue.setItem('@TOUR_EMBEDDED', 'true');
+  const { access_token, refresh_token, expires_in } = accounts.signIn(accounts.byCpf(ANA)!);
+  await registerToken(`Bearer ${access_token}`, refresh_token, expires_in);
+  await app.start();
+  await app.shown('Início');
+  act(() => pushToOrby());
+  // Each way to go back in the programme: the usual one, and that of a page with its own.
+  for (const [open, title] of [
+    [/^Trocar orby/, 'Prêmios para trocar'],
+    [/^Explorar prêmios/, 'Explorar'],
+  ] as const) {
+    await press(open);
+    await screen.findByRole('heading', { name: title });
+    act(() => pushToContact());
+    await screen.findByRole('heading', { name: 'Fale conosco' });
+    pressBack();
+    await vi.waitFor(() => expect(screen.queryByRole('heading', { name: 'Fale conosco' })).toBeNull());
+    screen.getByRole('heading', { name: title });
+    pressBack();
+    await vi.waitFor(() => expect(screen.queryByRole('heading', { name: title })).toBeNull());
+  }
+});
+
+test("the programme's events are reported with their fields under the app's names", () => {
   const dispatch = vi.spyOn(AnalyticsService, 'dispatchEvent').mockImplementation(() => {});
   const payload = (name: string) =>
     JSON.stringify({ events: [{ name, params: { pageName: '/orby-app/' } }], user_id: '1' });

@@ -27,7 +27,6 @@ import {
 import { jumpToGuidedPurchaseFidelity } from '@/core/navigation/guidedPurchaseFidelityStack';
 import { jumpTo } from '@/core/navigation/navigate';
 import { pushToWebView } from '@/core/navigation/openPage';
-import { jumpToQrCodeReader } from '@/core/navigation/rootNavigation';
 import { TAB } from '@/core/navigation/rootRoutes';
 import { setCurrentEcom } from '@/core/shop/actions';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
@@ -35,6 +34,7 @@ import { PrizeToggleService } from '@/core/toggles/PrizeToggleService';
 import { removeLoggedUser } from '@/features/account/customer/actions';
 import { checkFlowUserToFastMenu } from '@/features/creditCard/offer/actions';
 import { fetchMyOrders } from '@/features/orders/myOrders/actions';
+import { handleMobilePaymentNavigation } from '@/features/stores/tillIdentification/actions';
 import type { IconName } from '@/theme/icons/iconList';
 
 import { inFidelity } from '../inFidelity';
@@ -54,7 +54,7 @@ declare module '@/core/appSettings/types' {
 const none: AppSettings = {};
 const selectSettings = ({ appSettings }: RootState) => appSettings.settings ?? none;
 
-/** What the menu knows of each entry that the home modules may list. */
+/** Icon, label and target of each menu entry that the home modules may name. */
 export function useMenuIconsPropsList(): Readonly<Partial<Record<ZOVMenuLinksEnum, MenuIcon>>> {
   const dispatch = useAppDispatch();
   const { get_ninjas: services, telvo_delivery: telvo } = useAppSelector(selectSettings);
@@ -125,10 +125,10 @@ export function useMenuIconsPropsList(): Readonly<Partial<Record<ZOVMenuLinksEnu
     [ZOVMenuLinksEnum.QR_CODES]: {
       iconName: 'scan-qr-code',
       label: 'drawer-menu:menu-items:scan-qr-code',
-      onPress: jumpToQrCodeReader,
+      onPress: () => dispatch(handleMobilePaymentNavigation()),
     },
     [ZOVMenuLinksEnum.BLOG]: {
-      // One brand's icons lack the outline.
+      // "ke" has no outlined icon.
       iconName: brandSelect<IconName>({ ru: 'blog-outline', ke: 'blog' }),
       label: 'drawer-menu:menu-items:ruvena-blog',
       onPress: () => pushToWebView(settings.URL_BLOG, 'drawer-menu:menu-items:ruvena-blog'),

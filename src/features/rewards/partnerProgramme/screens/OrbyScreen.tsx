@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import settings from '#settings';
@@ -8,22 +9,24 @@ import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { Opening, OrbyEntry } from '@/partner-sdk';
+import { BackButtonContext } from '@/platform/backButton/BackButtonContext';
 
 import { reportEvent } from '../reportEvent';
 import { renewSessionToken, useSessionToken } from '../useSessionToken';
 
 interface OrbyParams {
-  /** The programme's route that active members see first. */
+  /** Route of the programme that active members see first. */
   readonly initialRoute: string;
 }
 
-/** The partner programme, an app of its own inside this one. */
+/** The partner programme, embedded as an app of its own. */
 export const OrbyScreen = withBaseScreen<OrbyParams>(
   function OrbyScreen({ route }: ScreenProps<OrbyParams>) {
     const cpf = useAppSelector((state) => selectUser(state)?.cpf ?? '');
     const { latitude, longitude } = useAppSelector(({ location }) => location);
     const dispatch = useAppDispatch();
     const token = useSessionToken();
+    const isFocused = useIsFocused();
 
     useEffect(() => {
       dispatch(getCurrentLocation());
@@ -32,22 +35,24 @@ export const OrbyScreen = withBaseScreen<OrbyParams>(
       if (token === '') goBack();
     }, [token]);
 
-    // An expired token is renewed first.
+    // Undefined while an expired token is renewed.
     if (token === undefined) return <Opening />;
     if (!token) return null;
     return (
-      <OrbyEntry
-        jwtToken={token}
-        partner={BRAND.toUpperCase()}
-        memberNumber={cpf}
-        environment={settings.ENV_ORBY}
-        userLatitude={latitude}
-        userLongitude={longitude}
-        initialRoute={route.params?.initialRoute}
-        onGoBack={goBack}
-        renewToken={renewSessionToken}
-        analyticsFunction={reportEvent}
-      />
+      <BackButtonContext value={isFocused}>
+        <OrbyEntry
+          jwtToken={token}
+          partner={BRAND.toUpperCase()}
+          memberNumber={cpf}
+          environment={settings.ENV_ORBY}
+          userLatitude={latitude}
+          userLongitude={longitude}
+          initialRoute={route.params?.initialRoute}
+          onGoBack={goBack}
+          renewToken={renewSessionToken}
+          analyticsFunction={reportEvent}
+        />
+      </BackButtonContext>
     );
   },
   {
@@ -55,7 +60,7 @@ export const OrbyScreen = withBaseScreen<OrbyParams>(
     topBar: { visible: false },
     layout: {
       backgroundColor: '#FFFFFF',
-      // The programme colours the phone's own bars itself.
+      // The partner programme colours the system bars itself.
       forceSafeAreaViewInset: { top: 'never', bottom: 'never' },
       hasTabBar: false,
       statusBar: { barStyle: 'dark-content', color: 'transparent' },

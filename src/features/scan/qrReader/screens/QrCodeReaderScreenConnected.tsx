@@ -1,11 +1,13 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
+import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVQrCodeReader } from '@/components/media/ZOVQrCodeReader';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { setInformationType } from '@/features/stores/tillIdentification/MobilePaymentInformationReducer';
 import { screenEdges } from '@/platform/screen/screenEdges';
 import { sheet } from '@/theme/sheet';
 
@@ -39,7 +41,15 @@ function QrCodeReaderScreen() {
           text="home:buttons:camera-text:qrcode"
           areaToIgnore={COVERED_HEIGHT + screenEdges.bottom}
           onRead={({ data }) => dispatch(qrReaderStart(data))}
-        />
+        >
+          <ZOVLink
+            v4
+            semiBold
+            text="store:qrcodescreen:menu:help"
+            onPress={() => dispatch(setInformationType('mobile_payment'))}
+            style={styles.help}
+          />
+        </ZOVQrCodeReader>
       )}
     </View>
   );
@@ -47,4 +57,7 @@ function QrCodeReaderScreen() {
 
 export const QrCodeReaderScreenConnected = withBaseScreen(QrCodeReaderScreen, { reportsOpening: true });
 
-const styles = sheet({ page: { flex: 1, backgroundColor: '$black' } });
+const styles = sheet({
+  page: { flex: 1, backgroundColor: '$black' },
+  help: { marginTop: 24, fontSize: 16, color: '$tertiaryFontColor' },
+});

@@ -1,10 +1,6 @@
-import { NothingYet } from '@/components/notices/NothingYet';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { goBack } from '@/core/navigation/navigate';
 
-const ConsumptionDetailScreen = () => (
-  <NothingYet text="consumption-habit:none" button="common:goback" onPress={() => goBack()} />
-);
+const ConsumptionDetailScreen = () => null;
 
 export const ConsumptionDetailScreenConnected = withBaseScreen(ConsumptionDetailScreen, {
   topBar: { title: { text: 'consumption-habit:consumption-detail:title' } },

@@ -1,11 +1,19 @@
-import { NothingYet } from '@/components/notices/NothingYet';
+import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { pushToConsumptionDetail } from '@/core/navigation/fidelityStack';
+import { sheet } from '@/theme/sheet';
 
 const MyEconomyScreen = () => (
-  <NothingYet text="consumption-habit:none" button="consumption-habit:open-detail" onPress={pushToConsumptionDetail} />
+  <ZOVButton
+    large
+    text="consumption-habit:open-detail"
+    onPress={pushToConsumptionDetail}
+    containerStyle={styles.button}
+  />
 );
 
 export const MyEconomyScreenConnected = withBaseScreen(MyEconomyScreen, {
   topBar: { title: { text: 'consumption-habit:my-economy:title' } },
 });
+
+const styles = sheet({ button: { margin: 16 } });
