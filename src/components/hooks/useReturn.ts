@@ -1,14 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+
+import { useChange } from './useChange';
 
 /** Calls back each time the customer returns to the screen. */
-export function useReturn(onReturn: () => void) {
-  const isOpening = useRef(true);
-  const handleReturn = useEffectEvent(onReturn);
-  useFocusEffect(
-    useCallback(() => {
-      if (isOpening.current) isOpening.current = false;
-      else handleReturn();
-    }, []),
-  );
-}
+export const useReturn = (onReturn: () => void) =>
+  useChange(useIsFocused(), (isFocused) => {
+    if (isFocused) onReturn();
+  });
