@@ -1,7 +1,7 @@
 import { HOME, signIn, withPhone } from '../journey';
 import { showCode } from './showCode';
 
-test('Ana scans beer, has it allowed, pays with a saved card, and leaves with a receipt', () =>
+test('Ana scans beer, has it approved, pays with a saved card, and gets a receipt', () =>
   withPhone(
     'android',
     async (phone, { world }) => {
@@ -9,6 +9,7 @@ test('Ana scans beer, has it allowed, pays with a saved card, and leaves with a 
       const before = world.scanPurchases.all.length;
       await phone.press('acessar menu de opções');
       await phone.press('Leitor QR Code');
+      await phone.press('Fechar');
       await showCode(phone, 'qr', JSON.stringify({ storeId: 101, extensionId: null }));
       await phone.press('Pular');
       await phone.press('Leitor de código de barras');

@@ -2,15 +2,15 @@ import { useEffect } from 'react';
 
 import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { setAccessiblityActive } from '@/core/app/actions';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { emitter } from '@/core/emitter';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
 
-/** Notices when a screen reader is switched on or off, and reports it to the analytics. */
+/** Syncs the store with the system's screen reader setting, and reports changes to the analytics. */
 export function AccessibilityWatcher() {
   const dispatch = useAppDispatch();
-  const isActive = useAppSelector(selectIsReadOut);
+  const isActive = useAppSelector(selectIsScreenReaderActive);
   useEffect(
     () => AccessibilityInfoService.listen((isEnabled) => void dispatch(setAccessiblityActive(isEnabled))),
     [dispatch],

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { useAppSelector } from '@/core/state';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { useUserScroll } from '@/platform/scroll/useUserScroll';
@@ -41,7 +41,7 @@ export function ZOVCarouselBanner<B extends CarouselBanner>({
   const [index, setIndex] = useState(0);
   const [hasKeyboardFocus, setHasKeyboardFocus] = useState(false);
   const isFocused = useIsFocused();
-  const isReadOut = useAppSelector(selectIsReadOut);
+  const isReadOut = useAppSelector(selectIsScreenReaderActive);
   const isAtRest = !isFocused || isReadOut;
 
   const step = bannerWidth + GAP;
@@ -57,7 +57,7 @@ export function ZOVCarouselBanner<B extends CarouselBanner>({
   });
 
   const show = (banner: number) => {
-    hand.announceOwnScroll();
+    hand.announceProgrammaticScroll();
     list.current?.scrollToOffset({ offset: banner * step, animated: !prefersReducedMotion() });
   };
   const showFirst = useEffectEvent(() => show(0));

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { PaneAfterModal } from '@/platform/modal/PaneAfterModal';
+import { DoubleTapGuard } from '@/platform/modal/DoubleTapGuard';
 import { configureTheme } from '@/theme/configureTheme';
 import { styleText } from '@/theme/sheet';
 
@@ -111,7 +111,7 @@ test('the second of two quick presses on a closing modal does not reach the page
         <ZOVText textKey="Leve 3, pague 2" />
       </ZOVModal>
       <div data-testid="pane">
-        <PaneAfterModal />
+        <DoubleTapGuard />
       </div>
     </>
   );

@@ -1,8 +1,10 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen, within } from '@testing-library/react';
 
 import { ZOVScanGoFooterEnum } from '@/core/enums/ZOVScanGoFooterEnum';
 import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
 import { pushToCart, SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
+import { createStackNavigator } from '@/platform/navigators/createStackNavigator';
 
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
@@ -12,6 +14,7 @@ import { addProductByCode } from './scanCart/actions';
 import { fetchScanGoOrderDetail, fetchScanGoOrders } from './scanOrders/actions';
 import { ZOVCameraCardProduct } from './scanProduct/preview/ZOVCameraCardProduct';
 import { searchScangoProductById } from './scanProductDetail/actions';
+import { ScanAndGoProductDetailScreenConnected } from './scanProductDetail/screens/ScanAndGoProductDetailScreenConnected';
 
 const CHANGE = 'POST /api/ecommerce/:brand/v2/baskets/:group/products';
 const MENU = 'GET /api/ecommerce/:brand/virtualmenu/product/active/:store';
@@ -30,7 +33,7 @@ beforeEach(async () => {
   await app.shown('Início');
 });
 
-test("the coffee menu is the store's own, fills the same cart, and is asked for again", async () => {
+test('the coffee menu belongs to the store, fills the same cart, and can be reloaded', async () => {
   sandbox.fail(MENU, { status: 500, times: 1 });
   enter(105);
   await app.shown(SCREEN.MENU_COFFEE);
@@ -52,7 +55,7 @@ test("the coffee menu is the store's own, fills the same cart, and is asked for 
   expect([menu(), app.state().scanStore.errorText]).toEqual([[], 'scan-and-go:menu-coffee:inactive']);
 });
 
-test('coffee in the cart is known as such before it is paid, also when the menu failed to load', async () => {
+test('coffee in the cart is recognised before payment, even if the menu failed to load', async () => {
   sandbox.fail(MENU, { status: 503, times: 1 });
   enter(101);
   await app.shown(SCREEN.TUTORIAL_SCREEN);
@@ -68,7 +71,7 @@ test('coffee in the cart is known as such before it is paid, also when the menu 
   await app.shown(SCREEN.ORDER_TYPE_SELECTION);
 });
 
-test('each counter says what it counts, and the way to the payment waits visibly for the last change', async () => {
+test('counters are named after their product, and the payment waits for the last change', async () => {
   enter(102);
   await vi.waitFor(() => expect(app.state().scanStore.storeInfo.storeId).toBe(102));
   const { ean, name } = sandbox.world.products.byId(5001)!;
@@ -91,7 +94,7 @@ test('each counter says what it counts, and the way to the payment waits visibly
   expect(app.state().scanCart.actual?.productList).toMatchObject([{ id: 5001, quantity: 2 }]);
 });
 
-test('past purchases come page by page, and one that fails leads back to them only from itself', async () => {
+test('purchases load page by page, and a failed detail closes only its own screen', async () => {
   const slice = () => app.state().scanOrders;
   app.dispatch(fetchScanGoOrders(1));
   await vi.waitFor(() => expect(slice().orders).toHaveLength(3));
@@ -116,11 +119,25 @@ test('past purchases come page by page, and one that fails leads back to them on
   expect([app.toasts, app.screen()]).toEqual([[], SCREEN.MENU_COFFEE.replace(/^.*? - /, '')]);
 });
 
-test('outside a visit a product is looked up', async () => {
+test('outside a visit, loads a product by its id and shows its page without a counter', async () => {
   const slice = () => app.state().scanProductDetail;
   app.dispatch(searchScangoProductById(7001));
   app.dispatch(searchScangoProductById(7004));
   await vi.waitFor(() => expect(slice()).toMatchObject({ storeProduct: { id: 7004 }, isLoadingStoreProduct: false }));
+  const Stack = createStackNavigator();
+  const page = app.draw(
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="product" component={ScanAndGoProductDetailScreenConnected} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const { name } = slice().storeProduct;
+  expect(within(page.container).getAllByText(name!).length).toBeGreaterThan(0);
+  expect(within(page.container).getAllByText(/R\$/).length).toBeGreaterThan(0);
+  expect(within(page.container).queryByRole('button', { name: /comprar/i })).toBeNull();
+  page.unmount();
+
   app.dispatch(searchScangoProductById(1));
   await vi.waitFor(() => expect(slice()).toMatchObject({ error: true, storeProduct: { id: 7004 } }));
 });

@@ -1,3 +1,5 @@
+import { fetchText } from '@/platform/network/fetchText';
+
 import { MemberLeft, watchMember } from './member';
 import { getCurrentVisit } from './navigation';
 
@@ -60,19 +62,10 @@ function read(text: string): unknown {
 }
 
 async function exchange(url: string, options: RequestInit, timeoutMs: number): Promise<Answer> {
-  const end = new AbortController();
-  const timer = setTimeout(() => end.abort(), timeoutMs);
-  try {
-    const answer = await fetch(url, { ...options, signal: end.signal });
-    const text = await answer.text();
-    // Markup comes from a captive portal or a proxy, not from the back-end.
-    if (answer.ok && /^\s*</.test(text)) throw new Error('a web page');
-    return { status: answer.status, data: read(text), headers: answer.headers };
-  } catch {
-    throw new RequestFailure(end.signal.aborted ? `timeout of ${timeoutMs}ms exceeded` : 'Network Error');
-  } finally {
-    clearTimeout(timer);
-  }
+  const { status, headers, text } = await fetchText(url, options, timeoutMs).catch((error: Error) => {
+    throw new RequestFailure(error.message);
+  });
+  return { status, data: read(text), headers };
 }
 
 /** Creates an HTTP client. Changes to its address and headers apply to requests sent afterwards. */

@@ -9,7 +9,7 @@ import { HomeAnalytics } from '@/analytics/events/HomeAnalytics';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVNotificationBadge } from '@/components/notices/ZOVNotificationBadge';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { brandSelect } from '@/core/brand';
 import { ZOVFeaturesEnum } from '@/core/enums/ZOVFeaturesEnum';
 import { pushToChatbot, pushToNotifications } from '@/core/navigation/fidelityStack';
@@ -40,7 +40,7 @@ export function OldHomeHeaderSectionConnnected() {
     ({ featureToggle }) => featureToggle.features[ZOVFeaturesEnum.CHATBOT_HOME] === true,
   );
   const { hasUnreadNotifications, unreadNotificationsAmount } = useAppSelector(selectNotification);
-  const isReadOut = useAppSelector(selectIsReadOut) && Platform.OS === 'ios';
+  const isReadOut = useAppSelector(selectIsScreenReaderActive) && Platform.OS === 'ios';
   const isOverPicture = useAppSelector(selectBeginsWithSpotlight) && !isReadOut;
 
   useFocusEffect(useCallback(() => void dispatch(checkNewNotifications()), [dispatch]));

@@ -3,7 +3,7 @@ import { Keyboard, type TextInputInstance } from 'react-native';
 
 import { ZOVContainedInput } from '@/components/forms/ZOVContainedInput';
 import { useDebounce } from '@/components/hooks/useDebounce';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
@@ -21,7 +21,7 @@ export function SearchInputConnected() {
   const dispatch = useAppDispatch();
   const text = useAppSelector((state) => selectFidelityOffers(state).searchText);
   const hasResults = useAppSelector((state) => selectFidelityOffers(state).searchedPromotions.length > 0);
-  const isReadOut = useAppSelector(selectIsReadOut);
+  const isReadOut = useAppSelector(selectIsScreenReaderActive);
   const input = useRef<TextInputInstance>(null);
   const search = useDebounce(
     useCallback((wanted: string) => void dispatch(searchPromotions(wanted)), [dispatch]),

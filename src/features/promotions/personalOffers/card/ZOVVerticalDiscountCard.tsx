@@ -8,7 +8,7 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVOfferLabel } from '@/components/offers/ZOVOfferLabel';
 import { ZOVText } from '@/components/text/ZOVText';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { useAppSelector } from '@/core/state';
@@ -63,7 +63,7 @@ export function ZOVVerticalDiscountCard({
   ...productsActions
 }: ZOVVerticalDiscountCardProps) {
   const [isDetailOpen, setDetailOpen] = useState(false);
-  const isReadOut = useAppSelector(selectIsReadOut);
+  const isReadOut = useAppSelector(selectIsScreenReaderActive);
   const dressing = use(VerticalDiscountCardContext);
   const isOfStore = isStoreOffer(offerLabelProductType);
 

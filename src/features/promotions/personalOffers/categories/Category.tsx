@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { sortRowsInDom } from '@/components/lists/sortRowsInDom';
 import { WholeSaleCategoryTitle } from '@/components/offers/RibbonVectors';
 import { ZOVText } from '@/components/text/ZOVText';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { ZOVGuidedPurchaseFilterValuesEnum } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import { ZOVMyDiscountCategoriesEnum as KIND } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
 import { getText } from '@/core/getText';
@@ -52,7 +52,7 @@ export const Category = memo(function Category({
   const selectedSort = useAppSelector((state) => state.guidedPurchase.selectedSort);
   const hasKinds = useAppSelector((state) => isGuidedPurchaseStore && !state.guidedPurchase.isMyFavoritesDisabled);
   const { offerCard } = useAppSelector(selectGuidedPurchaseSettings);
-  const isReadOut = useAppSelector(selectIsReadOut);
+  const isReadOut = useAppSelector(selectIsScreenReaderActive);
   const offers = useMemo(
     () => getFilteredPromotions(promotions, selectedFilter, selectedSort),
     [promotions, selectedFilter, selectedSort],
@@ -190,7 +190,7 @@ function useKinds(offers: readonly Offer[], showOffer: (index: number) => void, 
       selected,
       onPress: (kind: PromotionKind) => {
         isPressed.current = true;
-        userScroll.announceOwnScroll();
+        userScroll.announceProgrammaticScroll();
         setChosen(kind);
         showOffer(offers.findIndex((offer) => kindOf(offer) === kind));
       },

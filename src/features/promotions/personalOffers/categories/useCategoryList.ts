@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { useAppSelector } from '@/core/state';
 
 import { selectGuidedPurchase } from '../selectors';
@@ -27,7 +27,7 @@ export function useCategoryList({
 }: CategoryTabsProps) {
   const window = useWindowDimensions();
   const { isMyFavoritesDisabled } = useAppSelector(selectGuidedPurchase);
-  const isReadOut = useAppSelector(selectIsReadOut);
+  const isReadOut = useAppSelector(selectIsScreenReaderActive);
   const offerRows = useOfferRows(categoriesPromotions);
   const { rows, groups } = offerRows;
   const hasMore = offerRows.hasMore && !!currentStore;

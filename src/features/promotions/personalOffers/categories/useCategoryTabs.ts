@@ -78,7 +78,7 @@ export function useCategoryTabs(
 
   const scrollTo = (offset: number, animated = true) => {
     isProgrammaticScroll.current = true;
-    userScroll.announceOwnScroll();
+    userScroll.announceProgrammaticScroll();
     list.current?.scrollToOffset({ offset, animated: animated && !prefersReducedMotion() });
   };
   const reset = (animated: boolean) => {

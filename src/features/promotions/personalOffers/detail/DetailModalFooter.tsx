@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
 import { useAppSelector } from '@/core/state';
 import type { Offer } from '@/models/Offer';
@@ -50,7 +50,7 @@ function ModalActivateFooter({ promotion, onPress }: { promotion: Offer; onPress
   const activating = useAppSelector(({ guidedPurchase }) => guidedPurchase.discountActivating);
   const { button, buttonText, buttonTextLabel = 'common:activate-offer-upper' } = use(VerticalDiscountCardContext);
   // With a screen reader, the upper part of the details is the activation button.
-  const isReadOut = useAppSelector(selectIsReadOut);
+  const isReadOut = useAppSelector(selectIsScreenReaderActive);
   const isBusy = activating === promotion.id;
   return (
     <View

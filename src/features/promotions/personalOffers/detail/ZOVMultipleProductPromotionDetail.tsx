@@ -8,7 +8,7 @@ import { ZOVNoPromotions } from '@/components/notices/ZOVNoPromotions';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { useAppSelector } from '@/core/state';
 import type { OfferProduct } from '@/models/Offer';
 import { withTheme } from '@/utils/withTheme';
@@ -51,7 +51,7 @@ export function ZOVMultipleProductPromotionDetail({
   ...banner
 }: ZOVMultipleProductPromotionDetailProps) {
   const [search, setSearch] = useState({ text: '', isEan: false, isDone: true });
-  const isReadOut = useAppSelector(selectIsReadOut);
+  const isReadOut = useAppSelector(selectIsScreenReaderActive);
 
   // The first purchase activates the offer. Others must wait, or they would be dropped.
   const isActivating = useAppSelector(({ guidedPurchase }) => guidedPurchase.discountActivating !== null);

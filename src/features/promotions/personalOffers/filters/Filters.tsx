@@ -1,7 +1,7 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { Animated, Platform, ScrollView, View } from 'react-native';
 
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { ZOVGuidedPurchaseFilterTypeEnum } from '@/core/enums/ZOVGuidedPurchaseFilterTypeEnum';
 import type { ZOVGuidedPurchaseFilterValuesEnum } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import { getText } from '@/core/getText';
@@ -27,7 +27,7 @@ export interface FiltersProps {
 /** Bar with filters and the sort order of the offers. */
 export const Filters = memo(function Filters({ filterVisible, onSelectFilter, summaryInfo }: FiltersProps) {
   const dispatch = useAppDispatch();
-  const isReadOut = useAppSelector(selectIsReadOut);
+  const isReadOut = useAppSelector(selectIsScreenReaderActive);
   const selectedFilter = useAppSelector((state) => state.guidedPurchase.selectedFilter);
   const selectedSort = useAppSelector((state) => state.guidedPurchase.selectedSort);
   const chosen = { selectedFilter, selectedSort };

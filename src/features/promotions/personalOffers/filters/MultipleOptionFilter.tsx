@@ -7,7 +7,7 @@ import { ZOVModal } from '@/components/popups/ZOVModal';
 import { TOP_BAR_HEIGHT } from '@/components/screen/ScreenParams';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { ZOVGuidedPurchaseFilterValuesEnum as Choice } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
@@ -49,7 +49,7 @@ const SPOKEN = {
 export function MultipleOptionFilter({ filter, chosen, summaryInfo, getScrolled, onChoose }: Props) {
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
-  const isReadOut = useAppSelector(selectIsReadOut);
+  const isReadOut = useAppSelector(selectIsScreenReaderActive);
   const button = useRef<HostInstance>(null);
   const [rightEdge, setRightEdge] = useState(0);
   // The bar's scroll offset when the list was opened; undefined while it is closed.
