@@ -4,9 +4,9 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import settings from '#settings';
 import { useBackPress } from '@/platform/backButton/useBackPress';
+import { maskTypedText } from '@/utils/maskTypedText';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
-import { typedLabel } from '../analytics/typedLabel';
 import { ErrorApi } from '../components/ErrorApi';
 import { ErrorPrize } from '../components/ErrorPrize';
 import { LoadingSticks } from '../components/LoadingSticks';
@@ -82,7 +82,7 @@ export function SearchPage({ route: { params = none } }: { readonly route: { rea
     Keyboard.dismiss();
     cleanSugestions();
     if (!term.trim()) return;
-    trackLogEvent('explorar', 'interacao:busca', typedLabel(term));
+    trackLogEvent('explorar', 'interacao:busca', maskTypedText(term));
     trackScreenView('page_view', 'explorar/resultado-busca');
     trackAdjustEvent(settings.ORBY_SEARCH_EVENT);
     void search(term);
