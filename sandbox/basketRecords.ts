@@ -20,9 +20,6 @@ interface Shop {
   readonly baskets: Baskets;
 }
 
-/** Of what has no limit of its own. */
-const MOST_UNITS = 99;
-
 const isAdult = ({ birthDate }: Customer, now = new Date()) =>
   !birthDate || new Date(birthDate) <= new Date(now.getFullYear() - 18, now.getMonth(), now.getDate());
 
@@ -58,7 +55,6 @@ function lineRecord({ products, baskets }: Shop, group: BasketGroup, line: Line)
     // Who scans has no other way to learn of them.
     ...(group.department === 'scango' && {
       productPromotion: productPromotions.find(({ promotionSealColor }) => promotionSealColor === 'OFFER') ?? null,
-      buyLimit: product.details.limit ?? MOST_UNITS,
     }),
   };
 }

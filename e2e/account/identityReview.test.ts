@@ -8,14 +8,14 @@ const ANA = '529.982.247-25';
 test.use(await cameraOn('document', [[{ text: 'RG 12.345.678-9', format: 'QRCode', x: 195, y: 410, dot: 5 }]]));
 
 async function takePhoto(page: Page, next: string) {
-  // A press before the camera has started does nothing.
+  // The shutter does nothing before the camera has started.
   const video = page.locator('video');
   await expect.poll(() => video.evaluate(({ readyState }: HTMLVideoElement) => readyState)).toBe(4);
   await page.getByTestId('capture-step:button:take-picture').click();
   await expect(page.getByTestId(next)).toBeVisible();
 }
 
-test('a customer who lost phone and e-mail proves by photos who she is, after two refusals', async ({
+test('a customer without phone and e-mail proves her identity with photos, after two refusals', async ({
   page,
   sandbox,
 }) => {
@@ -85,7 +85,7 @@ test('a customer who lost phone and e-mail proves by photos who she is, after tw
   for (const photo of photos) expect(photo).toMatch(/^\/9j\/.{1000}/);
   expect(await page.evaluate(() => JSON.stringify(Object.entries(localStorage)))).not.toContain('/9j/');
 
-  // Another request has to wait for the answer to this one.
+  // While the review is pending, no other request can be sent.
   await page.getByRole('button', { name: 'Entre ou cadastre-se' }).click();
   await page.getByTestId('initialAuthFormCredentialInput').fill(ANA);
   await page.getByRole('button', { name: 'Entrar' }).click();

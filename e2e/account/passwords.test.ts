@@ -25,7 +25,7 @@ async function chooseNewPassword(page: Page, password: string) {
   await page.getByLabel('Confirme a nova senha').fill(password);
 }
 
-/** What the browser and the vendors keep of a visit. */
+/** Returns what the browser stored and what was sent to vendors. */
 async function tracesOf(page: Page, tracked: unknown) {
   const kept = await page.evaluate(() =>
     JSON.stringify([location.href, Object.entries(localStorage), Object.entries(sessionStorage)]),
@@ -69,7 +69,7 @@ test('Bruno must choose a better password to come in, and changes it again later
   expect(await tracesOf(page, tracked)).not.toMatch(/fraca123|Primeira@1|Segunda@2/);
 });
 
-test('Ana gets a new password by SMS, with the second code that she types @brands', async ({ page, sandbox }) => {
+test('Ana resets her password by SMS after entering a wrong code @brands', async ({ page, sandbox }) => {
   await page.goto('/');
   await goToPassword(page, ANA);
   await page.getByRole('link', { name: 'Esqueci minha senha' }).click();
@@ -94,7 +94,7 @@ test('Ana gets a new password by SMS, with the second code that she types @brand
   expect(sandbox.world.messages).toHaveLength(1);
 });
 
-test('Ana gets a new password by the link of an e-mail, which works once', async ({ page, sandbox }) => {
+test('Ana resets her password by the link of an e-mail, which works once', async ({ page, sandbox }) => {
   const { messages, tracked } = sandbox.world;
   await page.goto('/');
   await goToPassword(page, ANA);
@@ -113,7 +113,7 @@ test('Ana gets a new password by the link of an e-mail, which works once', async
   await signIn(page, ANA, 'Nova#2468');
   await expect(atHome(page)).toBeVisible();
 
-  // The link leads signed-in customers to the same form, and those who give up back into the app.
+  // The link opens the same form for signed-in customers. Going back leads into the app.
   await page.goto(link);
   await chooseNewPassword(page, 'Outra#1357');
   await button(page, 'Continuar').click();

@@ -8,7 +8,7 @@ const heading = (page: Page, name: string | RegExp) => page.getByRole('heading',
 const cpfField = (page: Page) => page.getByTestId('initialAuthFormCredentialInput');
 const passwordField = (page: Page) => page.getByTestId('password');
 
-async function tellCpf(page: Page, cpf: string) {
+async function submitCpf(page: Page, cpf: string) {
   await cpfField(page).fill(cpf);
   await page.getByRole('button', { name: 'Entrar' }).click();
 }
@@ -16,7 +16,7 @@ async function tellCpf(page: Page, cpf: string) {
 async function goToPassword(page: Page, cpf: string) {
   await page.goto('/');
   await page.getByRole('button', { name: 'Entre ou cadastre-se' }).click();
-  await tellCpf(page, cpf);
+  await submitCpf(page, cpf);
   await expect(passwordField(page)).toBeVisible();
 }
 
@@ -40,7 +40,7 @@ test('Ana signs in by keyboard after a wrong password, stays in and signs out @b
   await enter.focus();
   await page.keyboard.press('Enter');
 
-  // A wrong CPF is told once the field is left, and goes nowhere.
+  // An invalid CPF shows an error on blur, and doesn't submit.
   const cpf = page.getByRole('textbox', { name: 'CPF cadastrado' });
   await cpf.focus();
   await page.keyboard.type('52998224724');
@@ -62,7 +62,7 @@ test('Ana signs in by keyboard after a wrong password, stays in and signs out @b
   await expect(password).toHaveValue('Errada@123');
   expect(await storedSession(page)).toBeNull();
 
-  // A back-end that fails ends the loader, so that she can try again.
+  // A server error ends the loading state, so that she can try again.
   await password.fill(GOOD);
   await expect(page.getByText('Senha inválida')).toBeHidden();
   sandbox.world.faults.push({ path: 'POST /api/ecommerce/:brand/v2/user/login/app', status: 500, times: 1 });
@@ -74,7 +74,7 @@ test('Ana signs in by keyboard after a wrong password, stays in and signs out @b
   await page.reload();
   await expect(atHome(page)).toBeVisible();
 
-  // What was typed is nowhere but in the requests.
+  // The passwords must appear only in the requests.
   const kept = await page.evaluate(() =>
     JSON.stringify([Object.entries(localStorage), Object.entries(sessionStorage)]),
   );
@@ -82,7 +82,7 @@ test('Ana signs in by keyboard after a wrong password, stays in and signs out @b
   expect(reported).toContain('autenticacao:login:senha');
   for (const traces of [kept, reported, said.join('\n')]) expect(traces).not.toMatch(/Senha@123|Errada@123/);
 
-  // A second window must not go on as Ana when somebody else signs in.
+  // A second window must not stay signed in as Ana.
   const second = await context.newPage();
   await second.goto('/');
   await expect(atHome(second)).toBeVisible();
@@ -95,13 +95,13 @@ test('Ana signs in by keyboard after a wrong password, stays in and signs out @b
   expect(await storedSession(page)).toBeNull();
 });
 
-test('whoever may not come in yet is told why or led to the missing step', async ({ page }) => {
+test("customers who can't enter yet see the reason or the missing step", async ({ page }) => {
   // The app starts four times.
   test.slow();
   // Davi is blocked.
   await page.goto('/');
   await page.getByRole('button', { name: 'Entre ou cadastre-se' }).click();
-  await tellCpf(page, '935.411.347-80');
+  await submitCpf(page, '935.411.347-80');
   await expect(page.getByText(/Para reativar a sua conta entre em contato/)).toBeVisible();
   await expect(cpfField(page)).toHaveValue('935.411.347-80');
 
@@ -132,14 +132,14 @@ test('a social account that nobody knows is linked by CPF and password, and then
   await signInAsMarcos();
   await expect(heading(page, 'Login com conta google Informe seu CPF para vincular')).toBeVisible();
 
-  // Whoever goes back gives the attempt up.
+  // Going back cancels the attempt.
   await page.getByRole('button', { name: 'Voltar para tela de inicio' }).click();
   await page.getByRole('button', { name: 'Entre ou cadastre-se' }).click();
   await expect(heading(page, 'Informe seu CPF para continuar')).toBeVisible();
   await page.getByRole('button', { name: 'Voltar para tela de inicio' }).click();
 
   await signInAsMarcos();
-  await tellCpf(page, '529.982.247-25');
+  await submitCpf(page, '529.982.247-25');
   await expect(heading(page, 'Login com conta google Informe sua senha para vincular')).toBeVisible();
   await passwordField(page).fill(GOOD);
   await page.getByTestId('signin:submit:button').click();
@@ -153,7 +153,7 @@ test('a social account that nobody knows is linked by CPF and password, and then
   await expect(atHome(page)).toBeVisible();
 });
 
-test('whoever forgot the password or is new is led on', async ({ page, sandbox }) => {
+test('the password reset and the sign-up start from the sign-in', async ({ page, sandbox }) => {
   await goToPassword(page, '529.982.247-25');
   const forgot = page.getByRole('link', { name: 'Esqueci minha senha' });
   for (let i = 0; i < 2; i++) {
@@ -163,7 +163,7 @@ test('whoever forgot the password or is new is led on', async ({ page, sandbox }
   }
   expect(sandbox.world.requests.filter((request) => request.includes('customers/contact'))).toHaveLength(1);
 
-  // A wrong CPF does not go along to the sign-up, a right one does.
+  // The sign-up takes over only a valid CPF.
   await page.goBack();
   const register = page.getByRole('link', { name: 'Novo por aqui? Cadastre-se' });
   for (const [typed, carried] of [

@@ -18,7 +18,7 @@ async function openMyData(page: Page) {
   await expect(field(page, /^CEP/)).toBeVisible();
 }
 
-async function tellWho(page: Page, cpf: string, password = 'Senha@123') {
+async function signIn(page: Page, cpf: string, password = 'Senha@123') {
   await press(page, 'Entre ou cadastre-se');
   await page.getByTestId('initialAuthFormCredentialInput').fill(cpf);
   await press(page, 'Entrar');
@@ -26,16 +26,13 @@ async function tellWho(page: Page, cpf: string, password = 'Senha@123') {
   await press(page, 'Entrar');
 }
 
-test("a friend's link makes a newcomer a customer, whose new phone needs its code @brands", async ({
-  page,
-  sandbox,
-}) => {
+test('an invited customer signs up, and confirms a new phone with a code @brands', async ({ page, sandbox }) => {
   test.slow();
   const { world } = sandbox;
   await page.goto('/cadastro/convide-e-ganhe/AMIGO01001');
   await expect(heading(page, 'Etapa 1 de 2')).toBeVisible();
 
-  // By keyboard alone, with a CPF that has an account first.
+  // By keyboard alone, starting with a CPF that already has an account.
   await field(page, /^Nome conforme/).focus();
   for (const typed of ['Rita', 'Prado', 'Ritinha', ANA, '31021990']) {
     await page.keyboard.type(typed);
@@ -48,14 +45,14 @@ test("a friend's link makes a newcomer a customer, whose new phone needs its cod
   await field(page, /^CPF/).fill(RITA);
   await press(page, 'Continuar');
 
-  // The second step knows the invitation, and says what the back-end refuses.
+  // The second step has the invitation code filled in, and shows the back-end's errors.
   await expect(page.getByRole('switch', { name: 'Um amigo me convidou' })).toBeChecked();
   await expect(field(page, /^Escreva o código/)).toHaveValue('AMIGO01001');
-  const tellEmail = async (email: string) => {
+  const fillEmail = async (email: string) => {
     await page.getByTestId('signup:email:field').fill(email);
     await page.getByTestId('signup:email-confirmation:field').fill(email);
   };
-  await tellEmail('ana.moreira@example.com');
+  await fillEmail('ana.moreira@example.com');
   await page.getByTestId('signup:cellphone:field').fill('11981234567');
   await page.getByTestId('signup:password:field').fill(PASSWORD);
   await page.getByTestId('signup:password-confirm:field').fill(PASSWORD);
@@ -64,7 +61,7 @@ test("a friend's link makes a newcomer a customer, whose new phone needs its cod
   await page.getByRole('checkbox', { name: /^Li e aceito/ }).click();
   await press(page, 'Finalizar Cadastro');
   await expect(page.getByText('E-mail inserido já está vinculado a outro CPF')).toBeVisible();
-  await tellEmail('rita@example.com');
+  await fillEmail('rita@example.com');
   await press(page, 'Finalizar Cadastro');
   await expect(atHome(page)).toBeVisible();
   await expect(page.getByRole('dialog', { name: 'Parabéns! Cadastro finalizado' })).toBeVisible();
@@ -72,7 +69,7 @@ test("a friend's link makes a newcomer a customer, whose new phone needs its cod
   const rita = world.accounts.byCpf(RITA)!;
   expect(rita).toMatchObject({ smsInfo: true, newsLetter: false, account: { invitedBy: 'AMIGO01001' } });
 
-  // A new phone: neither a wrong code nor an old one confirms it.
+  // A new phone: neither a wrong nor an expired code confirms it.
   await openMyData(page);
   await page.getByRole('radio', { name: 'Outros' }).click();
   await field(page, /^Celular/).fill('21981112233');
@@ -97,10 +94,10 @@ test("a friend's link makes a newcomer a customer, whose new phone needs its cod
   await expect(atHome(page)).toBeVisible();
   expect(world.requests.filter((request) => /^PUT .*customer\/save/.test(request))).toHaveLength(1);
 
-  // What was saved is there after signing in again; what was typed is in no report.
+  // After signing in again the saved values are shown. None of them is in the reports.
   await openMenu(page);
   await press(page, 'Sair');
-  await tellWho(page, RITA, PASSWORD);
+  await signIn(page, RITA, PASSWORD);
   await openMyData(page);
   await expect(field(page, /^Celular/)).toHaveValue('(21) 98111-2233');
   await expect(page.getByRole('radio', { name: 'Outros' })).toBeChecked();
@@ -112,7 +109,7 @@ test("a friend's link makes a newcomer a customer, whose new phone needs its cod
   }
 });
 
-test('Carla completes her registration, and the address that her postal code tells', async ({ page, sandbox }) => {
+test('Carla completes her registration, with an address found by postal code', async ({ page, sandbox }) => {
   test.slow();
   await page.goto('/');
   await press(page, 'Entre ou cadastre-se');
@@ -130,7 +127,7 @@ test('Carla completes her registration, and the address that her postal code tel
   await page.getByTestId('signup:email-confirmation:field').fill('carla@example.com');
   await page.getByTestId('signup:cellphone:field').fill('31981234567');
 
-  // What she typed waits while she looks at the first step.
+  // Her input is kept while she looks at the first step.
   await page.goBack();
   await expect(field(page, /^Nome conforme/)).toHaveValue('Carla');
   await press(page, 'Continuar');
@@ -139,7 +136,7 @@ test('Carla completes her registration, and the address that her postal code tel
   await page.getByTestId('signup:password-confirm:field').fill(PASSWORD);
   await page.getByRole('checkbox', { name: /^Li e aceito/ }).click();
 
-  // The account is made, but the sign-in fails: she only needs her password.
+  // The account exists although the sign-in fails, so she only needs her password.
   sandbox.world.faults.push({ path: '/api/ecommerce/:brand/v2/user/login/app', status: 500, times: 1 });
   await press(page, 'Finalizar Cadastro');
   await expect(page.getByText('Seu cadastro está pronto! Agora entre com sua senha.')).toBeVisible();
@@ -156,7 +153,7 @@ test('Carla completes her registration, and the address that her postal code tel
   await press(page, 'SALVAR');
   await expect(page.getByText('* Número do endereço obrigatório')).toBeVisible();
 
-  // A small town has one code for all its streets: the street is hers to tell.
+  // A small town has one code for all streets, so she enters the street herself.
   await field(page, /^CEP/).fill('37470000');
   await expect(street).toHaveValue('');
   await street.fill('Rua das Flores');
@@ -169,13 +166,13 @@ test('Carla completes her registration, and the address that her postal code tel
   await expect(field(page, /^Cidade/)).toHaveValue('São Lourenço');
 });
 
-test('who owes a step after the sign-in takes it and is in, or turns back and stays out', async ({ page, sandbox }) => {
+test('a mandatory step after the sign-in leads into the app, or back out of it', async ({ page, sandbox }) => {
   test.slow();
   const session = () => page.evaluate(() => localStorage.getItem('$ZOV_STORAGE_auth'));
   await page.goto('/');
 
-  // Fábio has not accepted the terms. Turning back leaves no session behind.
-  await tellWho(page, '153.509.460-56');
+  // Fábio has not accepted the terms. Going back ends his session.
+  await signIn(page, '153.509.460-56');
   const accept = page.getByRole('button', { name: 'Aceitar Termos e Condições de Uso' });
   await expect(page.frameLocator('iframe').getByText('Encerramento')).toBeVisible();
   expect(await session()).not.toBeNull();
@@ -187,12 +184,12 @@ test('who owes a step after the sign-in takes it and is in, or turns back and st
     }
   });
   expect(seen).toBe('nothing');
-  // Nor does closing the app.
+  // So does closing the app.
   for (const leave of [() => page.goBack(), () => page.reload()]) {
     await leave();
     await expect(page.getByRole('button', { name: 'Entre ou cadastre-se' })).toBeVisible();
     expect(await session()).toBeNull();
-    await tellWho(page, '153.509.460-56');
+    await signIn(page, '153.509.460-56');
     await expect(accept).toBeVisible();
   }
   await accept.dblclick();
@@ -202,12 +199,12 @@ test('who owes a step after the sign-in takes it and is in, or turns back and st
   await press(page, 'Sair');
 
   // Elisa must confirm her registration.
-  await tellWho(page, '714.287.938-60');
+  await signIn(page, '714.287.938-60');
   await press(page, 'OK');
   await press(page, 'Voltar');
   await expect(page.getByRole('button', { name: 'Entre ou cadastre-se' })).toBeVisible();
   expect(await session()).toBeNull();
-  await tellWho(page, '714.287.938-60');
+  await signIn(page, '714.287.938-60');
   await press(page, 'OK');
   await press(page, 'SALVAR');
   await expect(atHome(page)).toBeVisible();
@@ -215,10 +212,10 @@ test('who owes a step after the sign-in takes it and is in, or turns back and st
   await expect(atHome(page)).toBeVisible();
 });
 
-test('only the password ends a membership, and only once', async ({ page, sandbox }) => {
+test('a membership is ended once, and only with the password', async ({ page, sandbox }) => {
   const { world } = sandbox;
   await page.goto('/');
-  await tellWho(page, ANA);
+  await signIn(page, ANA);
   await openMenu(page);
   await press(page, 'Ruvix');
   await page.getByText('Política de Privacidade e Segurança').click();

@@ -1,11 +1,11 @@
 import { openSignedIn } from '../signedIn';
 import { expect, test } from '../test';
 
-test('Ana asks for the card of the store, and pays with it before it arrives @brands', async ({ page, sandbox }) => {
+test('Ana requests the card of the store, and pays with it before it arrives @brands', async ({ page, sandbox }) => {
   test.slow();
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   const heading = (name: string) => page.getByRole('heading', { name, exact: true });
-  const goOn = () => button('Continuar').last().click();
+  const pressContinue = () => button('Continuar').last().click();
   const choose = async (field: string, value: string) => {
     await page.getByTestId(field).click();
     await page.getByText(value, { exact: true }).last().click();
@@ -22,14 +22,14 @@ test('Ana asks for the card of the store, and pays with it before it arrives @br
   await page.getByLabel('E-mail').fill('ana');
   await expect(button('Continuar').last()).toBeDisabled();
   await page.getByLabel('E-mail').fill('ana@example.com');
-  await goOn();
+  await pressContinue();
   await choose('nationality', 'Brasileira');
   await page.getByLabel('Nome da mãe').fill('Célia Moreira');
   await choose('maritalStatus', 'Casado(a)');
-  await goOn();
+  await pressContinue();
   await expect(heading('Confirme o seu endereço:')).toBeVisible();
 
-  // Going back keeps what was typed, and so does leaving.
+  // Her input is kept after going back and after leaving the screen.
   await button('Voltar').last().click();
   await expect(page.getByLabel('Nome da mãe')).toHaveValue('Célia Moreira');
   await page.goBack();
@@ -38,7 +38,7 @@ test('Ana asks for the card of the store, and pays with it before it arrives @br
   await button('Solicitar cartão').click();
   await expect(page.getByLabel('E-mail')).toHaveValue('ana@example.com');
   for (const title of ['Me fale zure sobre você:', 'Confirme o seu endereço:', 'Dados sobre sua profissão']) {
-    await goOn();
+    await pressContinue();
     await expect(heading(title)).toBeVisible();
   }
   await choose('occupationNature', 'Autônomo(a)');
@@ -47,10 +47,10 @@ test('Ana asks for the card of the store, and pays with it before it arrives @br
   await income.blur();
   await expect(page.getByText('Valor inferior a renda mínima necessária')).toBeVisible();
   await income.fill('450000');
-  await goOn();
+  await pressContinue();
   await choose('dueDate', '10');
   await page.getByRole('checkbox').press('Space');
-  await goOn();
+  await pressContinue();
   await expect.poll(() => sandbox.world.cardOffers.decide('approved')).toBe(true);
   await expect(heading('Parabéns!')).toBeVisible({ timeout: 15_000 });
   expect(sandbox.world.cardOffers.proposals).toMatchObject([

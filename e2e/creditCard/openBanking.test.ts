@@ -10,7 +10,7 @@ test('Ana sees her credit card after a visit to the bank, and gets help with it 
   await openSignedIn(page, sandbox);
   await button('Acessar').click();
   await button('Continuar').click();
-  // The bank takes the app's own tab, and its link starts the app anew.
+  // The bank opens in the app's own tab, and its link restarts the app.
   await page.getByRole('link', { name: 'Autorizar' }).click();
   await expect(page.getByText('Limite utilizado')).toBeVisible();
   await button('Acessar').click();

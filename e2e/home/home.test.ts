@@ -1,7 +1,7 @@
 import { openSignedIn } from '../signedIn';
 import { atHome, expect, test } from '../test';
 
-test('a new customer is shown round, then finds notices, discounts and news on the home @brands', async ({
+test('new customers get a tour of the home, then use its notice, discounts and news @brands', async ({
   page,
   sandbox,
 }) => {
@@ -12,7 +12,7 @@ test('a new customer is shown round, then finds notices, discounts and news on t
   const { banners, faults } = sandbox.world;
   const [notice] = banners.home;
   banners['modal-alert'] = [notice!];
-  // A phone that never saw the tour. It comes once.
+  // Removes the mark of the tour before the first start only.
   await page.addInitScript(() => {
     if (!sessionStorage.getItem('wasSignedIn')) localStorage.removeItem('$ZOV_STORAGE_TUTORIAL');
   });
@@ -24,7 +24,7 @@ test('a new customer is shown round, then finds notices, discounts and news on t
   await button('Próximo').last().click();
   const explanation = tour.getByText('Aqui, você encontra os seus descontos!');
   await expect(explanation).toBeVisible();
-  // Whole, however long the section is.
+  // The text must fit, even though the highlighted section is long.
   const hiddenLines = () =>
     explanation.evaluate(({ parentElement: text }) => text!.clientHeight - text!.parentElement!.clientHeight);
   await expect.poll(hiddenLines).toBeLessThanOrEqual(0);
@@ -34,7 +34,7 @@ test('a new customer is shown round, then finds notices, discounts and news on t
   await expect(tour.getByText('No final da página você encontra 5 ícones:')).toBeVisible();
   await button('Finalizar').click();
 
-  // The notice can be closed; a press on it opens its page.
+  // The notice can be closed, and after a reload a press opens its page.
   await tour.getByRole('button', { name: 'Fechar' }).click();
   await expect(tour).toHaveCount(0);
   await page.reload();
@@ -43,13 +43,13 @@ test('a new customer is shown round, then finds notices, discounts and news on t
   await button('Voltar').click();
   await expect(atHome(page)).toBeVisible();
 
-  // Discounts by category, and a link inside the app.
+  // Discounts by category, then a banner with a deep link.
   await expect(button(/Até \d+% OFF$/).first()).toBeVisible();
   await button('DESCONTOS OFERTAS PARA VOCÊ').click();
   await expect(page.getByRole('heading', { name: 'Descontos' })).toBeVisible();
   await page.goBack();
 
-  // With two bars of signal a part may fail to come: it hides, and is there on the next visit.
+  // Failed sections hide and return on the next visit.
   banners['modal-alert'] = [];
   faults.push({ path: 'GET /api/banner/:kind', status: 503 });
   await page.reload();

@@ -11,10 +11,7 @@ async function openMenu(page: Page) {
   await expect(heading(page, 'Olá Ana')).toBeVisible();
 }
 
-test('Ana tells the tills what she wants, and finds it there when she signs in again @brands', async ({
-  page,
-  sandbox,
-}) => {
+test('Ana saves her preferences for the tills, which survive a sign-out @brands', async ({ page, sandbox }) => {
   const answer = (option: string) =>
     page.getByRole('radiogroup', { name: 'Costuma realizar recarga de celular?' }).getByRole('radio', { name: option });
 
@@ -50,7 +47,7 @@ test('Ana tells the tills what she wants, and finds it there when she signs in a
   await expect(answer('SIM')).toBeChecked();
 });
 
-test('Ana reads about the programme, and only its own page asks whether she wants to leave @brands', async ({
+test('Ana reads the documents of the programme, and only its own page can start her cancellation @brands', async ({
   page,
   sandbox,
 }) => {
@@ -63,7 +60,7 @@ test('Ana reads about the programme, and only its own page asks whether she want
   const openPolicy = async () => {
     await button(page, policyName).click();
     await expect(document.getByText('Seus direitos')).toBeVisible();
-    // What the app adds comes after the load.
+    // The app changes the page after the load event.
     await document.locator('body').evaluate(
       () =>
         new Promise((resolve) => {
@@ -117,7 +114,7 @@ test('Ana reads about the programme, and only its own page asks whether she want
   await expect(heading(page, `Cartão ${isRu ? 'Ruvena' : 'Kelmar'}`)).toBeVisible();
   await button(page, 'Voltar').click();
 
-  // Visitors read the same, and have nothing to leave.
+  // Guests see the same documents, without the link to leave the programme.
   await openMenu(page);
   await button(page, 'Sair').click();
   await page.getByText('Sobre o Programa Fidelidade').click();

@@ -3,7 +3,7 @@ import { atHome, expect, test } from '../test';
 
 test.use({ geolocation: { latitude: -23.562, longitude: -46.6555 }, permissions: ['geolocation'] });
 
-test('Ana goes through her discounts by tabs and by scrolling, and activates one, then all @brands', async ({
+test('Ana browses her discounts by tabs and by scrolling, activates one and then all, searches and filters @brands', async ({
   page,
   sandbox,
 }) => {
@@ -16,13 +16,13 @@ test('Ana goes through her discounts by tabs and by scrolling, and activates one
     await page.mouse.wheel(0, by);
   };
 
-  // A category of the home opens its row, also when the tab was never open before: then the tour comes first.
+  // A category on the home opens its row in the discounts tab. On the first visit the tour comes before it.
   await openSignedIn(page, sandbox);
   await page.evaluate(() =>
     localStorage.removeItem('$ZOV_STORAGE_hasAlreadySeenTutorialGuidedPurchaseFidelityTutorial'),
   );
   await expect(atHome(page)).toBeVisible();
-  // Behind those that load first.
+  // This category isn't among the first ones that load.
   await page.getByRole('button', { name: /^Congelados\. Até/ }).click();
   for (const text of [/^Novidade!/, /^Selecione a loja/, /^As ofertas estão/, /^Encontrar suas ofertas/]) {
     await expect(page.getByText(text)).toBeVisible();
@@ -32,19 +32,19 @@ test('Ana goes through her discounts by tabs and by scrolling, and activates one
   await expect(tab('Congelados')).toHaveAttribute('aria-selected', 'true');
   await expect(heading('Congelados')).toBeInViewport();
 
-  // The tabs lead through the list, and follow it.
+  // A press on a tab scrolls the list, and scrolling selects the tab.
   await tab('Padaria').click();
   await expect(heading('Padaria')).toBeInViewport();
   await page.waitForTimeout(1100);
   await scroll(470);
   await expect(tab('Mercearia')).toHaveAttribute('aria-selected', 'true');
 
-  // Who comes back finds the place where they were, without a wait.
+  // Returning to the tab keeps the scroll position and loads nothing.
   await page.getByRole('link', { name: 'acessar página inicial' }).click();
   await page.getByRole('link', { name: 'acessar descontos' }).click();
   await expect(heading('Mercearia')).toBeInViewport();
 
-  // Two presses activate once.
+  // A double press activates only once.
   const activate = page.getByRole('button', { name: /^ativar oferta$/i });
   await activate.first().dblclick();
   await expect.poll(() => asked('/activate').filter((request) => request.startsWith('POST'))).toHaveLength(1);
@@ -52,7 +52,7 @@ test('Ana goes through her discounts by tabs and by scrolling, and activates one
   await page.getByRole('button', { name: 'Ativar todas ofertas' }).click();
   await expect(page.getByText('Todas as ofertas foram ativadas')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Ativar todas ofertas' })).toHaveCount(0);
-  // Rows far away are loaded anew as she comes near.
+  // Rows further down reload as they approach the screen.
   const seen = () =>
     activate.evaluateAll(
       (all) =>
@@ -60,7 +60,7 @@ test('Ana goes through her discounts by tabs and by scrolling, and activates one
     );
   await expect.poll(seen).toBe(0);
 
-  // The last categories are those from which she never bought: they open one at a time.
+  // Categories in which she has never bought come last, collapsed in a group.
   for (let i = 0; i < 30; i++) await scroll(600);
   const open = page.getByRole('button', { name: /^Expandir promoções categoria/ });
   const name = (await open.first().getAttribute('aria-label'))!.replace('Expandir promoções categoria ', '');
@@ -70,7 +70,7 @@ test('Ana goes through her discounts by tabs and by scrolling, and activates one
   await expect(heading('Especiais para Você')).toBeInViewport();
   await expect(page.getByRole('tab')).toHaveCount(0);
 
-  // A search covers the offers until something is typed.
+  // The search dims the offers until a text is entered.
   const searchButton = page.getByRole('button', { name: 'Pesquisar por promoções' });
   await searchButton.click();
   await page.getByTestId('search-cover').click({ position: { x: 195, y: 400 } });
@@ -81,7 +81,7 @@ test('Ana goes through her discounts by tabs and by scrolling, and activates one
   await page.getByRole('button', { name: 'Voltar para a tela Red Eruvidad' }).click();
   await expect(heading('Especiais para Você')).toBeInViewport();
 
-  // Each category begins anew with another order.
+  // A new sort order scrolls each category back to its start.
   const movedRows = () =>
     page
       .locator('div')
@@ -97,7 +97,7 @@ test('Ana goes through her discounts by tabs and by scrolling, and activates one
   await page.getByRole('button', { name: /menores preços/i }).click();
   await expect.poll(movedRows).toBe(0);
 
-  // What she has chosen to see holds for the next store too.
+  // Filters survive a change of the store.
   await page.getByRole('button', { name: /^Exibir filtros para/ }).click();
   await page
     .getByRole('button', { name: /^Selecionar .* ativadas$/ })

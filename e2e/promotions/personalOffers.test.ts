@@ -9,7 +9,7 @@ const { DIST = 'dist' } = process.env;
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 const test = base.extend<{ sandbox: Sandbox }>({
-  // oxlint-disable-next-line no-empty-pattern -- Playwright reads the names of what a fixture needs
+  // oxlint-disable-next-line no-empty-pattern -- Playwright derives the needed fixtures from the pattern
   sandbox: async ({}, give) => {
     const sandbox = await startSandbox(0, `${DIST}/sheets-app`);
     await give(sandbox);
@@ -18,7 +18,7 @@ const test = base.extend<{ sandbox: Sandbox }>({
   baseURL: async ({ sandbox }, give) => give(sandbox.url),
 });
 
-/** The first page of an offer for the whole shop doesn't hold its last product. */
+/** Not on the first page of an offer for the whole shop. */
 const last = new Products().all.findLast(({ offers }) => !offers[0]?.seller)!;
 const UNKNOWN = '7891000100103';
 const [x, y, dot] = [195, 422, 2];
@@ -30,10 +30,10 @@ test.use(
     [{ text: last.ean, format: 'EAN-13', x, y, dot }],
   ]),
 );
-// The camera's film takes its time.
+// The test waits for the camera's film.
 test.setTimeout(90_000);
 
-test('an offer is activated with one press, and shows the products that it covers', async ({ page, sandbox }) => {
+test('one press activates an offer, whose products can be listed, searched and scanned', async ({ page, sandbox }) => {
   const { personalOffers, accounts } = sandbox.world;
   const [first, second] = personalOffers.inStore(101).filter(({ kind }) => kind === 'SPECIAL');
   const card = (id: string) => page.getByTestId(`offer ${id}`);
@@ -44,14 +44,14 @@ test('an offer is activated with one press, and shows the products that it cover
   sandbox.world.faults.push({ path: offline, drop: true, times: 1 });
   await card(second!.id).getByRole('button', { name: 'ATIVAR OFERTA' }).click();
   await expect(page.getByText('Houve um problema ao ativar a oferta.')).toBeVisible();
-  // What the back-end did all the same shows after the reload that follows.
+  // The back-end has activated the offer. The reload after the failure shows it.
   await expect(card(second!.id).getByText('Ativado')).toBeVisible();
 
   await card(first!.id).getByText('Detalhes').click();
   await expect(page.getByText('Detalhes da oferta')).toBeVisible();
   const rows = page.getByText(/^Cód: \d+$/);
   await expect(rows).toHaveCount(20);
-  // Further rows come as they are scrolled to, and then further pages.
+  // Scrolling renders further rows, and then loads further pages.
   await expect(async () => {
     await rows.last().scrollIntoViewIfNeeded();
     expect(await rows.count()).toBeGreaterThan(100);
@@ -65,7 +65,7 @@ test('an offer is activated with one press, and shows the products that it cover
   const scan = page.getByRole('button', { name: 'Leitor de código de barras' });
   const refused = page.getByText('O código de barras pesquisado não participa desta oferta.');
   const found = page.getByText(`Cód: ${last.sku}`);
-  // The film shows one code after the other, whenever the camera opens.
+  // The film loops through the codes independently of when the camera opens.
   await expect(async () => {
     await scan.click({ timeout: 500 }).catch(() => {});
     await expect(refused).toBeVisible({ timeout: 3000 });

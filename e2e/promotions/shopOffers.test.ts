@@ -7,7 +7,10 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const BUY = /^comprar$/i;
 const reais = (amount: number) => amount.toFixed(2).replace('.', ',');
 
-test('Ana takes a discount into the shop, and pays what its card promises @brands', async ({ page, sandbox }) => {
+test('Ana buys a discounted product in the shop for the price that its offer shows @brands', async ({
+  page,
+  sandbox,
+}) => {
   test.slow();
   const { personalOffers, featureToggles, accounts, baskets } = sandbox.world;
   const ana = accounts.byCpf('52998224725')!;
@@ -26,12 +29,15 @@ test('Ana takes a discount into the shop, and pays what its card promises @brand
       .filter({ has: button(page, BUY) })
       .last();
 
-  /** Finds the card among the discounts, activates it and goes on to the shop, which opens with each run anew. */
+  /**
+   * Activates an offer in the discounts tab and continues to the shop, where a delivery option has to be chosen after
+   * each start.
+   */
   const takeToShop = async ({ product }: NonNullable<typeof offer>) => {
     await page.getByRole('link', { name: 'acessar descontos' }).click();
     await button(page, 'Pesquisar por promoções').click();
     await page.getByRole('searchbox').fill(product.name);
-    // The first one found is for the whole shop.
+    // The first result is the offer for the whole shop.
     await button(page, /^ativar oferta$/i)
       .nth(1)
       .click();
@@ -41,7 +47,7 @@ test('Ana takes a discount into the shop, and pays what its card promises @brand
     await button(page, /^continuar$/i).click();
   };
 
-  // The delivery comes first; then the offer is there, and the cart keeps its promise.
+  // After the choice of a delivery option the shop opens at the offer, and the cart has its price.
   await openSignedIn(page, sandbox);
   await takeToShop(offer!);
   await expect(cardOf(offer).getByText(`Por R$ ${reais(priceOf(offer))}`)).toBeInViewport();
@@ -49,13 +55,13 @@ test('Ana takes a discount into the shop, and pays what its card promises @brand
   await expect.poll(() => inCart().map(({ product }) => product.id)).toEqual([offer!.product.id]);
   await expect(bar).toHaveAccessibleName(new RegExp(`1 item.*${reais(priceOf(offer) + 14.9)}`));
 
-  // Back on the home, the strip leads to all she likes.
+  // The strip on the shop's home leads to all recommended products.
   await page.getByTestId('topBar:back-button').filter({ visible: true }).last().click();
   await page.getByText('Meus Favoritos ;)').last().scrollIntoViewIfNeeded();
   await button(page, 'Continuar vendo').click();
   await expect(page.getByRole('heading', { name: 'Hortifrúti' }).last()).toBeInViewport();
 
-  // The other variant begins with a tour.
+  // The variant with personal offers starts with a tour.
   featureToggles.DISABLE_MY_FAVORITES = true;
   await page.goto('/');
   await takeToShop(other!);

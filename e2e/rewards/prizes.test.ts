@@ -31,7 +31,7 @@ test('Ana finds out what her purchases earn, by keyboard too, in both layouts @b
   await expect(page.getByRole('heading', { name: 'Parceiros Orby:' })).toBeVisible();
   await page.goBack();
 
-  // What fails is asked for again the next time that the screen is shown.
+  // A failed request is repeated the next time the screen is shown.
   faults.push({ path: 'POST /api/my-prizes/graphql', status: 503 });
   await link(`Ganhe no ${store}`).click();
   await expect(text('Missão do mês:')).toBeVisible();
@@ -44,7 +44,7 @@ test('Ana finds out what her purchases earn, by keyboard too, in both layouts @b
   await page.goBack();
   await expect(text('Seu saldo:')).toBeVisible();
 
-  // The tour came once; the way back leads home.
+  // The tour is shown only once, and going back leads home.
   await page.goBack();
   await expect(atHome(page)).toBeVisible();
 

@@ -18,7 +18,7 @@ test('Ana redeems, activates and cancels prizes, each once, and invites a friend
   await page.goto('/carteira-virtual');
   await button(/^Vale Compras/).click();
 
-  // A service, by keyboard, whose answer gets lost.
+  // A service, redeemed by keyboard, whose response is lost.
   await button(/^Par de ingressos de cinema/).click();
   await button('copie sua senha').click();
   await expect(text('Senha 902514 copiada')).toBeVisible();
@@ -54,7 +54,7 @@ test('Ana redeems, activates and cancels prizes, each once, and invites a friend
   await button('ENTENDI').click();
   expect(orby.balances.get(ANA)).toBe(12_145);
 
-  // The banner on the home leads to the code that friends sign up with.
+  // The banner on the home opens the invitation code.
   await page.goto('/');
   await button('convide e ganhe R$ 20,00').click();
   await button('copiar').click();

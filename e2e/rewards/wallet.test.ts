@@ -33,7 +33,7 @@ test('Ana makes a voucher of her cashback and finds it in the list, the statemen
   await expect(button(/^Vale compra de R\$ 20,00\./)).toBeVisible();
   await link('Ver todas').click();
   await expect(page.getByText('Hoje').last()).toBeVisible();
-  // More rows come as the list is scrolled, until there are none.
+  // More rows load while the list is scrolled, until the end.
   const oldest = page.getByText('R$ 16,30').last();
   await expect(async () => {
     await page.mouse.move(195, 700);

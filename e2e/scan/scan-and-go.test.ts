@@ -17,7 +17,7 @@ test.use(
 // The camera's film takes time to render.
 test.setTimeout(90_000);
 
-test('Ana scans coffee and pays by Pix in another app, which ends this one: she comes back to her receipt', async ({
+test('Ana scans coffee, pays by Pix while the app is closed, and comes back to her receipt', async ({
   page,
   sandbox,
 }) => {

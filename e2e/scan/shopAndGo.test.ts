@@ -5,7 +5,7 @@ import { atHome, expect, test } from '../test';
 const text = JSON.stringify({ shopgo: true, storeId: 101 });
 test.use(await cameraOn('shop-and-go', [[{ text, format: 'QRCode', x: 195, y: 400, dot: 4 }]]));
 
-test('Ana leaves her trolley in the store and has it brought home @brands', async ({ page, sandbox }) => {
+test('Ana leaves her trolley in the store for delivery @brands', async ({ page, sandbox }) => {
   test.slow();
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
   const menu = page.getByRole('link', { name: 'acessar menu de opções' });

@@ -15,14 +15,14 @@ const test = base.extend<{ open: (page: string) => Promise<void> }>({
   },
 });
 
-test('a box to type in takes a press anywhere in it', async ({ page, open }) => {
+test("pressing anywhere in a text field's box focuses it", async ({ page, open }) => {
   await open('forms');
   const box = page.getByRole('textbox', { name: 'Digite uma loja ou localidade' });
   await box.locator('..').click({ position: { x: 30, y: 4 } });
   await expect(box).toBeFocused();
 });
 
-test('an alert that is higher than its window scrolls between its title and its actions', async ({ page, open }) => {
+test('an alert higher than the window scrolls between its title and its buttons', async ({ page, open }) => {
   await page.setViewportSize({ width: 390, height: 240 });
   await open('overlays&state=alert-old');
   await expect(page.getByRole('button', { name: 'Sim' })).toBeInViewport({ ratio: 1 });
@@ -32,7 +32,7 @@ test('an alert that is higher than its window scrolls between its title and its 
   await expect(text).toBeInViewport({ ratio: 0.7 });
 });
 
-test('a row of cards comes to rest at a whole one', async ({ page, open }) => {
+test('a row of cards snaps to a card', async ({ page, open }) => {
   await open('loyalty');
   const left = async (name: string) => (await page.getByText(name, { exact: true }).locator('..').boundingBox())?.x;
   const first = await left('Feira');

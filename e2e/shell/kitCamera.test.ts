@@ -40,10 +40,7 @@ for (const [reader, expected] of Object.entries({
   'bar-code': ['7891000100103', '78912342', 'AB-12'],
   'qr-code': ['a QR code'],
 })) {
-  test(`the ${reader} reader takes its kinds of code, and only those wholly inside its window`, async ({
-    page,
-    read,
-  }) => {
+  test(`the ${reader} reader accepts its types of codes, and only inside its frame`, async ({ page, read }) => {
     await read(reader);
     const codes = page.getByRole('listitem');
     await expect(codes).toHaveCount(expected.length);
@@ -54,7 +51,7 @@ for (const [reader, expected] of Object.entries({
 
 test.describe('without permission', () => {
   test.use({ permissions: [] });
-  test('the reader says how to get the camera back, and opens it once it is allowed', async ({
+  test('the reader offers to request the permission, and starts once it is granted', async ({
     page,
     read,
     context,

@@ -1,7 +1,7 @@
 import { openSignedIn } from '../signedIn';
 import { atHome, expect, test } from '../test';
 
-test('a customer finds every tab, opens screens and comes back by every way @brands', async ({ page, sandbox }) => {
+test('the customer opens every tab and returns with each back button @brands', async ({ page, sandbox }) => {
   const footer = page.getByRole('navigation');
   const tab = (name: string) => footer.getByRole('link', { name });
   const heading = (name: string) => page.getByRole('heading', { name, exact: true });
@@ -61,7 +61,7 @@ test('a customer finds every tab, opens screens and comes back by every way @bra
   await expect(footer).toBeHidden();
 });
 
-test('the app waits for the end of a maintenance', async ({ page, sandbox }) => {
+test('the app waits until maintenance has ended', async ({ page, sandbox }) => {
   const comeBack = () =>
     page.evaluate(() => {
       for (const state of ['hidden', 'visible']) {
@@ -83,7 +83,7 @@ test('the app waits for the end of a maintenance', async ({ page, sandbox }) => 
   await expect(atHome(page)).toBeVisible({ timeout: 15_000 });
 });
 
-test('a first start without a connection is made up for, and the app says when the connection is lost', async ({
+test('the first start can be retried without a connection, and a lost connection is shown', async ({
   context,
   page,
 }) => {

@@ -3,7 +3,7 @@ import { cpSync, readFileSync, writeFileSync } from 'node:fs';
 import { openSignedIn } from '../signedIn';
 import { atHome, expect, test } from '../test';
 
-test('an app that is too old says so, and leads to the store @brands', async ({ page, sandbox, context }) => {
+test('an outdated app links to the app store @brands', async ({ page, sandbox, context }) => {
   const { settings } = sandbox.world;
   const notice = page.getByText('Atualize seu aplicativo');
   const home = atHome(page);
@@ -27,7 +27,10 @@ test('an app that is too old says so, and leads to the store @brands', async ({ 
   await expect(page.getByText('Esta área ainda não está disponível')).toBeHidden();
 });
 
-test('an update is taken at once, at the next start, or given up', async ({ page, sandbox }, info) => {
+test('installs updates immediately or at the next start, and rolls back broken ones', async ({
+  page,
+  sandbox,
+}, info) => {
   test.slow();
   const release = (id: string, changed: (html: string) => string) => {
     const folder = info.outputPath(id);

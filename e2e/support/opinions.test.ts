@@ -1,10 +1,7 @@
 import { openSignedIn } from '../signedIn';
 import { expect, test } from '../test';
 
-test('Ana finds the receipts of her purchases in the menu, and answers a survey with the keyboard alone', async ({
-  page,
-  sandbox,
-}) => {
+test('Ana opens a receipt from the menu and answers a survey with the keyboard alone', async ({ page, sandbox }) => {
   test.slow();
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   await openSignedIn(page, sandbox);
@@ -16,7 +13,7 @@ test('Ana finds the receipts of her purchases in the menu, and answers a survey 
     .click();
   const receipt = page.frameLocator('iframe');
   await expect(receipt.getByText('TOTAL R$')).toBeVisible();
-  // The logo is there, and no line is wider than the phone.
+  // The logo has loaded, and no line is wider than the screen.
   await expect
     .poll(() => receipt.locator('img').evaluate((logo: HTMLImageElement) => logo.naturalWidth))
     .toBeGreaterThan(0);

@@ -1,7 +1,7 @@
 import { openSignedIn } from '../signedIn';
 import { atHome, expect, test } from '../test';
 
-test('a guest finds help in the chat, also when it fails; Ana hears of her order wherever she is, until she leaves @brands', async ({
+test('a guest gets help in the chat, even when it fails; Ana receives push messages until she signs out @brands', async ({
   page,
   sandbox: { world, ...sandbox },
 }) => {
@@ -37,7 +37,7 @@ test('a guest finds help in the chat, also when it fails; Ana hears of her order
   await button(/^Seu pedido saiu/).click();
   await expect(heading('Fale conosco')).toBeVisible();
 
-  // Tapped while the app is closed.
+  // The customer taps the message while the app is closed.
   await page.goto('about:blank');
   await expect.poll(() => world.live.topics().some((topic) => topic.includes('/push/'))).toBe(false);
   world.push({ ...order, title: 'Seu pedido chegou', action: '/notificacoes', isOpened: true });

@@ -1,6 +1,6 @@
 import { platforms, signIn, withPhone } from '../journey';
 
-test('Ana sends the banner of her card away, and asks for the card from the menu', () =>
+test('Ana hides the banner of her card, and requests the card from the menu', () =>
   withPhone('android', async (phone, { world }) => {
     await signIn(phone);
     await phone.press('Fechar');
@@ -19,7 +19,7 @@ test('Ana sends the banner of her card away, and asks for the card from the menu
     expect(uri).toMatch(/\/cartoes\?appVersion=[\d.]+$/);
   }));
 
-test.each(platforms)('Ana asks for a card, and hears of its approval on %s', (platform) =>
+test.each(platforms)('Ana requests a card, which is approved, on %s', (platform) =>
   withPhone(platform, async (phone, { world }) => {
     const choose = async (field: string, value: string) => {
       await phone.press(field);

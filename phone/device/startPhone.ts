@@ -23,7 +23,7 @@ const ignore = () => {};
 const toSocket = (address: string) => address.replace('http', 'ws');
 
 /** Deletes JavaScript features that Node has and the phones' engine lacks. */
-const forgetWhatPhonesLack = new Script(
+const deleteMissingFeatures = new Script(
   readFileSync('phone/device/engine-lacks.txt', 'utf8')
     .split('\n')
     .filter((line) => line && !line.startsWith('#'))
@@ -51,7 +51,7 @@ export function startPhone(platform: Platform, backEnd: string, answers: Answers
   const later = (run: () => void, ms?: number) => keep(setTimeout(run, ms));
 
   const callable: Record<string, () => Callable> = {};
-  const tell = (event: string, details?: object) => callable.RCTDeviceEventEmitter!().emit!(event, details);
+  const tell = (event: string, details?: object | boolean) => callable.RCTDeviceEventEmitter!().emit!(event, details);
   const sockets = liveSockets(toSocket(BACK_END), toSocket(backEnd), tell);
 
   const screen = createScreen(platform, onFault);
@@ -102,7 +102,7 @@ export function startPhone(platform: Platform, backEnd: string, answers: Answers
     RN$handleException: (error: Error) => onFault(error.stack),
   }) as { global?: object };
   phone.global = phone;
-  forgetWhatPhonesLack.runInContext(phone);
+  deleteMissingFeatures.runInContext(phone);
   (bundles[platform] ??= readBundle(platform)).runInContext(phone);
   callable.AppRegistry!().runApplication!('main', { rootTag: 1, initialProps: {} });
 

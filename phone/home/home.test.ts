@@ -1,6 +1,6 @@
 import { HOME, platforms, signIn, withPhone } from '../journey';
 
-test.each(platforms)('Ana is shown round the home and activates an offer in its detail on %s', (platform) =>
+test.each(platforms)('Ana takes the tour of the home and activates an offer in its details on %s', (platform) =>
   withPhone(platform, async (phone, { world }) => {
     await signIn(phone);
     phone.openLink('/tutorial');

@@ -11,7 +11,7 @@ test('a link opens its screen, and the back button leads back', () =>
 
 test.each(platforms)('the menu opens an installed partner app on %s', async (platform) => {
   const opened: unknown[] = [];
-  // A phone reveals only apps that the build names, but opens any.
+  // `canOpenURL` works only for apps that the build lists, `openURL` for all.
   const links = {
     canOpenURL: (url: string) => Promise.resolve(url.startsWith('http')),
     openURL: (url: string) => Promise.resolve(opened.push(url)),
@@ -28,7 +28,7 @@ test.each(platforms)('the menu opens an installed partner app on %s', async (pla
   );
 });
 
-test('of the windows that a web page opens, only known kinds leave the app', async () => {
+test('web pages can open other apps only for known kinds of links', async () => {
   const opened: unknown[] = [];
   const openURL = (url: string) => Promise.resolve(opened.push(url));
   await withPhone(

@@ -7,7 +7,7 @@ const ExpoLocation = {
   getLastKnownPositionAsync: async () => ({ coords: { latitude: -23.5577, longitude: -46.6602 } }),
 };
 
-test.each(platforms)('Ana activates her offers on %s, and looks for others in another store', (platform) =>
+test.each(platforms)('Ana activates her offers on %s, changes the store and searches', (platform) =>
   withPhone(
     platform,
     async (phone, { world }) => {
@@ -25,6 +25,10 @@ test.each(platforms)('Ana activates her offers on %s, and looks for others in an
       await phone.press('Pesquisar por promoções');
       await phone.type('Pesquisar por promoções', 'leite');
       await phone.see('Leite Semidesnatado Vale Verde 1L');
+
+      // A screen reader that is switched on while the app is open gets each card as a single element.
+      phone.tell(platform === 'ios' ? 'screenReaderChanged' : 'touchExplorationDidChange', true);
+      await phone.see(/^(Ativar|Ver detalhes sobre) Oferta.*Leite Semidesnatado Vale Verde 1L/);
     },
     { ExpoLocation },
   ),

@@ -1,6 +1,6 @@
 import { platforms, signIn, withPhone } from '../journey';
 
-test.each(platforms)('Ana buys what she likes from the strip of the shop and from all her offers on %s', (platform) =>
+test.each(platforms)("Ana buys recommended products on the shop's home and in the full list on %s", (platform) =>
   withPhone(platform, async (phone, { world }) => {
     const bought = () => world.requests.filter((request) => /^POST .*\/baskets\/\d+\/products$/.test(request)).length;
     await signIn(phone);

@@ -2,7 +2,7 @@ import { signIn, withPhone } from '../journey';
 
 const ANA = '52998224725';
 
-test('Ana redeems two tickets, once though the answer gets lost, and gives a coffee maker back', () =>
+test('Ana redeems two tickets, once despite a lost response, and cancels a coffee maker', () =>
   withPhone('android', async (phone, { world }) => {
     await signIn(phone);
     phone.openLink('/carteira-virtual');

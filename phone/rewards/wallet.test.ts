@@ -1,6 +1,6 @@
 import { signIn, withPhone } from '../journey';
 
-test('Ana turns cashback into a voucher, once, though the answer gets lost', () =>
+test('Ana turns cashback into a voucher, once despite a lost response', () =>
   withPhone('android', async (phone, { world }) => {
     await signIn(phone);
     phone.openLink('/carteira-virtual');

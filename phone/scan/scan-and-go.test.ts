@@ -1,7 +1,7 @@
 import { HOME, signIn, withPhone } from '../journey';
 import { showCode } from './showCode';
 
-test('Ana scans beer, has it allowed, pays with a saved card, and leaves with a receipt', () =>
+test('Ana scans beer, has it approved, pays with a saved card, and gets a receipt', () =>
   withPhone(
     'android',
     async (phone, { world }) => {

@@ -1,6 +1,6 @@
 import { withPhone } from '../journey';
 
-test('a page scrolls on until the line and the error of its field are above the keyboard', () =>
+test("scrolls a focused field's line and error above the keyboard", () =>
   withPhone('android', async (phone) => {
     await phone.press('Entre ou cadastre-se');
     await phone.type('CPF cadastrado', '529');

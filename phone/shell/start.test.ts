@@ -2,7 +2,7 @@ import { setTimeout } from 'node:timers/promises';
 
 import { platforms, withPhone } from '../journey';
 
-test.each(platforms)('no text is drawn before its font is loaded on %s', async (platform) => {
+test.each(platforms)('renders no text before its font has loaded on %s', async (platform) => {
   const loaded: string[] = [];
   await withPhone(
     platform,

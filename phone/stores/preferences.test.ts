@@ -1,6 +1,6 @@
 import { HOME, platforms, signIn, withPhone } from '../journey';
 
-test.each(platforms)('Ana tells the tills what she wants on %s', (platform) =>
+test.each(platforms)('Ana changes her preferences for the tills on %s', (platform) =>
   withPhone(platform, async (phone, { world }) => {
     await signIn(phone);
     phone.openLink('/minhas-preferencias');

@@ -1,6 +1,6 @@
 import { signIn, withPhone } from '../journey';
 
-test('Ana reads a receipt, answers a survey and gives the app its stars', () => {
+test('Ana opens a receipt, answers a survey and rates the app', () => {
   const asked: string[] = [];
   return withPhone(
     'ios',

@@ -2,7 +2,7 @@ import { platforms, signIn, withPhone } from '../journey';
 
 type Listener = (event: object) => void;
 
-/** The phone's side of push messages. */
+/** Native modules for push messages. */
 function pushModules(launchedBy?: object) {
   const listeners = new Map<string, Listener>();
   const addListener = (event: string, listener: Listener) => {
@@ -54,7 +54,7 @@ const message = (identifier: string, action: string) => ({
   },
 });
 
-test.each(platforms)('push messages reach Ana and open their screens, and the chat helps her, on %s', (platform) => {
+test.each(platforms)('Ana receives push messages, opens one and uses the chat on %s', (platform) => {
   const { answers, handled, tell } = pushModules();
   return withPhone(
     platform,
@@ -79,7 +79,7 @@ test.each(platforms)('push messages reach Ana and open their screens, and the ch
   );
 });
 
-test('a phone keeps neither token nor messages of who signs out', () => {
+test('a sign-out removes the push token and messages from the phone', () => {
   const { answers, forgotten } = pushModules();
   return withPhone(
     'ios',

@@ -3,7 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { loadPartnerFonts } from '@/partner-sdk/design-system/fonts';
 import { OrbyEntry } from '@/partner-sdk/entry/own/OrbyEntry';
-import { PaneAfterModal } from '@/platform/modal/PaneAfterModal';
+import { DoubleTapGuard } from '@/platform/modal/DoubleTapGuard';
 import { finishSignIn } from '@/platform/openId/authorize';
 import { openRoot } from '@/platform/root/openRoot';
 
@@ -18,7 +18,7 @@ function App() {
   return (
     <SafeAreaProvider>
       <OrbyEntry objects={objects} />
-      <PaneAfterModal />
+      <DoubleTapGuard />
     </SafeAreaProvider>
   );
 }

@@ -32,7 +32,7 @@ afterEach(async () => {
   vi.restoreAllMocks();
 });
 
-test('an event goes out with who caused it, and never with the customer before', async () => {
+test('an event contains the current customer, never the previous one', async () => {
   AnalyticsService.dispatchEvent('before sign-in', { data: { cliente_id: 'made up' }, ...toFirebase });
 
   await registerToken('Bearer one');
@@ -70,7 +70,7 @@ test('no personal data leaves the app', async () => {
       item: 'Olá ana@casa.com, CPF 123.456.789-09',
       searchTerm: '(11) 91234-5678 12345678909 7891000100103',
       transaction_id: '12345678909',
-      // Named after a category of products.
+      // The field name contains a product category.
       descricao_md_CelulareseTelefones: 'Carregador',
     },
     ...toFirebase,
@@ -87,7 +87,7 @@ test('no personal data leaves the app', async () => {
   expect(JSON.stringify(event)).not.toMatch(/Rua A|zipCode|a@b|"cpf"|phoneList/);
 });
 
-test('an SDK that fails or changes its payload disturbs neither the others nor the caller', async () => {
+test('an SDK that throws or changes its payload affects neither the other SDKs nor the caller', async () => {
   const broken = vi.spyOn(smartlook, 'trackCustomEvent').mockImplementation((_, properties) => {
     (properties as { list: number[] }).list.push(2);
     throw new Error('broken SDK');
@@ -100,7 +100,7 @@ test('an SDK that fails or changes its payload disturbs neither the others nor t
   expect(broken).toHaveBeenCalledOnce();
 });
 
-test('the history knows the last two screens and what the current one shows', () => {
+test('the route history contains the last two screens and the content of the current one', () => {
   const shown = { sku: '1' };
   emitter.emit(SEND_OPEN_SCREEN, { currentRouteName: 'home', previousRouteName: '' });
   updateRoutesHistory({ name: 'product', params: { analyticParams: shown } });
@@ -111,7 +111,7 @@ test('the history knows the last two screens and what the current one shows', ()
     previousRoute: { name: 'home', params: {} },
   });
 
-  // Another screen that shows the same still shows it.
+  // A different screen with the same params still reports them.
   updateRoutesHistory({ name: 'other', params: { analyticParams: { ...shown } } });
   expect(routes.currentRoute.params).toEqual(shown);
 

@@ -19,16 +19,16 @@ export interface AnalyticsCustomer {
 }
 
 interface Receivers {
-  /** For a customer whose record the app has not received yet. */
+  /** Id of a customer whose record hasn't loaded yet. */
   readonly customerId?: string | number | undefined;
-  /** Only these SDKs get the event. */
+  /** Sends the event to these SDKs only. */
   readonly sdks?: readonly ZOVAnalyticsSdksEnum[];
 }
 
 type Data = Readonly<Record<string, unknown>>;
 type Options = Receivers & { readonly data?: Data };
 
-/** An event whose fields may all be missing needs no data. */
+/** Arguments of `dispatchEvent`. `data` is optional if all fields of the event are. */
 export type DispatchOptions<N extends string> =
   Record<string, never> extends DataOf<N>
     ? [options?: Receivers & { readonly data?: DataOf<N> }, sections?: readonly string[]]
@@ -46,7 +46,10 @@ const noCustomer: AnalyticsCustomer = { bpartner: null };
 let customer = noCustomer;
 let isVoiceActive = false;
 
-/** Each SDK reads an object of its own from the text, after the press that caused the event has been dealt with. */
+/**
+ * Sends the event to the SDKs after the current press has been handled. Each SDK parses its own copy, so that none can
+ * change the others' data.
+ */
 async function fanOut(event: string, sdks: readonly ZOVAnalyticsSdksEnum[], tracked: string) {
   await new Promise((resolve) => setTimeout(resolve, 0));
   const { createSdkDispatcher, eventMaps } = await import('./sdks/eventMaps');
@@ -88,8 +91,8 @@ export class AnalyticsService {
   static readonly SEND_OPEN_SCREEN = 'SEND_OPEN_SCREEN';
 
   /**
-   * Called once at start. The push vendor, which this layer doesn't know, hears of each customer through `onCustomer`.
-   * The result ends the subscriptions.
+   * Subscribes to the customer, the session and the screens, and returns the unsubscribe function. Called once at
+   * start. `onCustomer` passes the customer on to the push vendor, which this layer must not import.
    */
   static initializeListener(onCustomer: (customer: AnalyticsCustomer) => unknown = () => {}) {
     const ends = [
@@ -114,14 +117,14 @@ export class AnalyticsService {
   }
 
   /**
-   * Reports an event to the tracking SDKs. Nothing goes out between a sign-in and the arrival of the customer's record:
-   * nobody would know whose event it is.
+   * Reports an event to the tracking SDKs. Drops events between the sign-in and the arrival of the customer's record,
+   * since they couldn't be assigned to anybody.
    */
   static dispatchEvent<N extends string>(event: N, ...[options, sections]: DispatchOptions<N>) {
     const { data, ...receivers } = (options ?? {}) as Options;
     const isScreenView = event === ZOVAnalyticsEventsEnum.OPEN_SCREEN.ANALYTICS;
     const send = () => track(event, { ...data }, receivers, sections);
-    // The first screen of a stack reports itself a moment before the navigation knows it.
+    // Waits a moment: the first screen of a stack reports its view before the navigation state contains it.
     if (isScreenView && !data?.shouldUpdateRouteManually) queueMicrotask(send);
     else send();
   }

@@ -2,7 +2,7 @@ import type { AnalyticsFirebaseCartProducts } from '@/models/AnalyticsProducts';
 
 type Id = string | number;
 
-/** What analytics read of a product. Lists, cart and orders each fill some of it. */
+/** Product fields that analytics uses. Lists, cart and orders each provide some of them. */
 export interface TrackedProduct {
   readonly id?: Id | null | undefined;
   readonly sku?: Id | null | undefined;
@@ -32,7 +32,7 @@ export interface RouteRecord {
   readonly params?: object | undefined;
 }
 
-/** A delivery option: the back-end's name of its type, and the store that serves it. */
+/** Delivery option with the back-end's name of its type and the store that serves it. */
 export interface ShippingOption {
   readonly name: string;
   readonly storeId?: Id | null;
@@ -52,7 +52,7 @@ export interface ScreenView {
   readonly screenName: string;
   readonly previousScreenName?: string;
   readonly sections?: readonly string[];
-  /** For a screen that changes its view without a navigation step: `currentRoute` is what it shows. */
+  /** For screens that change their content without navigating. `currentRoute` then names the new content. */
   readonly shouldUpdateRouteManually?: boolean;
   readonly currentRoute?: RouteRecord;
   readonly [field: string]: unknown;
@@ -71,7 +71,7 @@ interface SponsoredProduct {
   readonly displayedStock: 0 | 1;
   readonly offerId: Id | null | undefined;
   readonly productId: Id | null | undefined;
-  /** In cents. */
+  /** Price in cents. */
   readonly productPrice: number;
   readonly sw?: string | null | undefined;
 }
@@ -99,7 +99,7 @@ interface CartProducts extends OfOrigin {
 
 interface Discount extends OfOrigin {
   readonly id_desconto: string;
-  /** One per category: "descricao_md_…" and "ativacao_md_…". */
+  /** Fields named after a category: "descricao_md_…" and "ativacao_md_…". */
   readonly [field: string]: unknown;
 }
 
@@ -121,8 +121,8 @@ interface MissionName {
 type Nothing = Readonly<Record<never, never>>;
 
 /**
- * The app's events and the fields that each must have. A feature with events of its own adds them:
- * `declare module '@/analytics/EventData' { interface EventData { shared_offer: { offerId: string } } }`
+ * Events of the app with their fields. Features add their own events: `declare module '@/analytics/EventData' {
+ * interface EventData { shared_offer: { offerId: string } } }`
  */
 export interface EventData {
   open_screen: ScreenView;
@@ -132,7 +132,7 @@ export interface EventData {
     readonly product: TrackedProduct;
     readonly quantity: number;
     readonly appOrigin: string | undefined;
-    /** The cart's line before; nothing for a product that was not in the cart. */
+    /** The cart line before the change; undefined for a new product. */
     readonly isProductOnCart?: unknown;
     readonly route?: string | undefined;
     readonly search?: { readonly lastSearchTerm?: string; readonly currentPage?: number } | undefined;
@@ -218,7 +218,7 @@ export interface EventData {
   click_active_all_promotions: Nothing;
   click_active_md_categoria: { readonly categoryName: string; readonly categoryId: Id };
 
-  /** Sent to AppsFlyer alone. */
+  /** For AppsFlyer only. */
   af_opened_from_push_notification: Nothing;
 
   banner_click: OfOrigin & { readonly nome_banner: string; readonly banner_type: string | null };
@@ -278,5 +278,5 @@ export interface EventData {
 
 export type EventName = keyof EventData;
 
-/** The fields of an event; one that is not listed may have any. */
+/** Fields of an event. Events that aren't listed accept any. */
 export type DataOf<N extends string> = N extends EventName ? EventData[N] : Readonly<Record<string, unknown>>;

@@ -10,7 +10,7 @@ import { analyticsSaga, EVENT_REQUEST_ROUTE_CHANGE } from './analyticsSaga';
 
 const sandbox = useSandbox();
 
-test('pushed routes and the steps of a checkout are reported twice', async () => {
+test('pushed routes and checkout steps are reported to Firebase and Google Tag Manager', async () => {
   const product = { id: 1, name: 'Uva', quantity: 2, totalPricePromotion: 9 };
   const cart = { actual: { productList: [product], totalPricePromotion: 9 } };
   const task = runSaga({ channel: stdChannel(), dispatch: () => {}, getState: () => ({ cart }) }, analyticsSaga);

@@ -34,7 +34,7 @@ export const Value = {
   ECOMMERCE_PURCHASE: 'Transaction',
 } as const;
 
-/** Never emitted: the screens' frame reports the screen views, and they must not be counted twice. */
+/** Not emitted at present: the screen frame already reports the screen views, which would count twice. */
 export const EVENT_REQUEST_ROUTE_CHANGE = 'NAVIGATION.REQUEST_ROUTE_CHANGE';
 
 interface RouteChange {
@@ -89,7 +89,7 @@ function* handleRouteChange({ type, routeName }: RouteChange) {
   });
 }
 
-/** Reports pushed routes and the progress of a checkout to Firebase and to Google Tag Manager. */
+/** Reports pushed routes and the steps of the checkout to Firebase and Google Tag Manager. */
 export function* analyticsSaga() {
   const changes: EventChannel<RouteChange> = eventChannel((put) => emitter.on(EVENT_REQUEST_ROUTE_CHANGE, put));
   try {

@@ -9,18 +9,18 @@ interface ShownRoute extends RouteRecord {
 }
 const none: ShownRoute = { name: '', params: {} };
 
-/** The last two screens as analytics see them. A record is replaced, never changed: events keep theirs. */
+/** The last two screens. Entries are replaced and never mutated, since events keep references to them. */
 export const routes = { currentRoute: none, previousRoute: none };
 
-/** Navigators, not screens. */
+/** Routes that contain navigators instead of screens. */
 const containers: readonly string[] = [ROOT_STACKS.TABBAR, ECOM_STACK.TAB_NAME];
 
-/** A route tells analytics what it shows in the param `analyticParams`. */
+/** Updates the history. A route's param `analyticParams` describes its content. */
 export function updateRoutesHistory({ name, params }: RouteRecord, isScreenView = false) {
   if (containers.includes(name)) return;
   const { currentRoute } = routes;
   const isOther = name !== currentRoute.name;
-  // Only a new screen and a screen view say by leaving them out that there are none.
+  // Only for a new screen or a screen view do missing params mean that there are none.
   const defaultParams = isOther || isScreenView ? {} : currentRoute.params;
   const { analyticParams: shown = defaultParams } = (params ?? {}) as {
     readonly analyticParams?: ShownRoute['params'];

@@ -31,7 +31,7 @@ const Store = () => (
   </Stack.Navigator>
 );
 
-test('a screen view belongs to the screen that is shown, also to the first of a stack', async () => {
+test('a screen view names the current screen, even the first one of a stack', async () => {
   await act(async () => {
     render(
       <NavigationContainer ref={navigationRef}>

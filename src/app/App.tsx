@@ -8,7 +8,7 @@ import { gentleFeedback, PressFeedback } from '@/components/buttons/PressFeedbac
 import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
 import { ZOVToastr } from '@/components/popups/ZOVToastr';
 import { ZOVUrbanAirship } from '@/features/support/notification/ZOVUrbanAirship';
-import { PaneAfterModal } from '@/platform/modal/PaneAfterModal';
+import { DoubleTapGuard } from '@/platform/modal/DoubleTapGuard';
 import { areStylesBuilt, onStylesBuilt } from '@/theme/sheet';
 import '@/utils/listExtensions';
 
@@ -44,7 +44,7 @@ function ThemeReadyGate() {
   return (
     <PressFeedback value={gentleFeedback}>
       <RootContainer />
-      <PaneAfterModal />
+      <DoubleTapGuard />
       <ZOVGlobalAlert />
       <ZOVToastr />
       <ZOVAppLockedModal />

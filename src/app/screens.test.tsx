@@ -3,7 +3,7 @@ import * as fidelityScreens from './fidelityScreens';
 import * as screens from './screens';
 
 test.each(Object.entries({ ...coreScreens, ...fidelityScreens, ...screens }))(
-  'the name %s leads to its screen',
+  'the name %s has a screen',
   async (_, entry) => {
     expect('preload' in entry ? await entry.preload() : entry).toBeTypeOf('function');
   },

@@ -2,23 +2,23 @@ import { IS_RU } from './brand';
 import { getText, type KeyOrText } from './getText';
 import { normalizeTextEmojis } from './normalizeTextEmojis';
 
-test('a key gives its text, anything else itself', () => {
+test('returns the text of a key, and any other string unchanged', () => {
   expect(getText('sentry:profiler-prefix:description')).toBe('Loading: ');
   expect(getText('Olá, Ana')).toBe('Olá, Ana');
   expect([getText(42), getText(), getText(null), getText({})]).toEqual(['42', '', '', '']);
   expect(getText('toString')).toBe('toString');
 });
 
-test('a mistyped key does not compile, a finished text does', () => {
+test('accepts plain texts but no unknown keys at compile time', () => {
   expectTypeOf<'cart:fre'>().not.toExtend<KeyOrText<'cart:fre'>>();
   expectTypeOf<'Total: 3'>().toExtend<KeyOrText<'Total: 3'>>();
 });
 
-test('the brand has its own words', () => {
+test("uses the brand's texts", () => {
   expect(getText('common:simple-brand')).toBe(IS_RU ? 'Ruvena' : 'Kelmar');
 });
 
-test('each parameter fills its first placeholder, character for character', () => {
+test('replaces the first placeholder of each parameter literally', () => {
   expect(getText('Por {{price}}', { price: 'R$ 1$&,00' })).toBe('Por R$ 1$&,00');
   expect(getText('{{a}} e {{a}}', { a: 1.5 })).toBe('1.5 e {{a}}');
   expect(getText('{{discount}}%', {})).toBe('{{discount}}%');

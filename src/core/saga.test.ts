@@ -3,7 +3,7 @@ import { call, take } from 'typed-redux-saga';
 
 import { cancelWhen } from './saga';
 
-test('a worker whose list began anew is dropped, one that ends in time is not', async () => {
+test('cancels a worker on a restart action, unless it has finished', async () => {
   const channel = stdChannel();
   const arrived: string[] = [];
   function* loadPage(page: string) {

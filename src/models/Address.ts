@@ -1,10 +1,10 @@
 import { BaseModel, type Mapper } from './BaseModel';
 
-/** Where a customer has things delivered. */
+/** Delivery address of a customer. */
 export class Address extends BaseModel {
   id = 0;
   number = '';
-  /** The house number as the back-end names it; the app reads `number`. */
+  /** House number in the back-end's responses. The app uses `number`. */
   locationNumber = '';
   type = '';
   /** Eight digits. */
@@ -12,9 +12,9 @@ export class Address extends BaseModel {
   street = '';
   neighborhood = '';
   city = '';
-  /** The two-letter code. */
+  /** Two-letter code. */
   state = '';
-  /** The customer's own label; no two addresses of a customer share one. */
+  /** Label of the address, unique for each customer. */
   name = '';
   complement = '';
   addressee = '';
@@ -26,8 +26,8 @@ export class Address extends BaseModel {
   }
 }
 
-/** An address as it lies in the store and in route params: plain data. */
+/** Plain address in the store and in route params. */
 export type AddressRecord = Readonly<Omit<Address, keyof BaseModel | 'locationNumber'>> & {
-  /** The address of the registration; its name stays. */
+  /** Whether this is the address of the registration, which can't be renamed. */
   readonly initialAddress?: boolean;
 };

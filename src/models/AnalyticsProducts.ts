@@ -2,7 +2,7 @@ import { BaseModel, type Mapper } from './BaseModel';
 
 type Value = string | number | null | undefined;
 
-/** A product of the cart as Firebase gets it. */
+/** Product of the cart in Firebase's format. */
 export class AnalyticsFirebaseCartProducts extends BaseModel {
   nome: Value = '';
   plu: Value = '';

@@ -1,10 +1,10 @@
 import { BaseModel, type Mapper } from './BaseModel';
 
-/** A banner that a shop's home shows outside its content page. */
+/** Banner on a shop's home that isn't part of its content page. */
 export class Banner extends BaseModel {
   id = '';
   link = '';
-  /** The picture's address. */
+  /** Address of the picture. */
   mediaPath = '';
   name = '';
   alternativeText = '';

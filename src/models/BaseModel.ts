@@ -1,17 +1,17 @@
-/** Names of a model's fields and, for each, the source's key that fills it. */
+/** Source keys by the model's field names. */
 export type Mapper = Readonly<Record<string, string>>;
 
 /**
- * An object with a fixed set of fields, filled from what a back-end sent. A model gives every field a value, if only
- * `undefined as string | undefined`: a field that is merely declared doesn't exist when the model is filled. It fills
- * itself at the end of its own constructor, after `super()` and its defaults: `this.bind(source, mapper)`.
+ * Object with a fixed set of fields, filled from a response. Subclasses must initialise every field, if only with
+ * `undefined as string | undefined`, because a field that is only declared doesn't exist yet when `bind` runs. They
+ * call `this.bind(source, mapper)` at the end of their constructor, after `super()` and the defaults.
  */
 export class BaseModel {
   constructor(source?: object | null, mapper?: Mapper) {
     this.bind(source, mapper);
   }
 
-  /** Takes over the source's values of those fields that the model has, as they are, or of those that a mapper names. */
+  /** Copies the source's values of all fields that the model has, or of those that the mapper names. */
   bind(source?: object | null, mapper?: Mapper) {
     if (!source) return this;
     if (mapper) return this.bindToMapper(source, mapper);

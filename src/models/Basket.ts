@@ -8,11 +8,11 @@ type Maybe<T> = T | null | undefined;
 
 export interface BasketCoupon {
   readonly cuponName?: Maybe<string>;
-  /** What it takes off, in reais. */
+  /** Discount in reais. */
   readonly cuponValue?: Maybe<number>;
 }
 
-/** When a basket comes: a slot, or the way in which a seller sends it. */
+/** Delivery time of a basket: a slot, or the shipping method of a seller. */
 export interface BasketSchedule {
   /** "YYYY-MM-DD" */
   readonly barrelDay?: Maybe<string>;
@@ -23,7 +23,7 @@ export interface BasketSchedule {
   readonly intelipostDeliveryEstimateBusinessDays?: Maybe<number>;
 }
 
-/** A way in which a seller can send a basket. */
+/** Shipping method of a seller. */
 export interface QuotationOption {
   readonly methodId: number;
   /** In reais. */
@@ -40,7 +40,7 @@ const dynamic: readonly unknown[] = [ZOVCreationTypeEnum.MARKETPLACE, ZOVCreatio
 
 const cartProducts = (list: readonly object[]) => list.map((product) => new CartProduct(product));
 
-/** What one seller sends. Amounts are in reais. */
+/** Products from one seller. Amounts are in reais. */
 export class Basket extends BaseModel {
   id = undefined as unknown as number;
   brand = undefined as Maybe<string>;
@@ -63,13 +63,13 @@ export class Basket extends BaseModel {
   paymentTotalPromotion = undefined as Maybe<number>;
   totalSubscriptionPricePromotion = undefined as Maybe<number>;
   status = undefined as unknown;
-  /** There are alcoholic products in it that this customer may not buy. */
+  /** Whether the basket contains alcohol that this customer may not buy. */
   invalidAlcoholicProducts = undefined as unknown;
   coupons = undefined as Maybe<readonly BasketCoupon[]>;
   rules = undefined as unknown;
   productList = undefined as Maybe<readonly CartProduct[]>;
   storeTypeUrl = undefined as Maybe<string>;
-  /** The most units that its delivery takes. */
+  /** Maximum number of units for this delivery. */
   limitQuantity = undefined as Maybe<number>;
   discount = undefined as Maybe<number>;
   importedFromLegacy = undefined as unknown;
@@ -87,14 +87,14 @@ export class Basket extends BaseModel {
   createdDate = undefined as unknown;
   lastmodifiedDate = undefined as unknown;
   nurpayment = undefined as unknown;
-  /** The store itself has none. */
+  /** Empty for the store's own products. */
   sellerId = undefined as Maybe<string | number>;
   sellerName = undefined as Maybe<string>;
   basketGroupId = undefined as Maybe<string | number>;
   sellerFreight = undefined as Maybe<{ readonly sellerDeliveryEstimateDays?: Maybe<number> }>;
   invalidCheckoutReason = undefined as Maybe<ZOVInvalidCheckoutReasonEnum>;
   schedule = undefined as Maybe<BasketSchedule>;
-  /** Sent in one of several ways, each with its price, instead of brought in a slot. */
+  /** Whether the basket ships by a method that the customer selects, instead of in a delivery slot. */
   isDynamicDelivery = false;
   quotationOptions = undefined as Maybe<{ readonly options?: Maybe<readonly QuotationOption[]> }>;
   saved: number;
@@ -118,7 +118,7 @@ export class Basket extends BaseModel {
   }
 }
 
-/** Whether the customer collects the basket in one of the stores: it then goes to the store's address. */
+/** Whether the customer collects the basket in one of the stores. It then has that store's address. */
 export const isBasketPickedUp = (
   { addressId }: Pick<Basket, 'addressId'>,
   stores: readonly ({ readonly addressId?: unknown } | null | undefined)[],

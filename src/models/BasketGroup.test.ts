@@ -8,7 +8,7 @@ const line = (id: number, quantity = 1) => ({ id, quantity });
 const own = { id: 1, productList: [line(7, 2), line(8, 3)] };
 const seller = { id: 2, sellerId: 'a', creationType: 'MARKETPLACE', productList: [line(7), line(9)] };
 
-test('a cart holds its baskets as they came, the own ones first without the newer API', () => {
+test("a cart keeps the order of its baskets, and puts the store's own first without the newer API", () => {
   const ids = () => new BasketGroup({ id: 5, baskets: [seller, own] }).baskets.map(({ id }) => id);
   expect(ids()).toEqual([2, 1]);
   vi.spyOn(NALToggleService, 'isActive').mockReturnValue(false);
@@ -17,7 +17,7 @@ test('a cart holds its baskets as they came, the own ones first without the newe
   expect(new BasketGroup(own).baskets).toMatchObject([{ id: 1 }]);
 });
 
-test('a line is found with the seller that it was asked for', () => {
+test('a product is found in the basket of the given seller', () => {
   const group = new BasketGroup({ id: 5, baskets: [seller, { id: 3, productList: null }, own] });
   expect(group.getProductInBaskets(7)?.quantity).toBe(2);
   expect(group.getProductInBaskets(7, 'a')?.quantity).toBe(1);

@@ -6,7 +6,7 @@ import { Basket } from './Basket';
 type Maybe<T> = T | null | undefined;
 type Id = string | number;
 
-/** The regions whose prices and banners count for a cart. */
+/** Regions that determine the cart's prices and banners. */
 export interface Showcase {
   readonly showcase: readonly { readonly priceRegionCode: string; readonly mainRegion: boolean }[];
 }
@@ -15,7 +15,7 @@ const hasSeller = ({ sellerId }: Basket) => !!sellerId;
 const unitsOf = ({ productList }: Basket) =>
   (productList ?? []).reduce((sum, { quantity }) => sum + (quantity || 0), 0);
 
-/** The cart: one basket for the store itself and one for each further seller. Amounts are in reais. */
+/** Cart with one basket for the store itself and one for each other seller. Amounts are in reais. */
 export class BasketGroup extends BaseModel {
   id = undefined as unknown as Id;
   basketGroupId = undefined as Maybe<Id>;
@@ -27,10 +27,10 @@ export class BasketGroup extends BaseModel {
   status = undefined as unknown;
   customerId = undefined as Maybe<number>;
   storeId = undefined as Maybe<number>;
-  /** The shop that it belongs to. */
+  /** Shop that the cart belongs to. */
   storeTypeUrl = undefined as Maybe<string>;
   checkout = undefined as unknown;
-  /** Rises with each change. */
+  /** Increases with each change. */
   version = undefined as Maybe<number>;
   totalPrice = undefined as Maybe<number>;
   totalPricePromotion = undefined as Maybe<number>;
@@ -43,7 +43,7 @@ export class BasketGroup extends BaseModel {
 
   constructor(source?: object | null) {
     super();
-    // An answer without baskets is itself the only one.
+    // A response without baskets is a single basket.
     this.baskets = source ? [source as Basket] : [];
     this.totalProductsQuantity = 0;
     this.bind(source);
@@ -59,12 +59,12 @@ export class BasketGroup extends BaseModel {
     return this.baskets.filter(({ productList }) => !!productList?.length);
   }
 
-  /** The seller's basket; without a seller the store's own. */
+  /** Returns the basket of a seller, or the store's own without one. */
   getBasket(sellerId?: Maybe<Id>) {
     return this.baskets.find((basket) => (sellerId ? basket.sellerId === sellerId : !hasSeller(basket)));
   }
 
-  /** The line of what this seller offers; without a seller of what the store itself does, wherever it comes from. */
+  /** Returns the line of a product from this seller. Without a seller it searches all of the store's own baskets. */
   getProductInBaskets(productId: Maybe<Id>, sellerId?: Maybe<Id>) {
     return this.baskets
       .filter((basket) => (sellerId ? basket.sellerId === sellerId : !hasSeller(basket)))

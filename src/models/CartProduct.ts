@@ -19,7 +19,7 @@ function discountOf(promotions: readonly ProductPromotion[]) {
   return Number(deciding.promotionPercentOffOnUnity) === 1 ? Discount.PERCENT : Discount.UNIT;
 }
 
-/** A product in a basket. Amounts are in reais. Its seller is that of the basket. */
+/** Product in a basket, whose seller is that of the basket. Amounts are in reais. */
 export class CartProduct extends BaseModel {
   type = undefined as Maybe<ZOVProductTypeEnum>;
   id = undefined as unknown as number;
@@ -37,12 +37,12 @@ export class CartProduct extends BaseModel {
   alcoholic = undefined as Maybe<boolean>;
   priceProgressiveMap = undefined as Maybe<Readonly<Record<string, number>>>;
   progressivePriceList = undefined as Maybe<ProgressivePrice[]>;
-  /** The most units that one purchase may hold. */
+  /** Maximum number of units per purchase. */
   buyLimit = undefined as Maybe<number>;
-  /** The units that are there. */
+  /** Units in stock. */
   stockLimit = undefined as Maybe<number>;
   productPromotions = undefined as Maybe<readonly ProductPromotion[]>;
-  /** The first promotion for everybody. */
+  /** The first promotion that isn't limited to subscribers. */
   productPromotion: Maybe<ProductPromotion>;
   shelfList = undefined as Maybe<readonly Shelf[]>;
   focusedCategoryPromotions = undefined as unknown;
@@ -54,14 +54,14 @@ export class CartProduct extends BaseModel {
   hasStock = undefined as Maybe<boolean>;
   thumbPath = undefined as Maybe<string>;
   idAdmin = undefined as unknown;
-  /** What a subscriber pays for a unit. */
+  /** Price per unit for subscribers. */
   subscriptionPrice: Maybe<number>;
   discountType: Maybe<Discount>;
-  /** The numbers that the discount's label shows. */
+  /** Numbers for the discount label. */
   promotionValues;
-  /** It can be bought. */
+  /** Whether the product can be bought. */
   available: boolean;
-  /** By it the search service learns what came of a result. */
+  /** Tells the search service which result led to a purchase. */
   trackingId = undefined as Maybe<string>;
 
   constructor(source?: object | null) {

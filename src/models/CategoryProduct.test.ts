@@ -11,20 +11,20 @@ test.each([
     [{ promotionPercentOff: 50, promotionPercentOffOnUnity: 2 }],
     'promo_unit_percent',
   ],
-  ['a pack, whatever else it says', [{ ...tenOff, promotionQuantityBuy: 3 }], 'promo_pack'],
-  ['an amount off, which has no kind', [{ unitPrice: 5 }], undefined, { unitPrice: 5 }],
-  ['the first kind that any gives', [{ unitPrice: 5 }, tenOff], 'promo_percent', { unitPrice: 5 }],
-  ['none at all', [], undefined, undefined],
+  ['a pack, which takes precedence', [{ ...tenOff, promotionQuantityBuy: 3 }], 'promo_pack'],
+  ['an amount off, which has no type', [{ unitPrice: 5 }], undefined, { unitPrice: 5 }],
+  ['the first promotion with a type decides', [{ unitPrice: 5 }, tenOff], 'promo_percent', { unitPrice: 5 }],
+  ['no promotion', [], undefined, undefined],
 ])('%s', (_name, promotions, discountType, productPromotion: object | undefined = promotions[0]) => {
   const offer = { sellPrice: 9, productPromotions: [subscriber, ...promotions] };
   const product = new CategoryProduct({ ...offer, sellInfos: [offer] });
   const summary = { discountType, subscriptionPrice: 30, productPromotion };
   expect(product).toMatchObject({ sellPrice: 9, ...summary });
-  // What a seller asks is told in the same way.
+  // Prices of other sellers are summarised in the same way.
   expect(product.sellInfos).toEqual([{ ...offer, ...summary }]);
 });
 
-test('a product keeps its own fields as they came', () => {
+test('a product copies its fields unchanged', () => {
   const product = new CategoryProduct({ shelfList: null, deliveryGroupCode: 'CD', discountType: 'promo_pack' });
   expect(product).toMatchObject({ shelfList: null, attributeGroups: [], isNal: true, discountType: 'promo_pack' });
   expect(product.sellInfos).toBeUndefined();
@@ -37,13 +37,13 @@ test('the first picture in a size', () => {
   expect(new CategoryProduct({ productImages: [{ MEDIUM: '/a.png' }] })._getImage('MEDIUM')).toBe('/a.png');
 });
 
-test('a broken record costs a list only itself', () => {
+test('an invalid record is skipped, and the others stay', () => {
   const records = [null, 'x', {}, { id: 1, productPromotions: 'none', sellInfos: [null] }, { id: 2 }];
   expect(readProducts(records).map(({ id }) => id)).toEqual([1, 2]);
   expect(readProducts(undefined)).toEqual([]);
 });
 
-test('without a price a product is not sold in the store', () => {
+test("a product without a price isn't sold in the store", () => {
   const products = readPricedProducts([
     { id: 1, price: '4.87', stock: true },
     { id: 2, price: 3, stock: false },

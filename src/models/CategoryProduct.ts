@@ -9,7 +9,7 @@ import { BaseModel, type Mapper } from './BaseModel';
 
 type Maybe<T> = T | null | undefined;
 
-/** From this many units on, each costs the price. */
+/** Price per unit from this quantity on. */
 export interface ProgressivePrice {
   readonly quantity: number;
   readonly price: number;
@@ -27,7 +27,7 @@ export interface AttributeGroup {
   readonly attributes?: readonly ProductAttribute[] | null;
 }
 
-/** A table of the product page; the columns differ from table to table. */
+/** Table on the product page. Each table has its own columns. */
 export interface AttributeTable {
   readonly header?: Maybe<string>;
   readonly footer?: Maybe<string>;
@@ -40,19 +40,19 @@ export interface Shelf {
   readonly children?: readonly Shelf[];
 }
 
-/** What the promotions of a product or of an offer come down to. */
+/** Summary of the promotions of a product or of a seller's price. */
 interface PromotionSummary {
   readonly discountType: Discount | undefined;
-  /** What a subscriber pays for a unit. */
+  /** Price per unit for subscribers. */
   readonly subscriptionPrice: Maybe<number>;
-  /** The first promotion for everybody. */
+  /** The first promotion that isn't limited to subscribers. */
   readonly productPromotion: ProductPromotion | undefined;
 }
 
-/** What one seller asks for the product. */
+/** Price and stock of a product at one seller. */
 export interface SellInfo extends PromotionSummary {
   readonly name?: Maybe<string>;
-  /** The store itself has none. */
+  /** Empty for the store itself. */
   readonly sellerId?: Maybe<number | string>;
   readonly storeId?: Maybe<number>;
   readonly sellType?: Maybe<ZOVSellTypeEnum>;
@@ -82,9 +82,9 @@ function summarize(source: object | null | undefined): PromotionSummary {
   };
 }
 
-/** A product of the catalogue, made from any answer that holds one. */
+/** Product of the catalogue. Accepts the records of all responses with products. */
 export class CategoryProduct extends BaseModel {
-  // Whatever lists products leaves out those without an id.
+  // Never empty in lists: `readProducts` drops products without an id.
   id = undefined as unknown as number;
   sku = undefined as unknown as number;
   name = undefined as Maybe<string>;
@@ -92,20 +92,20 @@ export class CategoryProduct extends BaseModel {
   currentPrice = undefined as Maybe<number>;
   nominalPrice = undefined as Maybe<number>;
   priceType = undefined as Maybe<string>;
-  /** What the product costs now. */
+  /** Current price. */
   sellPrice = undefined as Maybe<number>;
-  /** What it cost before. */
+  /** Former price. */
   priceFrom = undefined as Maybe<number>;
   shortDescription = undefined as Maybe<string>;
   /** HTML. */
   description = undefined as Maybe<string>;
   alcoholic = undefined as Maybe<boolean>;
   stock = undefined as Maybe<boolean>;
-  /** Sold in the chosen store. */
+  /** Whether the selected store sells the product. */
   validOnStore = undefined as Maybe<boolean>;
   valid = undefined as Maybe<boolean>;
   thumbPath = undefined as Maybe<string>;
-  /** Paths; the first picture is that of the card. */
+  /** Paths. Cards show the first picture. */
   productImages = undefined as Maybe<readonly string[]>;
   mapOfImages = undefined as unknown;
   totalQuantity = undefined as Maybe<number>;
@@ -123,9 +123,9 @@ export class CategoryProduct extends BaseModel {
   enrichmentTable = undefined as Maybe<AttributeTable>;
   brand = undefined as Maybe<string>;
   provider = undefined as Maybe<string>;
-  /** The code of the certification that toys and appliances need. */
+  /** Code of the certification that toys and appliances require. */
   inmetroCode = undefined as Maybe<string>;
-  /** Wholesale prices by the quantity from which they count. */
+  /** Wholesale prices by minimum quantity. */
   priceProgressiveMap = undefined as Maybe<Readonly<Record<string, number>>>;
   progressivePriceList = undefined as Maybe<ProgressivePrice[]>;
   attributeGroups = [] as Maybe<readonly AttributeGroup[]>;
@@ -133,16 +133,16 @@ export class CategoryProduct extends BaseModel {
   sellerId = undefined as Maybe<number | string>;
   sellerName = undefined as Maybe<string>;
   sellType = undefined as Maybe<ZOVSellTypeEnum>;
-  /** Sent by the distribution centre for electronics. */
+  /** Whether the distribution centre for electronics ships the product. */
   fromCDNal = undefined as Maybe<boolean>;
   sponsoredTag = undefined as Maybe<string>;
   isSponsored = undefined as Maybe<boolean>;
-  /** By it the search service learns what came of a result. */
+  /** Tells the search service which result led to a purchase. */
   trackingId = undefined as Maybe<string>;
   discountType: Maybe<Discount>;
   subscriptionPrice: Maybe<number>;
   productPromotion: ProductPromotion | undefined;
-  /** Delivered apart from the groceries. */
+  /** Whether the product is delivered separately from the groceries. */
   isNal: boolean;
 
   constructor(source?: object | null, mapper?: Mapper) {
@@ -162,12 +162,12 @@ export class CategoryProduct extends BaseModel {
     this.isNal = !!deliveryGroupCode;
   }
 
-  /** The first picture in that size; the empty text when there is none. */
+  /** Returns the first picture in this size, or "". */
   _getImage(size: ZOVProductImageSizeEnum) {
     const sizes = this.productImages?.[0] as unknown as Readonly<Record<string, string>> | undefined;
     return sizes?.[size] ?? '';
   }
 }
 
-/** What a product holds, also after it was copied into a plain object. */
+/** Fields of a product, also after it has been copied into a plain object. */
 export type ProductFields = Omit<CategoryProduct, keyof BaseModel | '_getImage'>;

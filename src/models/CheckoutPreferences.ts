@@ -2,18 +2,18 @@ import { ZOVPreferencesReturnEnum } from '@/core/enums/ZOVPreferencesReturnEnum'
 
 import { BaseModel } from './BaseModel';
 
-/** To the till back-end, any field may also be the code that leaves it as it was. */
+/** Body of an update. A field may also hold the code that keeps its current value. */
 export type PreferencesUpdate = {
   -readonly [Field in keyof CheckoutPreferences as CheckoutPreferences[Field] extends string | number ? Field : never]:
     | string
     | number;
 };
 
-/** What the tills know of a customer. The numbers are `answersFromApi`. */
+/** Preferences of a customer at the till. The numbers are values of `answersFromApi`. */
 export class CheckoutPreferences extends BaseModel {
   static readonly answersFromApi = { yes: 1, no: 2, other: 0 } as const;
 
-  /** To save single answers: all others stay as they are. */
+  /** Returns a body that changes nothing. Callers set the answers to save. */
   static nonUpdatingPreferences(): PreferencesUpdate {
     const record = new CheckoutPreferences();
     const unchanged = Object.keys(record).map((field) => [field, ZOVPreferencesReturnEnum.EMPTY]);
@@ -22,7 +22,7 @@ export class CheckoutPreferences extends BaseModel {
 
   /** The customer's CPF. */
   documento = '';
-  /** The brand's code. */
+  /** Code of the brand. */
   siglaBandeira = '';
   ofereceCartaoKelmar = 0;
   recargaCelular = 0;

@@ -1,6 +1,6 @@
 import { BaseModel } from './BaseModel';
 
-/** The buyer on a receipt. */
+/** Customer on a receipt. */
 export class ClientCoupon extends BaseModel {
   id: string | number | undefined = undefined;
   name: string | undefined = undefined;

@@ -5,19 +5,19 @@ import { ProductCoupon } from './ProductCoupon';
 import { StoreCoupon } from './StoreCoupon';
 import { TaxInfoModel } from './TaxInfoModel';
 
-/** The receipt of a purchase in a store. */
+/** Receipt of a purchase in a store. */
 export class Coupon extends BaseModel {
   static readonly vendor = { ru: 'ru', ke: 'ke' } as const;
 
   id: string | number | undefined = undefined;
   vendor: string | undefined = undefined;
-  /** The till's number for it. */
+  /** Receipt number of the till. */
   ticketId: string | number | undefined = undefined;
-  /** Of the purchase. */
+  /** Date of the purchase. */
   date: string | undefined = undefined;
   client: ClientCoupon = new ClientCoupon();
   store: StoreCoupon = new StoreCoupon();
-  /** Kind of fiscal document: "59", "65" or "00". */
+  /** Type of fiscal document: "59", "65" or "00". */
   model: string | undefined = undefined;
   products: readonly ProductCoupon[] = [new ProductCoupon()];
   finishers: readonly FinisherCoupon[] = [new FinisherCoupon()];
@@ -26,12 +26,12 @@ export class Coupon extends BaseModel {
   paymentOperatorData: unknown = undefined;
   subTotal: number | undefined = undefined;
   discount: number | undefined = undefined;
-  /** In reais, like the other amounts. */
+  /** In reais, like all amounts. */
   total: number | undefined = undefined;
   taxes: number | undefined = undefined;
-  /** The change given. */
+  /** Change that was returned. */
   charge: number | undefined = undefined;
-  /** The store issues digital receipts. */
+  /** Whether the store issues digital receipts. */
   enableReceipt = false;
 
   constructor(source?: object | null) {

@@ -1,7 +1,7 @@
 import type { Mapper } from './BaseModel';
 import { Category } from './Category';
 
-/** A category of the meal-kit store, with the subcategories that its page shows. */
+/** Category of the meal-kit store, with the subcategories that its page shows. */
 export class CozivoOrdersCategory extends Category {
   subCategory = undefined as readonly Pick<Category, 'id' | 'name' | 'uiLink'>[] | null | undefined;
 

@@ -5,8 +5,8 @@ import { Phone } from './Phone';
 const absent = undefined as string | undefined;
 
 /**
- * The body of a registration and of its edits. A field without a value is not sent; a field map adds some, such as the
- * invitation's code.
+ * Body of a registration and its updates. Undefined fields aren't sent. A mapper may add fields, such as the invitation
+ * code.
  */
 export class CreateUser extends BaseModel {
   static readonly genderTypes = { male: 'male', female: 'female', others: 'other', notInform: 'not-inform' } as const;

@@ -1,6 +1,6 @@
 import { BaseModel, type Mapper } from './BaseModel';
 
-/** The address of a registration. */
+/** Address in a registration. */
 export class CreateUserAddress extends BaseModel {
   static readonly types = { business: 'businessAddress', home: 'homeAddress' } as const;
 

@@ -1,10 +1,10 @@
 import { BaseModel, type Mapper } from './BaseModel';
 
-/** A category of personal offers. */
+/** Category of personal offers. */
 export class DiscountCategory extends BaseModel {
   id = undefined as number | undefined;
   name = undefined as string | undefined;
-  /** The customer has bought something of it. */
+  /** Whether the customer has bought products of this category. */
   isOpen = undefined as boolean | undefined;
   isOnlineSellingAllowed = undefined as boolean | undefined;
 
@@ -14,7 +14,7 @@ export class DiscountCategory extends BaseModel {
   }
 }
 
-/** One that can be shown and asked for. */
+/** Category with an id, which rendering and requests need. */
 export type KnownCategory = DiscountCategory & { id: number };
 
 export const isKnownCategory = (category: DiscountCategory): category is KnownCategory => category.id !== undefined;

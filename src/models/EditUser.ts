@@ -2,7 +2,7 @@ import { BaseModel } from './BaseModel';
 import { CreateUserAddress } from './CreateUserAddress';
 import { Phone } from './Phone';
 
-/** An edited registration. */
+/** Body of an update to the registration. */
 export class EditUser extends BaseModel {
   firstName = '';
   lastName = '';

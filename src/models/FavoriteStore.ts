@@ -1,6 +1,6 @@
 import { BaseModel } from './BaseModel';
 
-/** The store that a customer chose as theirs. */
+/** Favourite store of a customer. */
 export class FavoriteStore extends BaseModel {
   number = 0;
   name = '';

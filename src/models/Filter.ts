@@ -1,6 +1,6 @@
 import { BaseModel, type Mapper } from './BaseModel';
 
-/** A choice among options, with the messages for what was and wasn't saved. */
+/** Filter with its options and the messages after saving. */
 export class Filter extends BaseModel {
   section = undefined as string | undefined;
   field = undefined as string | undefined;

@@ -1,16 +1,16 @@
-/** A filter group of a product list. Options may have further fields. */
+/** Option of a filter group. Back-ends may send further fields. */
 export interface FilterOption {
   readonly title: string;
-  /** How many products it leaves. */
+  /** Number of matching products. */
   readonly number?: number | null;
-  /** Only enabled options are shown. */
+  /** Disabled options are hidden. */
   readonly enable?: boolean | null;
   readonly isSelected?: boolean | null;
   readonly url?: string | null;
   readonly uiLink?: string | null;
 }
 
-/** A group of options, as category pages and offers send them. */
+/** Filter group of category pages and offers. */
 export interface FilterSection<Option extends FilterOption = FilterOption> {
   readonly id?: string | null;
   /** Text key or text. */

@@ -1,6 +1,6 @@
 import { BaseModel } from './BaseModel';
 
-/** How a part of a receipt was paid. */
+/** Payment on a receipt, which may cover a part of it. */
 export class FinisherCoupon extends BaseModel {
   paymentMethod: string | undefined = undefined;
   amount: number | undefined = undefined;

@@ -1,6 +1,6 @@
 import { BaseModel, type Mapper } from './BaseModel';
 
-/** A button of the loyalty home for a promoted event. */
+/** Button on the loyalty home for a promotional event. */
 export class HomeButtonEvent extends BaseModel {
   name = undefined as string | undefined;
   eventCode = undefined as string | undefined;

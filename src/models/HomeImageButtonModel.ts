@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 import { BaseModel } from './BaseModel';
 
-/** A picture of a home screen that leads somewhere. */
+/** Picture button on a home screen. */
 export class HomeImageButtonModel extends BaseModel {
   onPress: () => void;
   imageButton: ImageSourcePropType;

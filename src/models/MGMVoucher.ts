@@ -1,12 +1,12 @@
 import { BaseModel, type Mapper } from './BaseModel';
 
-/** A voucher that a customer earned by inviting a friend. */
+/** Voucher that a customer has received for inviting a friend. */
 export class MGMVoucher extends BaseModel {
   date = '';
-  /** The friend's. */
+  /** Name of the friend. */
   name = '';
   value = 0;
-  /** One of `ZOVMgmHistoricItemType`. */
+  /** A `ZOVMgmHistoricItemType`. */
   status = '';
 
   constructor(source?: object | null, mapper?: Mapper) {

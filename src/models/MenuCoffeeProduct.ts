@@ -2,7 +2,7 @@ import { BaseModel, type Mapper } from './BaseModel';
 
 type Maybe<T> = T | null | undefined;
 
-/** What the coffee counter of a store sells. */
+/** Product of a store's coffee counter. */
 export class MenuCoffeeProduct extends BaseModel {
   id: string | number = '';
   brand = '';
@@ -17,7 +17,7 @@ export class MenuCoffeeProduct extends BaseModel {
   available = undefined as Maybe<boolean>;
   createdDate = '';
   lastModifiedDate = '';
-  /** The address of the picture. */
+  /** Address of the picture. */
   uri = '';
 
   constructor(source?: object | null, mapper?: Mapper) {

@@ -1,6 +1,6 @@
 import { BaseModel } from './BaseModel';
 
-/** A push message that the customer opened. */
+/** Push message that the customer has opened. */
 export class Message extends BaseModel {
   messageId: string | undefined = undefined;
   title: string | null | undefined = undefined;
@@ -8,9 +8,9 @@ export class Message extends BaseModel {
   body: string | null | undefined = undefined;
   data: Readonly<Record<string, unknown>> | null | undefined = undefined;
   sound: string | null | undefined = undefined;
-  /** When the app handled it: "HH:mm DD/MM/YYYY". */
+  /** Time at which the app handled the message, "HH:mm DD/MM/YYYY". */
   dateTime: string | undefined = undefined;
-  /** The link that it opens. */
+  /** Link to open. */
   action: string | null | undefined = undefined;
 
   constructor(source?: object | null) {

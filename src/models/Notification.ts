@@ -1,6 +1,6 @@
 import { BaseModel, type Mapper } from './BaseModel';
 
-/** An entry of what the customer was told. */
+/** Entry of the notification history. */
 export class Notification extends BaseModel {
   id: string | undefined = undefined;
   bpartner: string | undefined = undefined;
@@ -9,7 +9,7 @@ export class Notification extends BaseModel {
   /** "HH:mm DD/MM/YYYY". */
   sendDate: string | undefined = undefined;
   wasRead: boolean | undefined = undefined;
-  /** The link that it opens. */
+  /** Link to open. */
   action: string | null | undefined = undefined;
 
   constructor(source?: object | null, mapper?: Mapper) {

@@ -7,7 +7,7 @@ import { withoutNulls } from '@/utils/withoutNulls';
 
 import { BaseModel, type Mapper } from './BaseModel';
 
-/** The category of what is reserved to a customer, whatever it is. */
+/** Category of all special offers, regardless of the product's own category. */
 export const SPECIAL_CATEGORY_ID = 0;
 export const WHOLESALE_CATEGORY_ID = 999;
 
@@ -18,10 +18,10 @@ export interface OfferProduct {
   readonly name?: string;
   readonly image?: string;
   readonly eans?: readonly string[];
-  /** What its limit counts, such as "UN" or "KG". */
+  /** Unit of the purchase limit, such as "UN" or "KG". */
   readonly unit?: string;
   readonly kind?: string;
-  /** What the shop sells it as. */
+  /** The matching product in the shop. */
   readonly ecom?: {
     readonly id?: string | number;
     readonly stock?: boolean;
@@ -34,9 +34,9 @@ interface OfferPrice {
   readonly initialValue?: number;
   readonly value?: number;
   readonly loyaltyValue?: number;
-  /** For those who pay with the brand's card. */
+  /** Price for payments with the brand's card. */
   readonly nurValue?: number;
-  /** What each of several units comes to, where `value` is the price of a single one. */
+  /** Price per unit when buying several; `value` is the price of a single one. */
   readonly unitValue?: number;
   readonly discount?: number | string;
 }
@@ -53,17 +53,20 @@ interface ExternalId {
   readonly version?: string | number;
 }
 
-/** "2026-03-09T18:05:00.000" as "09/03/2026" and "18:05". The back-end means the customer's own time. */
+/**
+ * Converts "2026-03-09T18:05:00.000" to "09/03/2026" and "18:05". Ignores time zones, since the back-end sends local
+ * time.
+ */
 function parseDateTime(moment?: string | null) {
   const [, year, month, day, time] = /^(\d{4})-(\d\d)-(\d\d)(?:T(\d\d:\d\d))?/.exec(moment ?? '') ?? [];
   return { date: day ? `${day}/${month}/${year}` : '', time: time ?? '' };
 }
 
-/** One offer for this customer, personal or the store's own. */
+/** Offer for this customer: a personal one or one of the store. */
 export class Offer extends BaseModel {
   readonly id = undefined as OfferId | undefined;
   readonly categoryId = undefined as number | undefined;
-  /** That of its product, also for special and wholesale offers, which have categories of their own. */
+  /** Category of the product. Special and wholesale offers have another `categoryId`. */
   readonly productCategoryId = undefined as number | undefined;
   /** A `ZOVOfferTypeEnum`. */
   readonly origin = undefined as string | undefined;
@@ -82,18 +85,18 @@ export class Offer extends BaseModel {
   readonly mainProduct = undefined as OfferProduct | undefined;
   readonly dynamicType = undefined as DynamicType | undefined;
   readonly price = undefined as OfferPrice | undefined;
-  /** Of an offer for several products, the pages that were loaded. */
+  /** Products loaded so far, for an offer that covers several. */
   readonly products = undefined as readonly OfferProduct[] | undefined;
   readonly currentPage = undefined as number | undefined;
-  /** There is no further page. */
+  /** Whether all pages are loaded. */
   readonly hasAllProducts = undefined as boolean | undefined;
-  /** What the shop sells it as. */
+  /** The matching product in the shop. */
   readonly ecom = undefined as { readonly id?: string | number; readonly stock?: boolean } | undefined;
   readonly externalId = undefined as ExternalId | undefined;
   readonly prohibitedToMinors = undefined as boolean | undefined;
   readonly isOnlineSellingAllowed = undefined as boolean | undefined;
   readonly tags = undefined as readonly string[] | undefined;
-  /** An ordinary product, shown among the offers. */
+  /** Whether this is a product without an offer, listed among the offers. */
   readonly isRegularProduct = undefined as boolean | undefined;
 
   readonly activatedDateFormatted: string;
@@ -111,7 +114,7 @@ export class Offer extends BaseModel {
   readonly isWholeSale: boolean;
   readonly promoValues: PromotionLabelValues | null;
 
-  /** From the back-end's record with `OfferMapIn`, or from another offer and what changed. Throws without a price. */
+  /** Creates an offer from a record with `OfferMapIn`, or from another offer with changes. Throws without a price. */
   constructor(source: object, mapper?: Mapper) {
     super();
     this.bind(withoutNulls(source), mapper);

@@ -1,6 +1,6 @@
 import { BaseModel } from './BaseModel';
 
-/** One answer of a question. */
+/** Answer to a question. */
 export class OptionModel<Value = unknown> extends BaseModel {
   title: string;
   value: Value;

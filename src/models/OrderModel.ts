@@ -33,20 +33,20 @@ interface OrderSeller {
   readonly sellerId?: Maybe<Id>;
   readonly sellerName?: Maybe<string>;
   readonly sellerDeliveryEstimateDays?: Maybe<number>;
-  /** Only of other sellers than the brand. */
+  /** Only for other sellers. */
   readonly sellerFreight?: Maybe<{ readonly sellerDeliveryEstimateDays?: Maybe<number> }>;
 }
 
-/** One delivery of what a customer bought; those of the same purchase share the group's ids. Amounts are reais. */
+/** One delivery of a purchase. All deliveries of a purchase share its group ids. Amounts are in reais. */
 export class OrderModel extends BaseModel {
   id: Maybe<Id> = undefined;
   soldDate: Maybe<string> = undefined;
   soldPrice: Maybe<number> = undefined;
-  /** A key of `ZOVOrderStatusEnum`. */
+  /** Key of `ZOVOrderStatusEnum`. */
   statusCode: Maybe<string> = undefined;
-  /** A value of `ZOVOrderDeliveryTypeEnum`. */
+  /** A `ZOVOrderDeliveryTypeEnum`. */
   deliveryType: Maybe<string> = undefined;
-  /** "YYYY-MM-DD" or "DD/MM/YYYY", maybe with a time behind it. */
+  /** "YYYY-MM-DD" or "DD/MM/YYYY", possibly followed by a time. */
   dayChoosed: Maybe<string> = undefined;
   timeChoosed: Maybe<{ readonly ini?: Maybe<string>; readonly end?: Maybe<string> }> = undefined;
   shippingAddress: Maybe<OrderAddress> = undefined;
@@ -68,7 +68,7 @@ export class OrderModel extends BaseModel {
   deliveryOutList: Maybe<readonly unknown[]> = undefined;
   deliveryInfo: Maybe<{ readonly deliveryOrderStatus?: Maybe<string>; readonly deliveryName?: Maybe<string> }> =
     undefined;
-  /** The number that customers know the delivery by. */
+  /** Order number that the customer sees. */
   baseId: Maybe<Id> = undefined;
   basketGroupId: Maybe<Id> = undefined;
   sellerInfo: Maybe<OrderSeller> = undefined;
@@ -76,13 +76,13 @@ export class OrderModel extends BaseModel {
   initialHour: Maybe<string> = undefined;
   finalHour: Maybe<string> = undefined;
   storeName: Maybe<string> = undefined;
-  /** `status` is a value of `ZOVOrderCancellationStatusEnum`. */
+  /** `status` is a `ZOVOrderCancellationStatusEnum`. */
   statusCancel: Maybe<{ readonly status?: Maybe<string>; readonly createDate?: Maybe<string> }> = undefined;
   canCancel: Maybe<boolean> = undefined;
   orderInGroup: Maybe<Id> = undefined;
   /** Such as "Entrega 1 - Supermercado". */
   deliveryDescription: Maybe<string> = undefined;
-  /** Sent by the distribution centre: it comes within some business days. */
+  /** Whether the distribution centre ships the order, which takes some business days. */
   fromCdNal: Maybe<boolean> = undefined;
   fromSeller: Maybe<boolean> = undefined;
   deliveryEstimateBusinessDays: Maybe<number> = undefined;

@@ -1,6 +1,6 @@
 import { BaseModel } from './BaseModel';
 
-/** A customer's answer to a question for a permission. */
+/** The customer's decision about a permission. */
 export class PermissionResponse extends BaseModel {
   name = '';
   allowed = false;

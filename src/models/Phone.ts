@@ -22,6 +22,6 @@ export class Phone extends BaseModel {
   }
 }
 
-/** The first mobile number. */
+/** Returns the first mobile number. */
 export const findCellphone = <T extends Partial<Phone>>(phones: readonly T[]) =>
   phones.find(({ type }) => type === ZOVPhoneTypeEnum.CELL);

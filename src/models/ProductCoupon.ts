@@ -1,6 +1,6 @@
 import { BaseModel } from './BaseModel';
 
-/** A line of a receipt. */
+/** Line of a receipt. */
 export class ProductCoupon extends BaseModel {
   plu: string | number | undefined = undefined;
   seq: number | undefined = undefined;

@@ -4,16 +4,16 @@ type Maybe<T> = T | null | undefined;
 
 export interface ProductFilterValue {
   readonly id: string;
-  /** The text shown. */
+  /** Display text. */
   readonly name: string;
-  /** How many products it leaves. */
+  /** Number of matching products. */
   readonly count: number;
   readonly min?: Maybe<number>;
   readonly max?: Maybe<number>;
   readonly isSelected?: Maybe<boolean>;
 }
 
-/** What the result of a search can be narrowed by. */
+/** Filter for search results. */
 export class ProductFilter extends BaseModel {
   id = undefined as unknown as string;
   name = undefined as unknown as string;

@@ -1,6 +1,6 @@
 import { BaseModel, type Mapper } from './BaseModel';
 
-/** A product as a search index keeps it. */
+/** Product in a search index. */
 export class ProductSearch extends BaseModel {
   title = undefined as string | undefined;
   url = undefined as string | undefined;

@@ -1,6 +1,6 @@
 import { BaseModel, type Mapper } from './BaseModel';
 
-/** A term that the customer may be about to type. */
+/** Suggested search term. */
 export class ProductSuggestion extends BaseModel {
   name = undefined as unknown as string;
 

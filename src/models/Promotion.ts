@@ -1,6 +1,6 @@
 import { BaseModel, type Mapper } from './BaseModel';
 
-/** A loyalty promotion as the older discounts back-end tells it. */
+/** Loyalty promotion in the format of the older discounts back-end. */
 export class Promotion extends BaseModel {
   offerCode: unknown = undefined;
   productName: unknown = undefined;

@@ -1,6 +1,6 @@
 import { BaseModel } from './BaseModel';
 
-/** The numbers that a discount label shows. */
+/** Numbers for the discount label. */
 export class PromotionValuesModel extends BaseModel {
   take: string | number = '';
   pay: string | number = '';

@@ -1,10 +1,10 @@
 import { BaseModel } from './BaseModel';
 import { OptionModel } from './OptionModel';
 
-/** A question with the answers to choose from. */
+/** Question with its possible answers. */
 export class QuestionModel<Value = unknown> extends BaseModel {
   title: string;
-  /** The field of the customer's preferences that the answer goes to. */
+  /** Field of the customer's preferences that stores the answer. */
   fieldName: string;
   options: readonly OptionModel<Value>[];
   selectedOption: Value | undefined;
@@ -22,7 +22,7 @@ export class QuestionModel<Value = unknown> extends BaseModel {
     this.fieldName = fieldName;
     this.selectedOption = selectedOption;
     this.disabled = disabled;
-    // Its own, since several questions may be built from the same options.
+    // Copies the options, since several questions may share them.
     this.options = options.map((option) =>
       Object.assign(new OptionModel(option.title, option.value), { checked: option.value === selectedOption }),
     );

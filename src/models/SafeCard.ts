@@ -1,7 +1,7 @@
-/** A card of the customer's safe, to pay with in a store. */
+/** Saved card for payments in a store. */
 export interface SafeCard {
   readonly tokenId: string;
-  /** One of `ZOVPaymentCardCodeEnum`, unless the app doesn't know the kind yet. */
+  /** A `ZOVPaymentCardCodeEnum`, or a code that this version doesn't know. */
   readonly cardCode: string;
   readonly cardBrand: string;
   readonly maskedCardNumber: string;

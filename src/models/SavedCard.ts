@@ -4,13 +4,13 @@ import type { Drawing } from '@/platform/vector/drawing';
 
 type Texts = Exclude<ZOVCardFieldsEnum, typeof ZOVCardFieldsEnum.EXPIRED | typeof ZOVCardFieldsEnum.NUR_CARD>;
 
-/** The number is masked when it comes from the safe, and digits only while a card is added. */
+/** The number is masked for saved cards, and digits only while a card is being added. */
 export type CardAttributes = { readonly [Field in Texts]?: string } & {
   readonly expired?: boolean;
   readonly nurCard?: boolean;
 };
 
-/** What a card's picture needs. */
+/** Logo and colours for the picture of a card. */
 export interface CardInformation {
   readonly Logo?: Drawing;
   readonly frontColor?: PaymentCard['colorFront'];
@@ -19,11 +19,11 @@ export interface CardInformation {
 
 interface CardData {
   readonly paymentOptionCode?: string;
-  /** The safe's name for the card, or "nur-voucher". */
+  /** Id of the saved card, or "nur-voucher". */
   readonly tokenId?: string;
   readonly dateCreated?: string;
   readonly paymentOptionBrand?: string;
-  /** Only of the voucher of the co-branded card; the limit is in reais, and so many uses are left. */
+  /** Only for the provisional co-branded card: its limit in reais and the number of remaining uses. */
   readonly expirationDate?: string;
   readonly cardName?: string;
   readonly limit?: number;
@@ -32,7 +32,7 @@ interface CardData {
 
 export interface SavedCard {
   readonly information: CardInformation;
-  /** The voucher of the co-branded card has none. */
+  /** undefined for the provisional co-branded card. */
   readonly attributes?: CardAttributes;
   readonly data: CardData;
 }

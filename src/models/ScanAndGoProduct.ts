@@ -5,14 +5,14 @@ import { BaseProductModel } from './BaseProductModel';
 
 type Maybe<T> = T | null | undefined;
 
-/** A line of a scan-and-go cart. Amounts are in reais. */
+/** Line of a scan-and-go cart. Amounts are in reais. */
 export class ScanAndGoProduct extends BaseProductModel {
   accumulateMDPromotions = undefined as unknown;
   alcoholic = undefined as Maybe<boolean>;
   attribute = undefined as unknown;
   description = undefined as Maybe<string>;
   focusedCategoryPromotions = undefined as unknown;
-  /** What the line costs without and with its promotion. */
+  /** Price of the line without (`from`) and with (`to`) its promotion. */
   from = undefined as Maybe<number>;
   hasStock = undefined as Maybe<boolean>;
   id = undefined as unknown as number;
@@ -27,7 +27,7 @@ export class ScanAndGoProduct extends BaseProductModel {
   quantityOnKitHeterogeneous = undefined as unknown;
   quantityOnKitHomogenous = undefined as unknown;
   shelfList = undefined as Maybe<readonly { readonly name?: string }[]>;
-  /** Tells what comes from the coffee menu. */
+  /** Identifies products of the coffee menu. */
   sku = undefined as Maybe<string | number>;
   stockLimit = undefined as Maybe<number>;
   thumbPath = undefined as Maybe<string>;
@@ -37,16 +37,16 @@ export class ScanAndGoProduct extends BaseProductModel {
   type = undefined as unknown;
   unitPrice = undefined as Maybe<number>;
   unitPricePromotion = undefined as Maybe<number>;
-  /** The address of the picture. */
+  /** Address of the picture. */
   uri = undefined as Maybe<string>;
   valid = undefined as Maybe<boolean>;
   validOnStore = undefined as Maybe<boolean>;
-  /** The most units that one purchase may hold. */
+  /** Maximum number of units per purchase. */
   buyLimit = undefined as Maybe<number>;
   weight = undefined as unknown;
   productPromotion = undefined as Maybe<ProductPromotion>;
   discountType: Maybe<ZOVProductPromotionTypeEnum>;
-  /** The numbers that the discount's label shows. */
+  /** Numbers for the discount label. */
   promotionValues;
 
   constructor(source: object) {

@@ -4,14 +4,14 @@ import { BaseProductModel } from './BaseProductModel';
 type Maybe<T> = T | null | undefined;
 type Id = string | number;
 
-/** The store that a customer scans in. The last four fields go with the payment. */
+/** Store in which the customer scans. The payment needs the last four fields. */
 export class ScanAndGoStore extends BaseProductModel {
   name = undefined as Maybe<string>;
   addressNumber = undefined as Maybe<Id>;
   street = undefined as Maybe<string>;
   city = undefined as Maybe<string>;
   state = undefined as Maybe<string>;
-  /** One of the store's scan-and-go corners. */
+  /** Scan-and-go area within the store. */
   extensionId = undefined as Maybe<Id>;
   storeId = undefined as Maybe<Id>;
   barrelRegionId = undefined as Maybe<Id>;

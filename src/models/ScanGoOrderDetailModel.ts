@@ -1,7 +1,7 @@
 import type { ScanAndGoProduct } from './ScanAndGoProduct';
 import { ScanGoOrderListModel } from './ScanGoOrderListModel';
 
-/** A past scan-and-go purchase with what was bought. */
+/** Past scan-and-go purchase with its products. */
 export class ScanGoOrderDetailModel extends ScanGoOrderListModel {
   products = undefined as readonly ScanAndGoProduct[] | null | undefined;
 

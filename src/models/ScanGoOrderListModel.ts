@@ -11,7 +11,7 @@ export interface ScanGoOrderStore {
   readonly addressNumber: Maybe<string | number>;
 }
 
-/** A past scan-and-go purchase. Amounts are in reais. */
+/** Past scan-and-go purchase. Amounts are in reais. */
 export class ScanGoOrderListModel extends BaseModel {
   orderId = undefined as Maybe<string | number>;
   totalPrice = undefined as Maybe<number>;
@@ -32,13 +32,13 @@ export class ScanGoOrderListModel extends BaseModel {
     this.bind(source);
   }
 
-  /** "5-3-2024" for 5 March. */
+  /** Returns the date as "5-3-2024" for 5 March. */
   getDate() {
     const sold = new Date(this.soldDate ?? NaN);
     return [sold.getDate(), sold.getMonth() + 1, sold.getFullYear()].join('-');
   }
 
-  /** "9:05". */
+  /** Returns the time, such as "9:05". */
   getTime() {
     const sold = new Date(this.soldDate ?? NaN);
     return `${sold.getHours()}:${String(sold.getMinutes()).padStart(2, '0')}`;

@@ -1,9 +1,9 @@
 import { BaseModel, type Mapper } from './BaseModel';
 
-/** "ABERTO": booked; "EM_ATENDIMENTO": called to a till; "AGUARDANDO_RESPOSTA": served, and asked how it was. */
+/** "ABERTO": booked. "EM_ATENDIMENTO": called to a till. "AGUARDANDO_RESPOSTA": served, with the rating pending. */
 export type ScheduleStatus = 'ABERTO' | 'EM_ATENDIMENTO' | 'AGUARDANDO_RESPOSTA';
 
-/** A customer's appointment at an express till. Without a `scheduleId` there is none. */
+/** Appointment at an express till. Empty without a `scheduleId`. */
 export class Schedule extends BaseModel {
   clientId = undefined as string | undefined;
   clientName = undefined as string | undefined;
@@ -21,7 +21,7 @@ export class Schedule extends BaseModel {
   }
 }
 
-/** What an appointment is booked with, or moved by when it has a `scheduleId`. */
+/** Request for a new appointment, or with a `scheduleId` for a change. */
 export class ScheduleRequest extends BaseModel {
   scheduleId = undefined as number | undefined;
   storeNum = 0;

@@ -1,9 +1,9 @@
 import { BaseModel } from './BaseModel';
 
-/** Two hours or so in which goods are brought or handed over. */
+/** Time slot for a delivery or collection. */
 export interface FreightValue {
   readonly id: string;
-  /** "HH:MM", as `end`. */
+  /** "HH:MM", like `end`. */
   readonly ini: string;
   readonly end: string;
   readonly price: string;
@@ -15,7 +15,7 @@ export interface ScheduledFreight {
   readonly freightValues: readonly FreightValue[];
 }
 
-/** The slots of one way to get the goods. */
+/** Time slots of a delivery option. */
 export class ScheduleModel extends BaseModel {
   /** By day, "DD/MM/YYYY". */
   freightsScheduled: Readonly<Record<string, readonly ScheduledFreight[]>> = {};

@@ -1,6 +1,6 @@
 import { BaseModel } from './BaseModel';
 
-/** An item of a list to choose from: `value` is the text shown. */
+/** Item of a selection list. `value` is the display text. */
 export class SelectItemModel extends BaseModel {
   key = '';
   value = '';

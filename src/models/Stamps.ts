@@ -5,12 +5,12 @@ export interface StampsOption {
   readonly value: string;
 }
 
-/** A campaign that the customer may take part in with an order. */
+/** Campaign that the customer can join with an order. */
 export class Stamps extends BaseModel {
   id = undefined as unknown as string | number;
-  /** Two lines above the choices and two below them. */
+  /** Two lines above the options and two below. */
   texts: readonly string[] = [];
-  /** The picture's address. */
+  /** Address of the picture. */
   imageMobile = undefined as string | undefined;
   campaignColor = undefined as string | undefined;
   options: readonly StampsOption[] = [];

@@ -1,7 +1,7 @@
 import { BaseModel } from './BaseModel';
 import { StoreMapIn } from './fieldMaps';
 
-/** A physical store, as the store back-end tells it. */
+/** Physical store. */
 export class Store extends BaseModel {
   id = 0;
   number = 0;
@@ -11,7 +11,7 @@ export class Store extends BaseModel {
   city = '';
   latitude = 0;
   longitude = 0;
-  /** Kilometres with two decimals; nothing when the back-end was not told from where. */
+  /** Kilometres with two decimals; undefined if the request contained no position. */
   distance = undefined as string | undefined;
   ticketsAvailable = false;
   mobilePayment = false;

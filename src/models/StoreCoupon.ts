@@ -1,6 +1,6 @@
 import { BaseModel } from './BaseModel';
 
-/** Where a receipt was printed. */
+/** Store that issued a receipt. */
 export class StoreCoupon extends BaseModel {
   id: string | number | undefined = undefined;
   terminal: string | number | undefined = undefined;

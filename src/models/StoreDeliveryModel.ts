@@ -1,6 +1,6 @@
 import { BaseModel } from './BaseModel';
 
-/** The delivery option of who collects at the store. */
+/** Delivery option for collection in a store. */
 export class StoreDeliveryModel extends BaseModel {
   freightValue = 0;
   priceShipping = 0;
@@ -16,6 +16,6 @@ export class StoreDeliveryModel extends BaseModel {
 
 const pickUp = new StoreDeliveryModel();
 
-/** Whether the customer collects what a delivery option brings. Of a placed order only the option's name is known. */
+/** Whether the customer collects the order. Placed orders have only the option's name, not its type. */
 export const isPickUp = (option?: { readonly type?: string | null; readonly name?: string | null } | null) =>
   option?.type === pickUp.type || option?.name === pickUp.deliveryTypeName;

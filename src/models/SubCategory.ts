@@ -2,12 +2,12 @@ import { BaseModel, type Mapper } from './BaseModel';
 
 type Maybe<T> = T | null | undefined;
 
-/** An entry in the side menu of a category's page. */
+/** Entry in the side menu of a category page. */
 export class SubCategory extends BaseModel {
   url = undefined as Maybe<string>;
   uiLink = undefined as Maybe<string>;
   title = undefined as Maybe<string>;
-  /** How many products it has. */
+  /** Number of products. */
   number = undefined as Maybe<number>;
   enable = undefined as Maybe<boolean>;
   isSelected = undefined as Maybe<boolean>;

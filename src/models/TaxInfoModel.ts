@@ -1,13 +1,13 @@
 import { BaseModel } from './BaseModel';
 
-/** A receipt's fiscal authorisation. */
+/** Fiscal authorisation of a receipt. */
 export class TaxInfoModel extends BaseModel {
   number: string | number | undefined = undefined;
   serialNumber: string | undefined = undefined;
   qrCode: string | undefined = undefined;
   authorizationProtocol: string | undefined = undefined;
   authorizationDate: string | undefined = undefined;
-  /** The document's access key. */
+  /** Access key of the document. */
   key: string | undefined = undefined;
 
   constructor(source?: object | null) {

@@ -43,12 +43,12 @@ class ThemeStyle extends BaseModel {
   wallet = new PrizeStyle();
 }
 
-/** A seasonal theme of the loyalty area, as the theme file gives it. */
+/** Seasonal theme of the loyalty area. */
 export class Theme extends BaseModel {
   start_date = '';
   end_date = '';
   event = '';
-  /** A theme of the file may hold only some of the styles. */
+  /** The theme file may contain only some of the styles. */
   style: Partial<ThemeStyle> = new ThemeStyle();
 
   constructor(source?: object | null, mapper?: Mapper) {

@@ -4,16 +4,16 @@ import { BaseModel } from './BaseModel';
 import { Phone } from './Phone';
 import { UserAddress } from './UserAddress';
 
-/** The signed-in customer. */
+/** Signed-in customer. */
 export class User extends BaseModel {
   id = '';
-  /** The number in the loyalty records. */
+  /** Customer number in the loyalty programme. */
   bpartner = '';
   firstName = '';
   lastName = '';
   cpf = '';
   cnpj = '';
-  /** In the loyalty programme. */
+  /** Whether the customer is a member of the loyalty programme. */
   ruvix = false;
   gender = '';
   email = '';
@@ -25,9 +25,9 @@ export class User extends BaseModel {
   indPush = false;
   fidelityReceivePhoneContact = false;
   smsInfo = false;
-  /** As the back-end sends it. */
+  /** In the back-end's format. */
   birthDate = '';
-  /** In whole years when the record was built. */
+  /** Full years at the time of loading. */
   age = 0;
   phones: readonly Phone[] = [new Phone()];
   dateCreated = '';
@@ -41,15 +41,15 @@ export class User extends BaseModel {
   wantToBeFidelity = true;
   storeId = '';
   fidelityMaritalStatus: string | null = null;
-  /** The address of the registration; nothing when there is none. */
+  /** Address of the registration, if any. */
   address: UserAddress | undefined = new UserAddress();
-  /** The registration lacks data. */
+  /** Whether the registration lacks data. */
   incomplete = true;
-  /** How the customer wants to be called. */
+  /** Preferred name. */
   nick = '';
-  /** What the credit bureau's check of the registration led to: "ZC7", "ZC8" or "ZC9". */
+  /** Result of the credit bureau's check: "ZC7", "ZC8" or "ZC9". */
   motivoStatus = '';
-  /** Whose account is linked, such as "google.com". */
+  /** Linked social provider, such as "google.com". */
   firebaseProvider = '';
 
   constructor(source?: object | null) {

@@ -1,6 +1,6 @@
 import { BaseModel } from './BaseModel';
 
-/** One of a customer's addresses, as the account shows it. */
+/** Address of a customer in the account area. */
 export class UserAddress extends BaseModel {
   cep = '';
   name = '';

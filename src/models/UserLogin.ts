@@ -1,8 +1,8 @@
 import { BaseModel, type Mapper } from './BaseModel';
 
-/** What a customer signs in with. */
+/** Credentials for the sign-in. */
 export class UserLogin extends BaseModel {
-  /** The digits of the CPF. */
+  /** CPF, digits only. */
   username = '';
   password = '';
 

@@ -1,14 +1,14 @@
 import { BaseModel, type Mapper } from './BaseModel';
 
-/** A redeemed prize in the wallet. */
+/** Redeemed prize in the wallet. */
 export class WalletPrizeList extends BaseModel {
   id = '';
   name = '';
-  /** One of `ZOVPrizeTypeEnum`. */
+  /** A `ZOVPrizeTypeEnum`. */
   type = '';
   value = 0;
   image = '';
-  /** One of `ZOVPrizeRedeemTypeEnum`: what it was paid with. */
+  /** A `ZOVPrizeRedeemTypeEnum`: the currency that paid for the prize. */
   currency = '';
   date = '';
 

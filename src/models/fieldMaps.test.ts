@@ -8,7 +8,7 @@ import {
   UserLoginMapOut,
 } from './fieldMaps';
 
-test('a record holds what its map names and keeps its other fields empty', () => {
+test('a model contains the fields of its map, and defaults for the others', () => {
   const line = { sku: '12', quantity: 0, brand: 'x' };
   expect(new AnalyticsFirebaseCartProducts(line, FirebaseCartProductsMap)).toEqual({ plu: '12', qtd: 0 });
   expect(new AnalyticsAppsflyerPurchase({ currency: 'BRL' }, AppsflyerPurchaseMap)).toMatchObject({
@@ -18,7 +18,7 @@ test('a record holds what its map names and keeps its other fields empty', () =>
   });
 });
 
-test('requests take only what their map names', () => {
+test('requests contain only the fields of their map', () => {
   const form = { cpf: '1', password: 'p', email: 'a@b.c', confirmationEmail: 'x@y.z' };
   expect(new BaseModel(form, UserLoginMapOut)).toEqual({ username: '1', password: 'p' });
   expect(new BaseModel(form, SignUpUserMapOut)).toMatchObject({ confirmationEmail: 'a@b.c' });

@@ -1,4 +1,4 @@
-// For each field of the target, the source's field that fills it; nothing else of the source is taken.
+// Each map lists the target's fields with the source fields that fill them. Other source fields are ignored.
 
 export const AppsflyerCartProductsMap = {
   PLU: 'PLU',
@@ -178,7 +178,7 @@ export const UserLoginMapOut = {
   password: 'password',
 } as const;
 
-/** The confirmation of the e-mail is the e-mail itself. */
+/** Sends the e-mail as its own confirmation. */
 export const SignUpUserMapOut = {
   fullRegister: 'fullRegister',
   cpfcnpj: 'cpfcnpj',
@@ -212,7 +212,7 @@ export const SignUpUserMapOut = {
   firebaseToken: 'firebaseToken',
 } as const;
 
-/** A form filled by the credit bureau has its own confirmation. */
+/** The credit bureau's form has a separate confirmation of the e-mail. */
 export const SerasaUserMapOut = { ...SignUpUserMapOut, confirmationEmail: 'confirmationEmail' } as const;
 
 export const SignUpAddressMapOut = {

@@ -12,7 +12,7 @@ class Shelf extends BaseModel {
   }
 }
 
-test('a model takes over its own fields, as they came', () => {
+test('a model copies its own fields unchanged', () => {
   const items = [1];
   const shelf = new Shelf({ name: null, items, color: 'red', bind: 1, toString: 2 });
   expect(String(shelf)).toBe('{"name":null,"items":[1]}');
@@ -21,13 +21,13 @@ test('a model takes over its own fields, as they came', () => {
   expect(String(new Shelf(JSON.parse('{"__proto__":{"name":"x"}}') as object))).toBe('{"items":[]}');
 });
 
-test('a mapper says which fields to fill from where', () => {
+test("a mapper assigns source fields to the model's fields", () => {
   const shelf = new Shelf({ title: 'Vinhos', items: [1] }, { name: 'title', floor: 'level' });
   expect({ ...JSON.parse(String(shelf)) }).toEqual({ name: 'Vinhos', items: [] });
   expect(Object.keys(shelf)).toContain('floor');
 });
 
-test("a theme's style is the file's or, without one, complete", () => {
+test("a theme uses the file's style, or a complete default", () => {
   const { style } = new Theme({ event: 'Natal', style: { myPrizes: { warningMessage: 'Hoje!' } } });
   expect(style).toEqual({ myPrizes: { warningMessage: 'Hoje!' } });
   expect(new Theme().style.home?.footer.backgroundColor).toBe('');

@@ -3,7 +3,7 @@ import { CreateUserAddress } from './CreateUserAddress';
 import { SignUpAddressMapOut, SignUpUserMapOut } from './fieldMaps';
 import { User } from './User';
 
-test('a registration sends what the form holds and no defaults in place of the rest', () => {
+test("a registration contains the form's fields and no defaults for missing ones", () => {
   const values = { firstName: 'Ana', email: 'a@x.com', confirmationEmail: 'b@x.com', mgmCode: 'AMIGO1' };
   expect(JSON.parse(String(new CreateUser(values, SignUpUserMapOut)))).toEqual({
     maritalStatus: { casado: '1', solteiro: '2', viuvo: '3' },
@@ -16,7 +16,7 @@ test('a registration sends what the form holds and no defaults in place of the r
   expect(address).toMatchObject({ number: '12', neighborhood: 'Centro' });
 });
 
-test("a customer's age comes with the record, also without a birth date", () => {
+test("a customer's age is calculated from the birth date", () => {
   const year = new Date().getFullYear() - 30;
   expect(new User({ birthDate: `${year}-01-01T03:00:00Z`, other: 1 })).toMatchObject({ age: 30 });
   expect(new User({ birthDate: null, age: 5 }).age).toBe(0);

@@ -10,12 +10,12 @@ test('a list item takes only its key and value from a record', () => {
   expect(new SelectItemModel({ value: 'Acre' }).key).toBe('');
 });
 
-test('a value that the source leaves out on purpose is no pick-up at the store', () => {
+test('an explicit undefined overrides the default type of a delivery option', () => {
   expect(new StoreDeliveryModel().type).toBe('driveThru');
   expect(new StoreDeliveryModel({ type: undefined }).type).toBeUndefined();
 });
 
-test('questions built from the same options mark their own answer', () => {
+test('questions with shared options mark their own answers', () => {
   const options = [new OptionModel('SIM', 1), new OptionModel('NÃO', 2)];
   const [first, second, open] = [1, 2, undefined].map((answer) => new QuestionModel('q', 'field', options, answer));
   const marks = [first, second, open].map((question) => question?.options.map(({ checked }) => checked));

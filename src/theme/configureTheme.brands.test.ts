@@ -44,7 +44,7 @@ test('the built-in theme', () => {
   expect(values(Object.keys(expected))).toEqual(expected);
 });
 
-test('remote values replace variables of their name and add new ones; what no style can bear is left out', () => {
+test('remote values override and add variables; invalid values are ignored', () => {
   const early = sheet({ title: { color: '$primaryColorV2Colors' } });
   remoteTokens.mockReturnValue({
     $primaryColorV2Colors: '#123456',
@@ -98,7 +98,7 @@ test('each store variant has its colours', () => {
   ]);
 });
 
-test("a sheet takes its brand's properties over the common ones", () => {
+test("the brand's styles override the common ones", () => {
   const styles = withTheme(
     { title: { color: '$white', padding: 2 }, line: { height: 1 } },
     { ru: { title: { color: '$turbo' } }, ke: { title: { color: '$black' }, only: { width: 5 } } },
@@ -138,13 +138,13 @@ test('a colour with an opacity', () => {
   ]);
 });
 
-test('every font that a variable names is bundled, and no other', () => {
+test('bundles exactly the fonts that variables refer to', () => {
   const named = Object.values(styleVariables()).filter((value) => typeof value === 'string' && /^(Ro|Mo)/.test(value));
   expect(new Set(Object.keys(fonts))).toEqual(new Set(named));
 });
 
 // The types accept any string as a colour; an unknown name would be rendered black.
-test('the style variables that the app names exist', () => {
+test('all style variables used in the app exist', () => {
   const known = styleVariables();
   const files = globSync('src/{analytics,app,components,features,theme}/**/*.{ts,tsx}').filter(
     (file) => !file.includes('.test.'),

@@ -1,4 +1,4 @@
-import { getDesignTokens, usableTokens } from './designTokens';
+import { getDesignTokens, pickValidTokens } from './designTokens';
 import { buildStyles, type StyleVariables } from './sheet';
 import { styleVariables } from './styleVariables';
 
@@ -10,7 +10,7 @@ export function configureTheme() {
   const builtIn: StyleVariables = styleVariables();
   let remote: StyleVariables = {};
   try {
-    remote = usableTokens(getDesignTokens());
+    remote = pickValidTokens(getDesignTokens());
   } catch (error) {
     console.log('Não foi possível ler os design tokens', String(error));
   }

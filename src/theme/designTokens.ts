@@ -14,7 +14,7 @@ const isValue = (name: string, value: unknown): value is StyleValue =>
   groups.includes(name) ? isObject(value) && Object.values(value).every(isPlain) : isPlain(value);
 
 /** Returns the tokens whose values are valid in a style. */
-export const usableTokens = (tokens: Readonly<Record<string, unknown>>): StyleVariables =>
+export const pickValidTokens = (tokens: Readonly<Record<string, unknown>>): StyleVariables =>
   Object.fromEntries(
     Object.entries(tokens).filter(
       (entry): entry is [string, StyleValue] => entry[0].startsWith('$') && isValue(...entry),

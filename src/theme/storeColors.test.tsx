@@ -20,7 +20,7 @@ function Price() {
   );
 }
 
-test('what the stores share has the colours of the one where it stands, and one sheet in each', () => {
+test("shared components use the current store's colours, with one style sheet per store", () => {
   buildStyles({
     $ecommercePrimaryColor: 'rgb(0, 128, 0)',
     $adegaPrimaryColor: 'rgb(64, 0, 64)',

@@ -9,11 +9,11 @@ test.each([
   ['https://search/click?trackingId=%E0%A4%A', undefined],
   ['https://search/click', undefined],
   [undefined, undefined],
-])('the tracking id of %s', (address, id) => {
+])('reads the tracking id of %s', (address, id) => {
   expect(EcomProductHelper.getLinxTrackingId(address)).toBe(id);
 });
 
-test('a price of nothing is wrong, an absent one is not', () => {
+test('a price of 0 is wrong, a missing one is not', () => {
   const { isProductWithWrongPrice } = EcomProductHelper;
   expect([{ totalPrice: 0, unitPrice: 2.5 }, { totalPrice: 5, unitPrice: 0 }, {}].map(isProductWithWrongPrice)).toEqual(
     [true, true, false],

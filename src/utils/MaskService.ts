@@ -1,7 +1,7 @@
 import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
 
 import { digitsOf } from './digitsOf';
-import { fillPattern, isValidCpf, maskPatterns, typedMoney } from './masking';
+import { fillPattern, isValidCpf, maskPatterns, maskMoney } from './masking';
 
 const patterns = {
   [ZOVMaskEnum.PHONE]: maskPatterns.phone,
@@ -14,7 +14,7 @@ const patterns = {
 /** Masks for Brazilian documents, phones, postcodes, dates and amounts. */
 export const MaskService = {
   toMask: (type: ZOVMaskEnum, text: string) =>
-    type === ZOVMaskEnum.MONEY ? typedMoney(text) : fillPattern(patterns[type], text),
+    type === ZOVMaskEnum.MONEY ? maskMoney(text) : fillPattern(patterns[type], text),
   /** Returns the digits or, for money, the amount in reais. */
   toRawValue: <T extends ZOVMaskEnum>(type: T, text: string) =>
     (type === ZOVMaskEnum.MONEY ? Number(digitsOf(text)) / 100 : digitsOf(text)) as T extends 'money' ? number : string,

@@ -25,7 +25,7 @@ test('other decimals', () => {
   );
 });
 
-test('digits grouped and filled up', () => {
+test('numbers get thousand separators and padding', () => {
   expect([1234567, 1500, 999, '1234.5', '12345 e 678901'].map(addThousandSeparator)).toEqual([
     '1.234.567',
     '1.500',

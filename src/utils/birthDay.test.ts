@@ -8,11 +8,11 @@ test.each([
   ['', ''],
   ['ontem', ''],
   [null, ''],
-])('%s is %s wherever it is read', (instant, day) => {
+])('the birth date %s is %s in every time zone', (instant, day) => {
   expect(birthDay(instant)).toBe(day);
 });
 
-test('a birth date before 1970 is sent by the clock of its winter', () => {
+test('a birth date before 1970 is sent with the winter offset', () => {
   // UTC-3 in winter, UTC-2 in the summer time that a phone's engine assumes.
   vi.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this: Date) {
     return this.getMonth() === 6 ? 180 : 120;

@@ -44,7 +44,7 @@ export function creditCardMask<F extends Field>(fields: readonly F[], card: Card
   return Object.fromEntries(fields.map((field) => [field, masks[field]()])) as Record<F, string>;
 }
 
-const verdict = ({ isValid, isPotentiallyValid }: { isValid: boolean; isPotentiallyValid: boolean }) =>
+const toFieldStatus = ({ isValid, isPotentiallyValid }: { isValid: boolean; isPotentiallyValid: boolean }) =>
   isValid ? Status.VALID : isPotentiallyValid ? Status.INCOMPLETE : Status.INVALID;
 const toStatus = (isComplete: boolean) => (isComplete ? Status.VALID : Status.INCOMPLETE);
 
@@ -57,8 +57,8 @@ export function creditCardValidator<F extends Field>(
 ) {
   const checks: Record<Field, () => Status> = {
     number: () => toStatus(Boolean(numberRules) && card.number?.length === (numberRules || {}).maxLength),
-    expiry: () => verdict(expirationDate(card.expiry)),
-    cvc: () => verdict(cvv(card.cvc, codeSize(card, options))),
+    expiry: () => toFieldStatus(expirationDate(card.expiry ?? '')),
+    cvc: () => toFieldStatus(cvv(card.cvc ?? '', codeSize(card, options))),
     name: () => toStatus(Boolean(card.name)),
   };
   const status = Object.fromEntries(fields.map((field) => [field, checks[field]()])) as Record<F, Status>;

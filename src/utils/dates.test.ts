@@ -27,12 +27,12 @@ test.each([
   expect(formatDateWithComparative(dayjs(date), ZOVDateFormatEnum.DATE_DMY)).toBe(wanted);
 });
 
-test('no date has no text', () => {
+test('a missing or invalid date has no text', () => {
   expect(formatDateWithComparative(null, 'L')).toBeUndefined();
   expect(formatDateString('ontem', 'DD/MM/YYYY', 'L')).toBe('');
 });
 
-test('days ago count from midnight', () => {
+test('days ago are counted from midnight', () => {
   const midnight = dayjs(new Date(2024, 2, 1));
   expect(dateIsNumbersOfDaysAgo(midnight.subtract(1, 'ms'), 0)).toBe(true);
   expect(dateIsNumbersOfDaysAgo(midnight, 0)).toBe(false);
@@ -53,7 +53,7 @@ test('dates are written in Portuguese', () => {
   expect(getCurrentMonth(dayjs())).toBe('Março');
 });
 
-test("a server's UTC day stays that day", () => {
+test("a server's UTC day stays the same day in local time", () => {
   expect(getCurrentTimeZoneDate('2024-03-05T00:00:00Z').format('YYYY-MM-DD HH:mm:ss')).toBe('2024-03-05 00:00:00');
 });
 

@@ -30,7 +30,7 @@ export function fillPattern(pattern: string, text: string) {
 }
 
 /** Digits fill the amount from the right: "5" is "R$ 0,05". */
-export function typedMoney(text: string) {
+export function maskMoney(text: string) {
   const digits = digitsOf(text).replace(/^0+/, '').padStart(3, '0');
   return `R$ ${addThousandSeparator(digits.slice(0, -2))},${digits.slice(-2)}`;
 }

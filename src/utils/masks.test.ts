@@ -60,7 +60,7 @@ test('card fields while typing', () => {
   expect(creditCardMask(['name'], { number: visa, name: 'Ana 2' })).toEqual({ name: 'Ana 2' });
 });
 
-test('how far a card is filled in', () => {
+test('validation tells incomplete card fields from invalid ones', () => {
   const card = { number: '4111 1111 1111 1111', expiry: '12/40', cvc: '123', name: 'Ana' };
   const fields = ['number', 'expiry', 'cvc', 'name'] as const;
   expect(creditCardValidator(fields, card, { maxLength: 19 })).toEqual({
@@ -72,6 +72,7 @@ test('how far a card is filled in', () => {
     status: { number: 'incomplete', expiry: 'incomplete', cvc: 'incomplete', name: 'incomplete' },
     valid: false,
   });
+  expect(creditCardValidator(['expiry', 'cvc'], {}).status).toEqual({ expiry: 'incomplete', cvc: 'incomplete' });
   expect(creditCardValidator(['expiry'], { expiry: '13/40' })).toEqual({ status: { expiry: 'invalid' }, valid: false });
   expect(creditCardValidator(['number'], card).valid).toBe(false);
 });

@@ -1,5 +1,5 @@
 import { digitsOf, phoneDigitsOf } from './digitsOf';
-import { fillPattern, maskPatterns, typedMoney } from './masking';
+import { fillPattern, maskPatterns, maskMoney } from './masking';
 import { nameRegexWithAccents } from './patterns';
 
 /** Masks convert what a customer enters into what the field shows. Empty values stay as they are. */
@@ -23,8 +23,8 @@ export const nicknameMask = (text?: string | null) => (text?.trim() ? nameMask(t
 
 /** Digits of a text fill the amount from the right; a number is an amount in reais. */
 export function moneyMask<T extends string | number | null | undefined>(value: T) {
-  if (typeof value === 'number') return typedMoney(value.toFixed(2));
-  return value ? typedMoney(value) : value;
+  if (typeof value === 'number') return maskMoney(value.toFixed(2));
+  return value ? maskMoney(value) : value;
 }
 
 /** Converts a text of `moneyMask` back to an amount in reais. */

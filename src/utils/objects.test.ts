@@ -10,7 +10,7 @@ import { parseQRCodeDataToObj } from './parseQRCodeDataToObj';
 import { queryStringToJSON } from './queryStringToJSON';
 import './listExtensions';
 
-test('fields chosen and left out', () => {
+test('fields are picked and omitted', () => {
   const object = { a: 1, b: 2, c: 3 };
   const chosen = ['-b', 'a', 'a -b', '+a +c', undefined].map((names) =>
     Object.keys(selectFields(object, names)).join(''),
@@ -47,7 +47,7 @@ test('optional event parameters', () => {
   expect(() => anayliticsParameterMapper({}, null as never)).toThrow('parameterObjects must be an array');
 });
 
-test('functions in a row', () => {
+test('functions are composed from right to left', () => {
   const shout = compose<string, [number, number]>(
     (text: string) => `${text}!`,
     (sum: number) => `= ${sum}`,

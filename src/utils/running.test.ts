@@ -49,7 +49,7 @@ describe('with time', () => {
   });
 });
 
-test("a form's check is settled by who handles the action", async () => {
+test("a form's validation is settled by the saga that handles the action", async () => {
   const dispatch = (action: { payload?: { data: number; resolve: (value: number) => void } }) => {
     action.payload?.resolve(action.payload.data + 1);
     return action;
@@ -57,7 +57,7 @@ test("a form's check is settled by who handles the action", async () => {
   await expect(handleAsyncValidation(dispatch as never, 'CHECK', 1)).resolves.toBe(2);
 });
 
-test('each store variant runs its own step, or the grocery store’s', async () => {
+test("each store variant runs its own step, or the grocery store's", async () => {
   const step = (name: string) => call(() => Promise.resolve(name));
   const run = (currentRunning?: string) =>
     runSaga({ getState: () => ({ ecomCore: { currentRunning } }) }, function* () {

@@ -84,7 +84,7 @@ test.each(Object.entries(cases))('%s', (name, { key, good, bad }) => {
   expect(bad.map((value) => [value, validate(value)])).toEqual(bad.map((value) => [value, text]));
 });
 
-test('a good password is no error: false', () => {
+test('a valid password returns false', () => {
   const good = ['Abcdef1!', 'aB3 efgh', 'Abcdefghijklmno12!'];
   const bad = ['', 'Abcde1!', 'Abcdefghijklmnop12!', 'abcdef1!', 'ABCDEF1!', 'Abcdefg!', 'Abcdefg1', 'Abcdef1_'];
   expect(good.map(validators.validPassword)).toEqual(good.map(() => false));
@@ -92,7 +92,7 @@ test('a good password is no error: false', () => {
   expect([good[0], bad[1]].map(validators.isValidPassword)).toEqual([true, false]);
 });
 
-test('values that depend on another', () => {
+test('validators that compare two values', () => {
   const { validateRgIssueDateLessThanBirthDate: issuedAfterBirth, validateIncomeMinValue: enough } = validators;
   expect([issuedAfterBirth('01/02/2000', '01/02/2000'), issuedAfterBirth('31/01/2000', '01/02/2000')]).toEqual([
     undefined,
@@ -113,7 +113,7 @@ test('values that depend on another', () => {
   ]);
 });
 
-test('a long text that is no e-mail address is refused at once', () => {
+test('a long invalid e-mail address is refused without delay', () => {
   const start = performance.now();
   validators.validEmail(`${'a.'.repeat(20_000)}@`);
   validators.validEmail(`a@${'aa.'.repeat(20_000)}`);

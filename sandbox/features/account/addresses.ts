@@ -4,7 +4,7 @@ import { digitsOf, textOf } from '../../rules.ts';
 
 const refusal = (errors: Record<string, string>): Answer => ({ status: 422, body: { errors } });
 
-/** No postal code begins like this. */
+/** Postal codes never start with "000". */
 const isCep = (cep: string) => /^(?!000)\d{8}$/.test(cep);
 
 const same = (one: string, other: string) => one.trim().toLowerCase() === other.trim().toLowerCase();
@@ -29,7 +29,7 @@ function addressFrom(sent: Record<string, unknown>, known: Address | undefined, 
   };
 }
 
-/** The addresses that a customer has things delivered to. The list itself is the registration's. */
+/** Delivery addresses of customers. The list itself belongs to the registration. */
 export const addresses: Feature = (world) => {
   let nextId = 5001;
 
@@ -54,7 +54,7 @@ export const addresses: Feature = (world) => {
   }
 
   return {
-    // Where the shop's basket goes; the next one inherits it. One that is collected goes to no address of the customer's.
+    // Address of the current basket, which the next one inherits. Empty for a basket that is collected in a store.
     'GET /api/ecommerce/:brand/v2/customer/:store/lastAddress': signedIn(({ customer, params }) => {
       const last = world.baskets.openOf(customer, params.store!)?.delivery.addressId;
       const address = customer.account.addresses.find(({ id, active }) => id === last && active);

@@ -1,7 +1,7 @@
 import { stores } from '../../data/stores.ts';
 import { type Feature, ok, signedIn } from '../../routes.ts';
 
-/** Where each state is governed from: enough to tell the state of a position. */
+/** Capitals, from which the state of a position is estimated. */
 const capitals: readonly (readonly [state: string, latitude: number, longitude: number])[] = [
   ['AC', -9.97, -67.81],
   ['AL', -9.67, -35.74],
@@ -32,17 +32,17 @@ const capitals: readonly (readonly [state: string, latitude: number, longitude: 
   ['TO', -10.18, -48.33],
 ];
 
-/** What the customer back-end keeps of who is signed in, and the state that a phone is in. */
+/** Customer data stored separately from the registration, and the state of a position. */
 export const customer: Feature = ({ accounts, settings }) => {
   const tillChoices = new Map<string, Record<string, unknown>>();
-  const ofCustomer = (number: number | null) => stores.find((store) => store.number === number);
+  const findStore = (number: number | null) => stores.find((store) => store.number === number);
 
   return {
     'GET /api/client/:brand/clients/customer-info': signedIn(({ customer: { account } }) =>
-      ok({ favoriteStore: ofCustomer(account.favoriteStore) }),
+      ok({ favoriteStore: findStore(account.favoriteStore) }),
     ),
     'PUT /api/client/:brand/clients/favorite-store': signedIn(({ customer: { account }, body }) => {
-      const store = ofCustomer(Number(body?.storeNum));
+      const store = findStore(Number(body?.storeNum));
       if (!store) return { status: 404, body: { message: 'store.notFound' } };
       account.favoriteStore = store.number;
       return ok();
@@ -80,7 +80,7 @@ export const customer: Feature = ({ accounts, settings }) => {
     }),
     'POST /api/mob/checkout-ruvix/': signedIn(({ customer, body }) => {
       if (body?.documento !== customer.cpf) return ok({ codigoResposta: 2 });
-      // 99 leaves an answer as it was.
+      // 99 leaves a value unchanged.
       const changed = Object.entries(body as object).filter(([, value]) => typeof value === 'number' && value !== 99);
       tillChoices.set(customer.cpf, { ...tillChoices.get(customer.cpf), ...Object.fromEntries(changed) });
       return ok({ codigoResposta: 1 });
@@ -88,8 +88,8 @@ export const customer: Feature = ({ accounts, settings }) => {
 
     'GET /api/fidelity/location/state': ({ query }) => {
       const [latitude, longitude] = [Number(query.get('lat')), Number(query.get('lng'))];
-      const far = (place: (typeof capitals)[number]) => Math.hypot(place[1] - latitude, place[2] - longitude);
-      const nearest = capitals.reduce((best, place) => (far(place) < far(best) ? place : best));
+      const distanceTo = (place: (typeof capitals)[number]) => Math.hypot(place[1] - latitude, place[2] - longitude);
+      const nearest = capitals.reduce((best, place) => (distanceTo(place) < distanceTo(best) ? place : best));
       return ok({ state_short: nearest[0] });
     },
   };

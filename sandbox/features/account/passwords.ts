@@ -4,18 +4,18 @@ import { refusal } from '../../registrations.ts';
 import { content, type Feature, ok } from '../../routes.ts';
 import { isSafePassword, textOf } from '../../rules.ts';
 
-/** Milliseconds until another code may be asked for. */
-const untilNextCode = 90_000;
+/** Milliseconds until another code can be requested. */
+const NEXT_CODE_MS = 90_000;
 
 const cellOf = ({ phones }: Customer) => phones.find(({ type }) => type === 'cell');
-/** Enough to know one's own number and address again, and no more. */
+/** Shows only enough digits to recognise the number. */
 const maskedPhone = (customer: Customer) => {
   const phone = cellOf(customer);
   return phone ? `(${phone.prefix}) *****-${phone.phoneNumber.slice(-4)}` : '';
 };
 const maskedEmail = ({ email }: Customer) => email.replace(/^(.)[^@]*/, '$1*****');
 
-/** Getting a new password without the old one: by SMS, by e-mail, or by photos of a document. */
+/** Password reset by SMS, by e-mail, or with photos of a document. */
 export const passwords: Feature = ({ accounts, brand, send, settings }) => {
   settings.features.identificationReview = { isActive: true };
   const app = names[brand].programme;
@@ -43,7 +43,7 @@ export const passwords: Feature = ({ accounts, brand, send, settings }) => {
       const code = accounts.newCode(`password ${customer.cpf}`);
       send({ kind: 'sms', to: phone.prefix + phone.phoneNumber, text: `${app}: seu código é ${code}`, code });
       return ok({
-        timeToExpireValidationCode: untilNextCode,
+        timeToExpireValidationCode: NEXT_CODE_MS,
         messageToCustomer: `Enviamos um SMS para ${maskedPhone(customer)}.`,
       });
     },
@@ -62,7 +62,7 @@ export const passwords: Feature = ({ accounts, brand, send, settings }) => {
     },
     'POST /api/ecommerce/:brand/client/change/password': ({ body }) => {
       const customer = tokens.get(body?.token);
-      // Who comes by the link of the e-mail may not have typed a CPF.
+      // After the link from the e-mail, the request may have no CPF.
       if (!customer || (body.cpf && body.cpf !== customer.cpf)) {
         return { status: 400, body: { message: 'token.invalid' } };
       }

@@ -4,10 +4,10 @@ import type { Customer } from '../../data/customers.ts';
 import { type Answer, content, type Feature, ok, signedIn, unauthorized } from '../../routes.ts';
 import { isCpf, textOf } from '../../rules.ts';
 
-/** The secret of the environment "sandbox", which the app signs its password login with. */
+/** Key with which the app signs password logins in the environment "sandbox". */
 const AUTH_KEY = 'c2FuZGJveC1vbmx5LXNhbmRib3gtb25seS1zYW5kYm94LW9ubHktc2FuZGJveC0=';
 
-/** The claims of a token that the app signed; nothing when the signature is another one. */
+/** Returns the claims of a token signed by the app; undefined for another signature. */
 function claimsOf(token: unknown): Record<string, unknown> | undefined {
   const [header = '', claims = '', signature = ''] = textOf(token).split('.');
   const expected = createHmac('sha256', AUTH_KEY).update(`${header}.${claims}`).digest('base64url');
@@ -16,7 +16,7 @@ function claimsOf(token: unknown): Record<string, unknown> | undefined {
   return read(header).alg === 'HS256' ? read(claims) : undefined;
 }
 
-/** What the loyalty programme tells of a customer; nothing for those it doesn't know. */
+/** Returns the loyalty record of a customer; undefined when there is none. */
 const loyaltyOf = ({ account, bpartner, motivoStatus, nick }: Customer) =>
   account.loyalty && { bpartner, motivoStatus, apelido: nick, ...account.loyalty };
 

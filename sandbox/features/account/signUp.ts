@@ -5,8 +5,8 @@ import { refusal, registrations, shown } from '../../registrations.ts';
 import { type Answer, content, type Feature, ok, signedIn } from '../../routes.ts';
 import { ageOf, isCpf, isSafePassword, textOf } from '../../rules.ts';
 
-/** Milliseconds until another code may be asked for. */
-const untilNextCode = 90_000;
+/** Milliseconds until another code can be requested. */
+const NEXT_CODE_MS = 90_000;
 
 function changePassword({ account }: Customer, sent: Record<string, unknown>): Answer {
   if (sent.oldPassword !== account.password) return { status: 400, body: { message: 'Bad password' } };
@@ -17,7 +17,7 @@ function changePassword({ account }: Customer, sent: Record<string, unknown>): A
   return ok({ code: 200 });
 }
 
-/** The registration of a customer: checks, a new one, edits, and its end. */
+/** Registration of customers: validation, sign-up, changes and deletion. */
 export const signUp: Feature = (world) => {
   const { accounts, brand, send } = world;
   const { register, edit } = registrations(world);
@@ -57,7 +57,7 @@ export const signUp: Feature = (world) => {
     'POST /api/ecommerce/:brand/v3/customer/save': ({ body }) => register(body ?? {}),
     'PUT /api/ecommerce/:brand/v3/customer/save': signedIn(({ customer, body }) => edit(customer, body ?? {})),
     'POST /api/ecommerce/:brand/client/save': ({ body }) => register(body ?? {}),
-    // The older address also changes the password of who is signed in.
+    // The older endpoint also changes the password.
     'PUT /api/ecommerce/:brand/client/save': signedIn(({ customer, body }) =>
       body?.oldPassword === undefined ? edit(customer, body ?? {}) : changePassword(customer, body),
     ),
@@ -78,7 +78,7 @@ export const signUp: Feature = (world) => {
       }
       const code = accounts.newCode(`cellphone ${cpf}`);
       send({ kind: 'sms', to: telefone, text: `${names[brand].programme}: seu código é ${code}`, code });
-      return ok({ timeToExpireValidationCode: untilNextCode, messageToCustomer: 'Enviamos um código por SMS.' });
+      return ok({ timeToExpireValidationCode: NEXT_CODE_MS, messageToCustomer: 'Enviamos um código por SMS.' });
     },
     'POST /api/ecommerce/:brand/v2/customer/sms/validate/register/verify-code': ({ body }) =>
       accounts.useCode(`cellphone ${body?.cpf}`, body?.verificationCode)

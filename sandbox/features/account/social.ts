@@ -4,11 +4,11 @@ import { type Call, type Feature, ok } from '../../routes.ts';
 
 const providers: Readonly<Record<string, string>> = { google: 'Google', facebook: 'Facebook', apple: 'Apple' };
 
-/** Where an app may be sent back to: a web address or an app's own scheme, but no script. */
+/** Whether the consent page may redirect to the address: web and app schemes only, no scripts. */
 const isReturnAddress = (text: string | null): text is string =>
   !!text && URL.canParse(text) && /^(https?|exp|ruvena|kelmar):$/.test(new URL(text).protocol);
 
-/** Back to the app, as OAuth does it: a code in the query, tokens after "#". */
+/** Returns the OAuth redirect to the app, with a code in the query or tokens after "#". */
 function returnAddress(query: URLSearchParams, answer: Record<string, string>) {
   const address = new URL(query.get('redirect_uri')!);
   const state = query.get('state');
@@ -18,7 +18,7 @@ function returnAddress(query: URLSearchParams, answer: Record<string, string>) {
   return address.href;
 }
 
-/** The social providers' consent pages, and the identity platform that tells the app who consented. */
+/** Consent pages of the social providers, and the identity platform that exchanges their codes. */
 export const social: Feature = ({ accounts, brand }) => {
   const credentials = new Map<string, Identity>();
 
@@ -58,7 +58,7 @@ export const social: Feature = ({ accounts, brand }) => {
       return { status: 302, headers: { location: returnAddress(call.query, answer) } };
     },
 
-    // A code or token of the consent page, once, for the platform's user and their identity token.
+    // Exchanges a code or token of the consent page, once, for the user's profile and an identity token.
     'POST /api/vendors/identity/sign-in': ({ body }) => {
       const identity = credentials.get(body?.credential);
       if (!identity || !credentials.delete(body.credential)) {

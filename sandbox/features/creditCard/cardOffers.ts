@@ -10,7 +10,7 @@ type Decision = (typeof decisions)[number];
 
 interface Proposal {
   readonly customer: Customer;
-  /** As the app sent it. */
+  /** Body of the app's request. */
   readonly body: any;
   status: 'filled' | Decision;
 }
@@ -21,33 +21,33 @@ interface ProvisionalCard {
   readonly expirationDate: string;
   /** In reais. */
   readonly limit: number;
-  /** How many purchases are left. */
+  /** Number of purchases left. */
   transactionLimit: number;
 }
 
 declare module '../../routes.ts' {
   interface World {
     cardOffers: {
-      /** By the customer's id; whoever isn't in it has none. */
+      /** By customer id. Customers without an entry have no offer. */
       readonly journeys: Map<string, 'pre_approved' | 'first_purchase'>;
-      /** Whether the campaign of a journey runs. */
+      /** Whether the campaign of each journey is active. */
       readonly campaigns: Record<'pre_approved' | 'first_purchase', boolean>;
-      /** The latest first. */
+      /** Latest first. */
       readonly proposals: Proposal[];
-      /** What the customer pays with until the card arrives: a day long, a few times. */
+      /** Returns the card that pays until the real one arrives: for a day, and a limited number of purchases. */
       readonly provisionalCardOf: (customer: Customer) => ProvisionalCard | undefined;
-      /** What becomes of the latest proposal. */
+      /** Approves or denies the latest proposal. False when there is none. */
       readonly decide: (decision: Decision) => boolean;
     };
   }
 }
 
-/** In her first purchase with the card, before it arrives. */
+/** Helena may pay with the card before it arrives. */
 const HELENA = '47381620553';
 const HOUR_MS = 60 * 60 * 1000;
 const refused = (error: string): Answer => ({ status: 400, body: { code: 400, error } });
 
-/** What a proposal must tell, and how. */
+/** Required fields of a proposal with their formats. */
 const rules: Readonly<Record<string, Readonly<Record<string, RegExp>>>> = {
   personalData: {
     completeName: /\S \S/,
@@ -64,7 +64,7 @@ const rules: Readonly<Record<string, Readonly<Record<string, RegExp>>>> = {
   cardData: { dueDay: /^\d+$/, creditBrand: /./, variant: /./ },
 };
 
-function mistakeIn(body: any) {
+function findInvalidField(body: any) {
   if (!isCpf(body?.personalData?.cpf)) return 'personalData.cpf.invalid';
   if (!/^\d{8}$/.test(textOf(body.personalData.personalAddress?.cep))) return 'personalData.personalAddress.invalid';
   for (const [group, fields] of Object.entries(rules)) {
@@ -82,7 +82,7 @@ const provisionalCard = (cardName: string): ProvisionalCard => ({
   transactionLimit: 3,
 });
 
-/** The store's own credit card: who is offered one, and what becomes of a proposal. */
+/** The store's own credit card: offers, proposals and their decisions. */
 export const cardOffers: Feature = (world) => {
   const { accounts, brand } = world;
   const cards = offeredCards[brand];
@@ -111,7 +111,7 @@ export const cardOffers: Feature = (world) => {
   };
   world.cardOffers = { journeys, campaigns, proposals, provisionalCardOf, decide };
 
-  /** Each network with the variants that it has. */
+  /** Variants by card network. */
   const variants = Object.fromEntries(
     cards.map(({ creditBrand }) => [
       creditBrand,
@@ -137,7 +137,7 @@ export const cardOffers: Feature = (world) => {
       return content({
         isPreApproved: journey === 'pre_approved',
         isFirstPurchase: journey === 'first_purchase',
-        // Who has the card reads there what each variant brings.
+        // Customers who have the card see its benefits there.
         offeredVariants: journey || world.bankSessions.has(customer.id) ? variants : {},
       });
     }),
@@ -171,7 +171,7 @@ export const cardOffers: Feature = (world) => {
       return texts ? content(texts) : { status: 404, body: { message: 'no such domain' } };
     }),
     [`POST ${path}/acquire`]: signedIn(({ customer, body }) => {
-      const reason = mistakeIn(body);
+      const reason = findInvalidField(body);
       if (reason) return refused(reason);
       if (journeys.get(customer.id) !== 'pre_approved') return refused('proposal.notOffered');
       proposals.unshift({ customer, body, status: 'filled' });

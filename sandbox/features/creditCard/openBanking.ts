@@ -7,19 +7,19 @@ import { textOf } from '../../rules.ts';
 
 declare module '../../routes.ts' {
   interface World {
-    /** The ids of the customers who have a session at the bank. */
+    /** Ids of the customers who have a session at the bank. */
     bankSessions: Set<string>;
   }
 }
 
 const refused: Answer = { status: 403, body: { code: 403, error: 'openBanking.notLinked' } };
 
-/** The bank behind the store's credit card: its page to sign in, the card, its bills, and answers to questions. */
+/** Bank of the store's credit card: sign-in page, card, bills and frequent questions. */
 export const openBanking: Feature = (world) => {
   const { brand, featureToggles } = world;
   featureToggles.USE_NUR_OPEN_BANKING = true;
   const sessions = (world.bankSessions = new Set());
-  /** Whose consent each code stands for; it counts once. */
+  /** Customer id by code. A code is valid once. */
   const codes = new Map<string, string>();
   const months = cardStatements();
   const [newest] = months;
@@ -84,7 +84,7 @@ export const openBanking: Feature = (world) => {
       return month && params.account === `conta-${customer.id}` ? ok({ data: month.transactions }) : refused;
     }),
     'GET /api/static-files/json/app/open-banking/faq.json': () => ok({ questions }),
-    // The link leads back to the app: on a phone its system opens it there.
+    // The link leads back to the app, which phones open directly.
     'GET /web/banco/entrar': ({ query }) => {
       const link = `/auth-open-banking?code=${encodeURIComponent(query.get('code') ?? '')}`;
       return page(

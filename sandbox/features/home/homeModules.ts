@@ -2,7 +2,7 @@ import { type Feature, ok, signedIn } from '../../routes.ts';
 
 const list = (...ids: string[]) => ids.map((id) => ({ id }));
 
-/** Which sections the loyalty home shows and what the menu offers. */
+/** Sections of the loyalty home and entries of the menu. */
 export const homeModules: Feature = ({ brand, settings }) => {
   const home = {
     sections: [

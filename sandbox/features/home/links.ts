@@ -2,12 +2,12 @@ import { type Feature, ok } from '../../routes.ts';
 
 declare module '../../routes.ts' {
   interface World {
-    /** The short links of campaigns: what stands behind "/l/", and the address it leads to. */
+    /** Targets of the campaigns' short links, by the name after "/l/". */
     dynamicLinks: Map<string, string>;
   }
 }
 
-/** The service behind short links. The app asks it at the first start with one. */
+/** Resolves short links. The app requests it at the first start with one. */
 export const links: Feature = (world) => {
   world.dynamicLinks = new Map([['premios', '{origin}/meus-premios']]);
   return {

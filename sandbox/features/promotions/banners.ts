@@ -15,7 +15,10 @@ const spoken = (name: BannerName) => {
 
 type Way = Partial<Record<'isExternalRedirect' | 'isInternalNavigation' | 'isNurJourney', boolean>>;
 
-/** A banner of the loyalty back-end; its address is a page of the web site or, inside the app, a link's key. */
+/**
+ * Banner of the loyalty back-end. `url` is a page of the web site, or a deep link's key if the banner navigates inside
+ * the app.
+ */
 const banner = (name: BannerName, url: string, order: number, way: Way = {}, from = -1, until = 7) => ({
   id: name,
   image: picture(name),
@@ -33,7 +36,7 @@ const banner = (name: BannerName, url: string, order: number, way: Way = {}, fro
 });
 const inApp = { isInternalNavigation: true };
 
-/** What the pages behind the latest news tell. */
+/** Texts of the pages behind the latest news. */
 const news: Partial<Record<BannerName, readonly [intro: string, ...sections: (readonly [string, string])[]]>> = {
   'novidade-feira': [
     'Frutas, verduras e legumes chegam às lojas todos os dias, antes das 8 horas.',
@@ -63,7 +66,7 @@ const news: Partial<Record<BannerName, readonly [intro: string, ...sections: (re
 
 declare module '../../routes.ts' {
   interface World {
-    /** The loyalty home's banners by kind. */
+    /** Banners of the loyalty home by kind. */
     banners: Record<'spotlight' | 'home' | 'events' | 'events-ecom' | 'modal-alert', ReturnType<typeof banner>[]>;
   }
 }

@@ -1,6 +1,6 @@
 import { type Feature, ok, signedIn } from '../../routes.ts';
 
-/** Promoted events near the customer; each of them takes part once. */
+/** Promotional events, which each customer can join once. */
 export const events: Feature = () => {
   const participants = new Set<string>();
   const promoted = [

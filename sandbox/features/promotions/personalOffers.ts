@@ -23,11 +23,11 @@ function page<T>(list: readonly T[], query: URLSearchParams) {
   return ok({ content, pageable: { pageNumber: number }, last: (number + 1) * size >= list.length });
 }
 
-/** What it takes off a single unit. */
+/** Returns the discount on a single unit. */
 const percentOf = ({ discount }: PersonalOffer) =>
   'percent' in discount && !('unit' in discount) ? discount.percent : 0;
 
-/** Personal offers: what there is, and what the customer activates before shopping. */
+/** Personal offers and their activation. */
 export const personalOffers: Feature = (world) => {
   const held = new PersonalOffers(world);
   world.personalOffers = held;
@@ -47,7 +47,7 @@ export const personalOffers: Feature = (world) => {
         categories().map(({ id, name }, i) => ({
           categoryId: id,
           name,
-          // The last ones are new to everybody.
+          // No customer has bought anything in the last two categories.
           purchased: i < categories().length - 2,
           onlineSellingAllowed: true,
         })),
@@ -133,7 +133,7 @@ export const personalOffers: Feature = (world) => {
       ok(held.toActivate(customer, query.get('store')).length),
     ),
 
-    // What the customer buys comes first.
+    // Sorted so that products that the customer buys come first.
     [`GET ${BASE}/product/recommendation`]: signedIn(({ customer, query }) => {
       const category = categories().find(({ id }) => id === Number(query.get('category')));
       const online = held.ofJourney(query.get('store'), 'ONLINE', customer.ruvix).filter(({ covers }) => !covers);
@@ -161,7 +161,7 @@ export const personalOffers: Feature = (world) => {
       );
     }),
 
-    // For lists as long as they get, and for the shop's other variant.
+    // Sets the number of offers, and switches between recommended products and personal offers.
     'POST /__personalOffers': ({ body }) => {
       const { count, DISABLE_MY_FAVORITES = world.featureToggles.DISABLE_MY_FAVORITES } = body ?? {};
       held.count = Number(count) || held.count;

@@ -5,7 +5,7 @@ interface Movement {
   readonly id: number;
   readonly description: string;
   readonly type: 'CREDIT' | 'DEBIT';
-  /** "YYYY/MM/DD". */
+  /** Formatted as "YYYY/MM/DD". */
   readonly date: string;
   readonly reversal: boolean;
   status: 'FINISHED' | 'PENDING' | 'CANCELLED' | 'EXPIRED' | 'TO_EXPIRE';
@@ -24,24 +24,24 @@ declare module '../../routes.ts' {
       /** In reais, by customer id. */
       readonly balances: Map<string, number>;
       readonly movements: Map<string, Movement[]>;
-      /** How long a voucher takes. */
+      /** Time that a voucher takes. */
       settleMs: number;
-      /** The back-end can't make vouchers: it gives the money back. */
+      /** Makes vouchers fail, and returns the money. */
       refusesVouchers: boolean;
     };
   }
 }
 
-const two = (value: number) => String(value).padStart(2, '0');
+const twoDigits = (value: number) => String(value).padStart(2, '0');
 function daysFromToday(days: number) {
   const date = new Date();
   date.setDate(date.getDate() + days);
-  return `${date.getFullYear()}/${two(date.getMonth() + 1)}/${two(date.getDate())}`;
+  return `${date.getFullYear()}/${twoDigits(date.getMonth() + 1)}/${twoDigits(date.getDate())}`;
 }
 
 const places = ['Compra na loja Paulista', 'Compra no aplicativo', 'Compra na loja Jardins'];
 
-/** Ana's last months. */
+/** Ana's movements of the last months. */
 function movementsOfAna(): Movement[] {
   let id = 9000;
   const add = (days: number, value: number, description: string, own: Partial<Movement> = {}): Movement => ({
@@ -70,7 +70,7 @@ function movementsOfAna(): Movement[] {
 const BASE = '/api/cashback/:brand';
 const cents = (value: number) => Math.round(value * 100) / 100;
 
-/** Part of what customers spend comes back, and becomes shopping vouchers. */
+/** Cashback of purchases, which customers turn into shopping vouchers. */
 export const cashback: Feature = (world) => {
   const { accounts, brand, settings, vouchers } = world;
   const ana = accounts.byCpf('52998224725')!.id;
@@ -121,7 +121,7 @@ export const cashback: Feature = (world) => {
     return list;
   };
 
-  /** A voucher is made, or its money given back, once its time has come. */
+  /** Completes the vouchers whose time has come, or returns their money. */
   function settleDue() {
     for (const { customer, movement, acceptedAt } of redeems.values()) {
       if (movement.status !== 'PENDING' || Date.now() < acceptedAt + state.settleMs) continue;

@@ -3,18 +3,18 @@ import { type Feature, ok, signedIn } from '../../routes.ts';
 
 interface Voucher {
   readonly uniqueKey: string;
-  /** "YYYY-MM-DD". */
+  /** Formatted as "YYYY-MM-DD". */
   readonly day: string;
   readonly status: 'AVAILABLE' | 'USED' | 'EXPIRED';
   /** In reais. */
   readonly value: number;
-  /** The friend's. */
+  /** Name of the friend. */
   readonly name: string;
 }
 
 declare module '../../routes.ts' {
   interface World {
-    /** What the invited friends brought, by customer id, newest first. */
+    /** Vouchers earned by inviting friends, by customer id, newest first. */
     invitationVouchers: Map<string, Voucher[]>;
   }
 }
@@ -29,7 +29,7 @@ const vouchersOfAna: readonly Voucher[] = [
   { uniqueKey: 'v-9001', day: '2026-02-28', status: 'EXPIRED', value: VALUE, name: 'Davi' },
 ];
 
-/** Customers invite friends, and get a voucher for each first purchase. */
+/** Invitations to friends, with a voucher for each friend's first purchase. */
 export const memberGetMember: Feature = (world) => {
   const { accounts, brand } = world;
   const vouchers = new Map([[accounts.byCpf('52998224725')!.id, [...vouchersOfAna]]]);

@@ -1,7 +1,7 @@
 import { createOrby, fromHost, MEMBER_API, notFound } from '../../orby.ts';
 import { type Feature, ok } from '../../routes.ts';
 
-/** The points of the partner programme's members. */
+/** Points of the partner programme's members. */
 export const orby: Feature = (world) => {
   const { balances } = (world.orby = createOrby(world));
 

@@ -3,7 +3,9 @@ import { type Feature, ok, signedIn } from '../../routes.ts';
 declare module '../../routes.ts' {
   interface World {
     prizeCancelation: {
-      /** What a cancellation costs, as the customer is told; it is free while this is empty. */
+      /**
+       * Shown to the customer before a cancellation that costs the points. Cancellations are free while it is empty.
+       */
       warning: string;
     };
   }
@@ -16,7 +18,7 @@ const reasons = [
   { id: 2, description: 'Quero trocar por outro prêmio', relevance: 2 },
 ];
 
-/** Customers give a redeemed prize back, and get their points. */
+/** Cancellation of redeemed prizes, which returns the points. */
 export const prizeCancelation: Feature = (world) => {
   const state = { warning: '' };
   world.prizeCancelation = state;

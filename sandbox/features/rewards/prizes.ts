@@ -3,7 +3,7 @@ import { readQuery, select } from '../../graphql.ts';
 import { type Call, type Feature, ok, signedIn } from '../../routes.ts';
 
 type Answered = Call & { readonly customer: Customer };
-/** Answers a field of the prizes' back-end. What it throws reaches the customer as a message. */
+/** Resolves a field of the prizes' GraphQL back-end. An error that it throws is shown to the customer. */
 type PrizeField = (call: Answered, args: Readonly<Record<string, unknown>>) => unknown;
 
 interface Rate {
@@ -16,24 +16,24 @@ interface Rate {
 
 declare module '../../routes.ts' {
   interface World {
-    /** What the prizes' back-end answers, by the name of the query's outermost field. */
+    /** Resolvers by name of the query's outermost field. */
     prizeFields: Record<string, PrizeField>;
     prizes: {
-      /** What each customer has bought for this month, in reais, by customer id. */
+      /** Amount spent this month in reais, by customer id. */
       readonly progress: Map<string, number>;
-      /** Points for more than the usual purchases, for a few days. */
+      /** Higher earning rate for a few days; null without a campaign. */
       promotionalRule: Rate | null;
       missions: Record<string, unknown>[];
     };
   }
 }
 
-const two = (value: number) => String(value).padStart(2, '0');
-/** A day of this month, or of a later one, as the customer's calendar has it. */
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+/** Returns a day of this month, or of a later one, in local time. */
 function day(number: number, monthsAhead = 0) {
   const now = new Date();
   const date = new Date(now.getFullYear(), now.getMonth() + monthsAhead, number);
-  return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+  return `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 }
 
 const mission = (id: string, picture: string, own: Record<string, unknown>) => ({
@@ -74,7 +74,7 @@ const missions = () => [
 
 const GOAL = 150;
 
-/** What customers earn for buying: the month's mission, those with chosen products, and the points for each purchase. */
+/** Points for purchases: the month's mission, missions with selected products, and the earning rate. */
 export const prizes: Feature = (world) => {
   const { remoteConfig, settings } = world;
   const progress = new Map([['1001', 100]]);

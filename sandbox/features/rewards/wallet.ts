@@ -4,14 +4,14 @@ import type { Feature } from '../../routes.ts';
 
 declare module '../../routes.ts' {
   interface World {
-    /** What customers have redeemed, by customer id. */
+    /** Redeemed prizes by customer id. */
     walletPrizes: Map<string, WalletPrize[]>;
-    /** Cashback has become a shopping voucher of so many reais. */
+    /** Adds the voucher that cashback was turned into. `value` is in reais. */
     addVoucherPrize: (customer: Customer, value: number) => void;
   }
 }
 
-/** The redeemed prizes, among the fields that the prizes' back-end answers. */
+/** Adds the redeemed prizes to the fields of the prizes' back-end. */
 export const wallet: Feature = (world) => {
   const { accounts, orby, prizeFields } = world;
   const prizes = new Map([[accounts.byCpf('52998224725')!.id, prizesOfAna()]]);
@@ -30,7 +30,7 @@ export const wallet: Feature = (world) => {
   };
   world.settings.images = { myPrizes: { wallet: { partnerBanner: picture('partner-banner') } } };
 
-  // The app has no list of products: theirs come along, so that their pages can be reached.
+  // Includes products, which the app never requests: no other list opens their pages.
   prizeFields.walletList = ({ customer }, { types }) =>
     prizesOf(customer).filter(({ type }) => [...(types as readonly string[]), 'product'].includes(type));
 
@@ -66,7 +66,7 @@ export const wallet: Feature = (world) => {
     };
   }
 
-  /** Uses a bonus, or redeems once more what a partner gives. */
+  /** Uses a bonus, or redeems a partner's offer again. */
   prizeFields.activateBonus = ({ customer }, { bonusId }) => {
     const prize = prizesOf(customer).find((one) => (one.prizeId ?? one.id) === bonusId);
     if (!prize?.isRedeemable) throw new Error('Este prêmio não pode mais ser resgatado.');

@@ -31,17 +31,18 @@ declare module '../../routes.ts' {
 
 const FREIGHT = 9.9;
 const TWO_HOURS_MS = 7_200_000;
-const two = (value: number) => String(value).padStart(2, '0');
-const dayOf = (date: Date) => `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+const toTwoDigits = (value: number) => String(value).padStart(2, '0');
+const dayOf = (date: Date) =>
+  `${date.getFullYear()}-${toTwoDigits(date.getMonth() + 1)}-${toTwoDigits(date.getDate())}`;
 /** Formats local time as this back-end sends it. */
-const written = (date: Date) =>
-  `${dayOf(date)}T${two(date.getHours())}:${two(date.getMinutes())}:${two(date.getSeconds())}.000`;
+const formatTime = (date: Date) =>
+  `${dayOf(date)}T${toTwoDigits(date.getHours())}:${toTwoDigits(date.getMinutes())}:${toTwoDigits(date.getSeconds())}.000`;
 
-const told = ({ id, ticketStatus, createdAt, confirmedAt = createdAt, address }: Ticket) => ({
+const ticketRecord = ({ id, ticketStatus, createdAt, confirmedAt = createdAt, address }: Ticket) => ({
   id,
   ticketStatus,
-  createdDate: written(createdAt),
-  estimatedDelivery: written(new Date(+confirmedAt + TWO_HOURS_MS)),
+  createdDate: formatTime(createdAt),
+  estimatedDelivery: formatTime(new Date(+confirmedAt + TWO_HOURS_MS)),
   address: {
     street: address.street,
     locationNumber: address.locationNumber,
@@ -70,16 +71,18 @@ export const shopGo: Feature = (world) => {
     'POST /__tickets': ({ body }) => {
       const { id, status = 'CONFIRMED' } = body ?? {};
       if (!statuses.includes(status)) return { status: 400, body: { message: `one of ${statuses.join(', ')}` } };
-      return world.tickets.confirm(id, status) ? ok(all.map(told)) : notFound;
+      return world.tickets.confirm(id, status) ? ok(all.map(ticketRecord)) : notFound;
     },
 
     'GET /api/ecommerce/:brand/shopgo/ticket/list': signedIn(({ customer }) => {
       const today = dayOf(new Date());
-      return ok(all.filter(({ cpf, createdAt }) => cpf === customer.cpf && dayOf(createdAt) === today).map(told));
+      return ok(
+        all.filter(({ cpf, createdAt }) => cpf === customer.cpf && dayOf(createdAt) === today).map(ticketRecord),
+      );
     }),
     'GET /api/ecommerce/:brand/shopgo/ticket/:id': signedIn(({ params, customer }) => {
       const ticket = all.find(({ id, cpf }) => id === params.id && cpf === customer.cpf);
-      return ticket ? ok(told(ticket)) : notFound;
+      return ticket ? ok(ticketRecord(ticket)) : notFound;
     }),
     'POST /api/ecommerce/:brand/shopgo/ticket/create': signedIn(({ body, customer }) => {
       const address = customer.account.addresses.find(({ id, active }) => id === body?.addressId && active);
@@ -90,7 +93,7 @@ export const shopGo: Feature = (world) => {
       const id = randomBytes(12).toString('hex');
       const ticket: Ticket = { id, cpf: customer.cpf, storeId, address, createdAt: new Date(), ticketStatus: 'OPEN' };
       all.unshift(ticket);
-      return ok(told(ticket));
+      return ok(ticketRecord(ticket));
     }),
   };
 };

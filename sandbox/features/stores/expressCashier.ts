@@ -33,9 +33,10 @@ const TILL = 4;
 const MINUTE_MS = 60_000;
 const QUARTER_MS = 15 * MINUTE_MS;
 
-const two = (value: number) => String(value).padStart(2, '0');
-const dayOf = (date: Date) => `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
-const timeOf = (date: Date) => `${dayOf(date)}T${two(date.getHours())}:${two(date.getMinutes())}`;
+const toTwoDigits = (value: number) => String(value).padStart(2, '0');
+const dayOf = (date: Date) =>
+  `${date.getFullYear()}-${toTwoDigits(date.getMonth() + 1)}-${toTwoDigits(date.getDate())}`;
+const timeOf = (date: Date) => `${dayOf(date)}T${toTwoDigits(date.getHours())}:${toTwoDigits(date.getMinutes())}`;
 
 const nextMinute = () => new Date((Math.floor(Date.now() / MINUTE_MS) + 1) * MINUTE_MS);
 

@@ -14,7 +14,7 @@ const WITHOUT_PICK_UP = 111;
 const SOLD_OUT = 108;
 
 /** Removes the fields that the store back-end doesn't have: its addresses are a single line. */
-function told(store: ShopStore): Store {
+function storeRecord(store: ShopStore): Store {
   const { street: _street, address_number: _number, zip: _zip, state: _state, ...others } = store;
   return others;
 }
@@ -53,13 +53,13 @@ export const physicalStores: Feature = (world) => {
     'GET /web/maps/search/': map,
     // With a store's number the response is that store, not a list.
     'GET /api/store/:brand/stores': signedIn(({ query }) => {
-      if (!query.has('stores_num')) return ok(stores.map(told));
+      if (!query.has('stores_num')) return ok(stores.map(storeRecord));
       const store = stores.find(({ number }) => number === Number(query.get('stores_num')));
-      return store ? ok(told(store)) : { status: 404, body: { message: 'store.notFound' } };
+      return store ? ok(storeRecord(store)) : { status: 404, body: { message: 'store.notFound' } };
     }),
-    'GET /api/store/:brand/stores/nearest': (call) => ok(near(call).map(told)),
+    'GET /api/store/:brand/stores/nearest': (call) => ok(near(call).map(storeRecord)),
     'GET /api/store/:brand/stores/nearest-pageable': (call) => {
-      const found = near(call).map(told);
+      const found = near(call).map(storeRecord);
       return ok(pageOf(found, Number(call.query.get('pageNumber')), Number(call.query.get('pageSize')) || 20));
     },
     'GET /api/store/:brand/stores/nearest/features': signedIn((call) => {

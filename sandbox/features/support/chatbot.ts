@@ -21,7 +21,7 @@ interface Chat {
 declare module '../../routes.ts' {
   interface World {
     chats: {
-      /** The time that the app is told. */
+      /** Time until a chat expires, as sent to the app. */
       minutesToExpire: number;
       readonly all: Chat[];
     };
@@ -29,17 +29,17 @@ declare module '../../routes.ts' {
 }
 
 interface Reply {
-  /** May hold simple markup. */
+  /** May contain simple HTML. */
   readonly text: string;
   readonly options?: readonly string[];
-  /** A screen that the app opens. */
+  /** Code of the screen that the app opens. */
   readonly action?: string;
 }
 
 const more = ['Sim, ajudou', 'Preciso de outra coisa'];
 const topics = ['Meus descontos', 'Encontrar uma loja', 'Esqueci minha senha', 'Outras dúvidas'];
 
-/** What the assistant understands, by a word of the message. */
+/** Replies by a keyword in the customer's message. */
 const replies: readonly (readonly [word: RegExp, reply: Reply])[] = [
   [/pedido/i, { text: 'Você acompanha cada pedido em <b>Meus Pedidos</b>, no menu.', options: more }],
   [
@@ -60,7 +60,7 @@ const unknown: Reply = {
   options: topics,
 };
 
-/** The virtual assistant. */
+/** Virtual assistant. */
 export const chatbot: Feature = (world) => {
   world.chats = { minutesToExpire: 30, all: [] };
   const { store, programme } = names[world.brand];
@@ -94,7 +94,7 @@ export const chatbot: Feature = (world) => {
         hasEnded: false,
       };
       if (!known) world.chats.all.push(chat);
-      // A CPF alone proves nothing: guests are not told whose it is.
+      // Greets signed-in customers only: a CPF alone must not reveal a name.
       const name = customer ? `, ${customer.firstName}` : '';
       return ok({
         welcomeText: `Olá${name}! Sou o assistente virtual do ${world.brand === 'ru' ? store : programme}.`,

@@ -1,7 +1,7 @@
 import { names } from '../../data/brands.ts';
 import { type Feature, ok } from '../../routes.ts';
 
-/** Questions and answers, for everybody. */
+/** Frequent questions, also for guests. */
 export const faq: Feature = ({ brand }) => {
   const { store, programme } = names[brand];
   const questions = [

@@ -7,33 +7,33 @@ interface Notification {
   readonly body: string;
   readonly sentAt: number;
   has_read: boolean;
-  /** The link that it opens. */
+  /** Link to open. */
   readonly action: string;
 }
 
 interface Push {
-  /** Whom it is for; Ana when nobody is named. */
+  /** Recipient. The default is Ana. */
   readonly cpf?: string;
   readonly title?: string;
   readonly body?: string;
-  /** A link, or its path alone. */
+  /** Link or path. */
   readonly action?: string;
-  /** The customer taps it: at once, or to start the app. */
+  /** Simulates a tap on the message, which starts the app if it is closed. */
   readonly isOpened?: boolean;
-  /** What else it carries. */
+  /** Further fields of the payload. */
   readonly [field: string]: unknown;
 }
 
 declare module '../../routes.ts' {
   interface World {
-    /** Sends a message to the customer's devices, and tells how many there are. */
+    /** Sends a message to the customer's devices and returns their number. */
     push: (message: Push) => number;
   }
 }
 
 const HOUR_MS = 3_600_000;
 
-/** "YYYY-MM-DD HH:mm", in the customers' time like all that the app shows. */
+/** "YYYY-MM-DD HH:mm" in Brazilian time. */
 const timeOf = (moment: number) =>
   new Date(moment).toLocaleString('sv-SE', { timeZone: 'America/Sao_Paulo' }).slice(0, 16);
 
@@ -65,12 +65,12 @@ const firstOnes = (): Notification[] =>
     action: `{origin}/${path}`,
   }));
 
-/** What customers are told, in the app and by push messages. */
+/** Push messages and the notification history. */
 export const notifications: Feature = (world) => {
   const histories = new Map<Customer, Notification[]>();
-  /** By the id of the device. */
+  /** By device id. */
   const devices = new Map<string, { readonly token: string; readonly customer: Customer }>();
-  /** Messages that were tapped while the app was closed, by the token. */
+  /** Messages that were tapped while the app was closed, by token. */
   const initial = new Map<string, unknown>();
 
   const historyOf = (customer: Customer) => {
@@ -124,13 +124,13 @@ export const notifications: Feature = (world) => {
       ok({ total: historyOf(customer).filter((one) => !one.has_read).length }),
     ),
 
-    // What phones have from the system and from the vendor's SDK.
+    // Replaces the operating system and the vendor's SDK.
     'POST /api/vendors/push/:token/initial': ({ params }) => {
       const notification = initial.get(params.token!) ?? null;
       initial.delete(params.token!);
       return ok(notification);
     },
-    // Nothing that is sent to this token arrives any more.
+    // Stops all messages to this token.
     'DELETE /api/vendors/push/:token': ({ params }) => {
       for (const [id, { token }] of devices) if (token === params.token) devices.delete(id);
       return ok({});

@@ -22,7 +22,7 @@ const questions = {
   ],
 };
 
-/** Surveys by the link /research/pesquisa/<id>. Each id can be answered once; "expirada" can't be any more. */
+/** Surveys at /research/pesquisa/<id>. Each id can be answered once; "expirada" has expired. */
 export const research: Feature = () => {
   const answered = new Map<string, Customer>();
   return {

@@ -9,7 +9,7 @@ interface Opening {
 
 const EVENTS = brandSelect<Record<keyof typeof ZOVChatbotAnalyticsEnum.ru, string>>(ZOVChatbotAnalyticsEnum);
 
-/** The event goes out before the screen changes. */
+/** Reports first and then opens the chat, so that the event belongs to the former screen. */
 export const ChatbotAnalytics = {
   openChatbotFromLogin({ screenName, navigateToChatbot }: Opening & { readonly screenName: string }) {
     AnalyticsService.dispatchEvent(EVENTS.openChatbotFromLogin, { data: { screenName } });

@@ -70,7 +70,7 @@ export const CheckoutAnalytics = {
     onBeginCheckout: ({ products }: { readonly products: readonly TrackedProduct[] }) =>
       report('begin_checkout', { products }),
 
-    /** One purchase for each order that was placed. */
+    /** Reports one purchase per placed order. */
     onFinishCheckout: (
       orders: readonly { readonly content?: Maybe<FinishedOrder> }[],
       appOrigin: string | undefined,
@@ -79,7 +79,7 @@ export const CheckoutAnalytics = {
     },
   }),
 
-  /** What the screens of the scan-and-go checkout send along with their screen view. */
+  /** Returns additional fields for the screen views of the scan-and-go checkout. */
   mountCheckoutInfo: ({
     basketGroup,
     step,

@@ -7,7 +7,7 @@ const app_origin = ZOVAppProductEnum.FIDELITY;
 type Button = Exclude<EVENTS, typeof EVENTS.MY_DISCOUNT_PRODUCT>;
 const press = (event: Button) => () => report(event, { app_origin });
 
-/** The buttons of the loyalty home. */
+/** Events for presses on the loyalty home. */
 export const HomeAnalytics = withSafeReports({
   handleDefaultPress: (event: Button) => press(event)(),
   notificationsPress: press(EVENTS.NOTIFICATIONS),

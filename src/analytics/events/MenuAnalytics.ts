@@ -5,7 +5,7 @@ import { withSafeReports, report } from './report';
 
 type MenuEvent = 'menu_header_click' | 'menu_click' | 'menu_footer_click' | 'footer_tab_click';
 
-/** The item goes out by its text: each takes a text's key. */
+/** Returns a function that reports the text behind a text key. */
 const press = (event: MenuEvent) => (key: string) =>
   report(event, { item: getText(key), app_origin: ZOVAppProductEnum.FIDELITY });
 

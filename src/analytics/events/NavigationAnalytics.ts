@@ -2,6 +2,6 @@ import type { ScreenView } from '../EventData';
 import { withSafeReports, report } from './report';
 
 export const NavigationAnalytics = withSafeReports({
-  /** The frame of every screen calls this; other fields of the view go along. */
+  /** Called by the frame of every screen. Additional fields of the view are sent too. */
   openScreen: (view: ScreenView) => report('open_screen', view, view.sections),
 });

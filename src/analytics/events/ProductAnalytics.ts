@@ -51,7 +51,7 @@ export const ProductAnalytics = withSafeReports({
   removeFromCart: (removed: OfProduct) =>
     report('remove_from_cart', { ...summaryOf(removed), PLU_Qtd: removed.quantity }),
 
-  /** The search for everything counts as one for nothing. */
+  /** A search for "*", which lists everything, is reported as an empty search. */
   searchProduct: ({
     term,
     productsCount,

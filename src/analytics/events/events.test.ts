@@ -76,7 +76,7 @@ const cases: readonly [send: () => void, event: string, data: object][] = [
   [() => InappReviewAnalytics.notReviewPress(), 'click_not_inapp_review', { app_origin: FIDELITY }],
 ];
 
-test('each event goes out with its name and data', async () => {
+test('each event is sent with its name and data', async () => {
   for (const [send] of cases) send();
   const navigateToChatbot = vi.fn();
   ChatbotAnalytics.openChatbotFromHomeScreen({ navigateToChatbot });
@@ -85,7 +85,7 @@ test('each event goes out with its name and data', async () => {
   // @ts-expect-error -- an event without all its fields does not compile
   AnalyticsService.dispatchEvent('interaction', { data: { category: 'x' }, sdks: [] });
 
-  // What can't be put together is lost, and the caller goes on.
+  // An error in the data drops the event without reaching the caller.
   GuidedPurchaseAnalytics.clickActive({ ...discount, categoryName: undefined as unknown as string });
 
   const sent = await trackedEvents(sandbox, 'firebase');

@@ -21,7 +21,7 @@ function labelOf(name: unknown) {
   return slug.length > LONGEST_LABEL ? `${slug.slice(0, LONGEST_LABEL - 3).replace(/-$/, '')}...` : slug;
 }
 
-/** Every banner that a page of the content system shows, with its block and place in it. */
+/** Returns all banners on content pages, with their block and position. */
 export const mountBannerImpression = (pages: readonly CmsPage[] = []) =>
   pages
     .flatMap(({ content }) => content ?? [])

@@ -1,6 +1,6 @@
 /**
- * Products and banners go out as lists in one text. A separator inside a name would begin a new entry, so it is written
- * as in an address.
+ * Encodes separators in names: products and banners are sent as lists in one text, where a separator would start a new
+ * entry.
  */
 export const escapeSeparators = (value: unknown) =>
   String(value).replace(/[;#,|]/g, (separator) => encodeURIComponent(separator));

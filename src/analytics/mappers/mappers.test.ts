@@ -2,7 +2,7 @@ import { mapBannersPropAnalytics, mountBannerImpression } from './banners';
 import { openScreenMapper } from './openScreenMapper';
 import { mapProductsToSearchEvent, mapSearchResultProducts } from './products';
 
-test('a banner is named with its block and its place in it', () => {
+test('the name of a banner contains its block and position', () => {
   const block = (name: string, items: unknown, component = 'carousel', blocktype = 'banner') => ({
     name,
     component,
@@ -43,7 +43,7 @@ test('a screen view keeps its own fields and drops empty ones', () => {
   });
 });
 
-test('products go out in reais or in cents', () => {
+test('products are reported in reais or in cents', () => {
   const product = { sku: 'a', sellPrice: 10.29, stock: true, validOnStore: true, sponsoredTag: 't' };
   expect(mapSearchResultProducts([product])).toBe(';a;;10.29;;evar6=true,');
   const sponsored = { displayedStock: 1, offerId: 'a', productId: 'a', productPrice: 1029 };

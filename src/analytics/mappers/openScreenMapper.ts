@@ -4,7 +4,7 @@ import type { TrackedProduct } from '../EventData';
 import { mapBannersPropAnalytics } from './banners';
 import { mapSearchResultProducts } from './products';
 
-/** Route names begin with their app product: "Ecommerce RU - ecommerce:home". */
+/** Route names start with the app product, such as "Ecommerce RU - ecommerce:home". */
 export const getAppProductType = (name: string) => name.split(' - ', 1)[0];
 
 interface Values {
@@ -22,7 +22,10 @@ interface Values {
   readonly [field: string]: unknown;
 }
 
-/** What a screen view sends. A field that the values themselves hold wins; empty fields and `selection` go. */
+/**
+ * Maps a screen view to the fields that are sent. Fields of the same name in `values` take precedence. Drops empty
+ * fields and those that `selection` excludes.
+ */
 export function openScreenMapper(values: Values, selection?: Parameters<typeof selectFields>[1]) {
   const { screenName, bannersList, searchResult, totalProductsSearched } = values;
   return selectFields(

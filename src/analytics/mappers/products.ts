@@ -2,10 +2,10 @@ import type { DataOf, PurchasedProduct, TrackedProduct } from '../EventData';
 import { escapeSeparators } from './escapeSeparators';
 
 export const cents = (reais: number | null | undefined) => Math.round((reais ?? 0) * 100);
-/** A calculated amount without what binary fractions add: 3 × 39.9 is 119.7. */
+/** Removes floating-point errors from a calculated amount, such as 3 × 39.9. */
 export const roundToCents = (reais: number) => cents(reais) / 100;
 
-/** The fields that events about one product share. */
+/** Returns the fields that all events about one product share. */
 export const productSummary = (product: TrackedProduct, appOrigin: string | undefined) => ({
   PLU: product.sku,
   currency: 'BRL' as const,
@@ -33,10 +33,10 @@ export const mapProductsToSearchEvent = (products: readonly TrackedProduct[]) =>
     ...(isSponsored ? { sw: sponsoredTag } : {}),
   }));
 
-/** None when the event came from outside the app's own code without any. */
+/** Returns the purchased products; empty for an event that was dispatched without any. */
 export const purchasedProducts = ({ ecommerceBundle = [] }: Partial<DataOf<'ecommerce_purchase'>>) => ecommerceBundle;
 
-/** Prices in reais, of all units of a line. */
+/** Returns the products with the total price of each line in reais. */
 export const mapProductsToPurchaseEvent = (lines: readonly PurchasedProduct[]) =>
   lines.map(({ PLU, quantity, price }) => ({
     productId: PLU,

@@ -27,8 +27,8 @@ export const mapFidelityBanners = (banners?: readonly FidelityBanner[] | null) =
     ?.map(({ description, type, order = 0 }) => `${formatSlug(description)}:${type}:fidelidade:${order + 1}`)
     .join(',');
 
-/** Fields of a screen view that go to Adobe under other names or not at all. */
-const leftOut = [
+/** Fields of a screen view that Adobe receives under other names or not at all. */
+const excludedFields = [
   'sections',
   'screenName',
   'storeId',
@@ -50,7 +50,7 @@ export const AdobeSdk = {
     const common = mapCommonVariables(payload);
     const { bannersImpression } = payload;
     const values = { ...payload, ...common, ...(bannersImpression ? { 'p.bannerImpression': bannersImpression } : {}) };
-    const selection = Object.fromEntries(leftOut.map((field) => [field, 0]));
+    const selection = Object.fromEntries(excludedFields.map((field) => [field, 0]));
     adobe.trackState(common['p.pageName'], openScreenMapper(values, selection));
   },
 

@@ -13,7 +13,7 @@ import { createSdkDispatcher, type Tracked } from './createSdkDispatcher';
 
 const { SCREEN } = ECOM_STACK;
 const encode = encodeURIComponent;
-/** Paths of the web shop may come encoded already. */
+/** Encodes a path of the web shop. Keeps parts that are already encoded. */
 const encodePath = (path: string) => encodeURI(path).replace(/%25/g, '%');
 const sponsoredPart = (tag?: string | null) => (tag ? `#sw=${encode(tag)}` : '');
 
@@ -82,7 +82,7 @@ const sendSponsored = createSdkDispatcher({
   },
 });
 
-/** Retail media hears only of the grocery store. */
+/** Reports to the retail media service, but only for the grocery store. */
 export function sendEventAdverio(event: string, payload: Tracked['payload'], sections?: readonly string[]) {
   const { app_origin, appOrigin } = payload as { readonly app_origin?: string; readonly appOrigin?: string };
   if (isSponsoredOrigin(app_origin ?? appOrigin)) sendSponsored(event, payload, sections);
@@ -90,7 +90,7 @@ export function sendEventAdverio(event: string, payload: Tracked['payload'], sec
 
 const LONGEST_NAME = 50;
 
-/** Each entry is encoded, so that only the separators of the lists are commas. */
+/** Encodes each entry, so that commas only separate entries. */
 export function formatProductsFloodlight(payload: DataOf<'ecommerce_purchase'>) {
   const { value, transaction_id } = payload;
   const lines = purchasedProducts(payload);

@@ -33,7 +33,7 @@ function log(eventName: string, eventValue: object) {
   }
 }
 
-/** The other events that AppsFlyer knows. */
+/** Handlers for events without a method in `AppsflyerSdk`. */
 export const sendEventAppsflyer = createSdkDispatcher({
   add_to_cart({ payload }) {
     const { cliente_id, bpartner, acessibilidade_voz } = payload;

@@ -15,7 +15,7 @@ interface PageParams {
   readonly description?: string;
 }
 
-/** Routes whose page is named after what they show. */
+/** Suffix of the page name for routes whose name depends on their content. */
 const contentOf: Readonly<Record<string, (params: PageParams) => string>> = {
   [SCREEN.PRODUCTS_LIST]: ({ categoryLink }) => (categoryLink ?? '').split('/').map(toKebabCase).join(':'),
   [SCREEN.PRODUCT_DETAIL]: ({ sku, name }) => `:${String(sku)}:${toKebabCase(name)}`,

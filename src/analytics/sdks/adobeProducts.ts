@@ -7,10 +7,10 @@ import type { TrackedProduct } from '../EventData';
 import { escapeSeparators } from '../mappers/escapeSeparators';
 import { roundToCents } from '../mappers/products';
 
-const finalPrice = (product: TrackedProduct) =>
-  getDiscountType(product) === ZOVProductPromotionTypeEnum.PERCENT
-    ? product.productPromotion?.unitPrice
-    : product.sellPrice || product.totalPricePromotion;
+function finalPrice(product: TrackedProduct) {
+  const hasPercentOff = getDiscountType(product) === ZOVProductPromotionTypeEnum.PERCENT;
+  return (hasPercentOff && product.productPromotion?.unitPrice) || product.sellPrice || product.totalPricePromotion;
+}
 
 const priceBefore = ({ priceFrom, sellPrice, totalPrice }: TrackedProduct) => priceFrom || sellPrice || totalPrice;
 
@@ -27,17 +27,19 @@ const evarItems: Record<EVAR, (product: TrackedProduct, origin: string) => strin
   [EVAR.EVENT_ORIGIN]: (_, origin) => origin.toLowerCase(),
 };
 
-interface Wanted {
+interface ProductsOptions {
   readonly evars?: readonly EVAR[];
   readonly events?: readonly EVENT[];
-  /** Where the event happened. */
+  /** Page type on which the event happened. */
   readonly origin?: string | null;
 }
 
-/** Adobe's products variable: category;sku;quantity;price;events;variables. Empty places keep their separators. */
+/**
+ * Builds Adobe's products variable: category;sku;quantity;price;events;variables. Empty values keep their separators.
+ */
 export const mapProductsString = (
   products: readonly TrackedProduct[] = [],
-  { evars = [], events = [], origin }: Wanted = {},
+  { evars = [], events = [], origin }: ProductsOptions = {},
 ) =>
   products
     .map((product) =>
@@ -60,7 +62,7 @@ interface LegacyProduct {
   readonly value?: unknown;
 }
 
-/** The older form: category;sku;quantity;price of all. */
+/** Builds the older format: category;sku;quantity;total price. */
 export const mapProductsToAdobeAnalytics = (products: LegacyProduct | readonly LegacyProduct[] = []) =>
   [products]
     .flat()

@@ -5,10 +5,10 @@ import { dayjs } from '@/utils/dayjs';
 import { pageName, pageType } from './adobePages';
 import type { Enrichment } from './createSdkDispatcher';
 
-/** "undefined", "null" and "0" count as no id. */
+/** Whether the text is an id, which excludes "undefined", "null" and "0". */
 const isId = (text: string) => Boolean(Number.parseInt(text, 10));
 
-/** The page, the customer and the device, which go with most actions. */
+/** Returns the fields for page, customer and device, which most actions include. */
 export function mapCommonVariables(payload: Enrichment & { readonly userId?: unknown }) {
   const { currentRoute, previousRoute, cliente_id, bpartner } = payload;
   return {

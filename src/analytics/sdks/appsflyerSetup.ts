@@ -1,7 +1,7 @@
 import { adobe } from '@/platform/adobe/adobe';
 import { appsflyer } from '@/platform/appsflyer/appsflyer';
 
-/** Without an id nothing changes: `clearAppsflyerCustomer` is for customers who leave. */
+/** Ignores an empty id. `clearAppsflyerCustomer` removes the customer. */
 export function setAppsflyerCustomerId(bpartner?: string | null) {
   if (bpartner) appsflyer.setCustomerUserId(bpartner);
 }

@@ -1,6 +1,6 @@
 import type { DataOf, EventName, RouteRecord } from '../EventData';
 
-/** What the service adds to each event. Numbers are texts, absent ones too. */
+/** Fields that `AnalyticsService` adds to each event. Ids are texts, and "undefined" or "null" if missing. */
 export interface Enrichment {
   readonly currentRoute: RouteRecord;
   readonly previousRoute: RouteRecord;
@@ -12,11 +12,11 @@ export interface Enrichment {
 export interface Tracked<N extends string = string> {
   readonly event: N;
   readonly payload: DataOf<N> & Enrichment;
-  /** The names of the routes on the current stack. */
+  /** Names of the routes on the current stack. */
   readonly sections?: readonly string[] | undefined;
 }
 
-/** How an SDK treats each event, and in "*" all others. */
+/** Event handlers of an SDK. "*" handles all other events. */
 export type SdkEvents = { readonly [N in EventName]?: (tracked: Tracked<N>) => unknown } & {
   readonly '*'?: (tracked: Tracked) => unknown;
 };

@@ -46,7 +46,7 @@ export const adverioEvents: SdkEvents = {
 
 export const smartlookEvents: SdkEvents = { '*': SmartlookSdk.defaultHandler };
 
-/** Google Analytics gets its events from Firebase. */
+/** Event handlers by SDK. Google Analytics has none, since it receives its events from Firebase. */
 export const eventMaps: { readonly [S in ZOVAnalyticsSdksEnum]?: SdkEvents } = {
   [ZOVAnalyticsSdksEnum.Adobe]: adobeEvents,
   [ZOVAnalyticsSdksEnum.Appsflyer]: appsflyerEvents,

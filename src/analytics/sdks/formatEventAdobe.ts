@@ -1,7 +1,7 @@
 import type { DataOf } from '../EventData';
 import { productSummary } from '../mappers/products';
 
-/** The product of an add-to-cart event in the fields that the SDKs share. */
+/** Maps the product of an add-to-cart event to the fields that the SDKs share. */
 export function formatEventAdobe(payload: DataOf<'add_to_cart'>) {
   const { product, quantity, appOrigin, isProductOnCart, route, search } = payload;
   return {

@@ -63,7 +63,7 @@ beforeAll(() => {
   AdverioTracking.init();
 });
 
-test('Adobe gets pages by name, without the product and with what they show', async () => {
+test("Adobe receives page names without the app product, followed by the page's content", async () => {
   show(SCREEN.PRODUCTS_LIST, { categoryLink: '/Bebidas/Vinhos Finos' });
   show(SCREEN.PRODUCT_DETAIL, { sku: '123', name: 'Vinho Tinto' }, { storeId: 5, bannersImpression: 'b' });
   const [list, product] = (await trackedEvents(sandbox, 'adobe')).filter(({ event }) => event === 'state');
@@ -82,9 +82,17 @@ test('Adobe gets pages by name, without the product and with what they show', as
   expect(product?.payload.data).not.toHaveProperty('storeId');
 });
 
-test('Adobe gets actions with products, deliveries and sections as texts', async () => {
+test('Adobe receives actions with products, delivery options and sections as texts', async () => {
   show(SCREEN.RESULT);
-  ProductAnalytics.searchProduct({ term: 'vinho', productsCount: 2, products: [wine, glass] });
+  const percentOff = { discountType: 'promo_percent', productPromotion: { unitPrice: 35 } };
+  ProductAnalytics.searchProduct({
+    term: 'vinho',
+    productsCount: 2,
+    products: [
+      { ...wine, ...percentOff },
+      { ...glass, ...percentOff, productPromotion: {} },
+    ],
+  });
   ProductAnalytics.addToCart({ product: wine, quantity: 1, appOrigin: ECOM });
   LoginAnalytics.Login({ loginMethod: 'google.com', customerId: 7 });
   const tracks = { name: 'ENTREGA TRADICIONAL', storeId: 5 };
@@ -113,7 +121,7 @@ test('Adobe gets actions with products, deliveries and sections as texts', async
   expect(search).toMatchObject({
     's.term': 'vinho',
     '&&products':
-      ';123;0;39.9;event24=39.9|event23=50|event27=0|event14;evar43=1p|evar51=0,' +
+      ';123;0;35;event24=35|event23=50|event27=0|event14;evar43=1p|evar51=0,' +
       ';4%3B5;0;12;event24=12|event23=12|event27=1|event14;evar43=3p|evar51=9',
   });
   expect(added).toMatchObject({ '&&products': ';123;0;39.9;;evar41=busca|evar43=1p|evar51=0' });
@@ -126,13 +134,13 @@ test('Adobe gets actions with products, deliveries and sections as texts', async
   expect(removed).toEqual({ '&&products': ';123;3;119.7', app_origin: ECOM });
 });
 
-test('Firebase names every section of a screen', async () => {
+test('Firebase receives every section of a screen', async () => {
   show('home', undefined, { sections: Array.from({ length: 12 }, (_, i) => `s${i + 1}`) });
   const [view] = await trackedEvents(sandbox, 'firebase');
   expect(view?.payload).toMatchObject({ secao_nivel01: 's1', secao_nivel09: 's9', secao_nivel012: 's12' });
 });
 
-test('a finished purchase reaches AppsFlyer, the pixel and the retail media', async () => {
+test('a purchase is reported to AppsFlyer, the pixel and the retail media service', async () => {
   CheckoutAnalytics.onFinishCheckout([order, {}], ECOM);
   const bought = (await trackedEvents(sandbox, 'appsflyer')).filter(({ event }) => event === 'af_purchase');
   expect(bought).toHaveLength(1);
@@ -169,7 +177,7 @@ test('a finished purchase reaches AppsFlyer, the pixel and the retail media', as
   });
 });
 
-test('the retail media hear where in the grocery store a product was seen', async () => {
+test('the retail media service receives the page on which a grocery product was seen', async () => {
   AdverioTracking.onPageChange(SCREEN.HOME, SCREEN.SEARCH);
   ProductAnalytics.sponsoredSearch({ term: 'too early', page: 0, appOrigin: ECOM });
   await trackedEvents(sandbox, 'adverio');

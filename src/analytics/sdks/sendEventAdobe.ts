@@ -9,7 +9,7 @@ import { escapeSeparators } from '../mappers/escapeSeparators';
 import { mapProductsToAdobeAnalytics } from './adobeProducts';
 import { createSdkDispatcher, type SdkEvents, type Tracked } from './createSdkDispatcher';
 
-/** Events that Adobe gets under their own name with all their fields. */
+/** Events that Adobe receives unchanged. */
 const forwardedEvents: ReadonlySet<string> = new Set([
   'Loja',
   'products_pagination',
@@ -33,7 +33,7 @@ const forwardedEvents: ReadonlySet<string> = new Set([
   ORBY.VIEW_ERROR_SCREEN,
 ]);
 
-/** The record with what it holds of the checkout beside its own fields. */
+/** Moves the fields of `checkoutInfo` to the top level. */
 const flat = <P extends object>(payload: P): P => ({
   ...payload,
   ...(payload as { readonly checkoutInfo?: object }).checkoutInfo,
@@ -92,5 +92,5 @@ const events: SdkEvents = {
   '*': ({ event, payload }: Tracked) => forwardedEvents.has(event) && adobe.trackAction(event, flat(payload)),
 };
 
-/** Events that have no handler of their own; Adobe gets those it knows. */
+/** Handles events without a method in `AdobeSdk`. Adobe receives only those it knows. */
 export const sendEventAdobe = createSdkDispatcher(events);

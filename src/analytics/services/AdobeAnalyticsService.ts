@@ -13,12 +13,12 @@ export class AdobeAnalyticsService extends BaseService {
     adobe.register('Analytics');
   }
 
-  /** Each time the app becomes active. */
+  /** Called whenever the app becomes active. */
   static startLifecycle() {
     adobe.lifecycleStart({ lifecycleStart: null });
   }
 
-  /** Each time the app goes to the background. */
+  /** Called whenever the app moves to the background. */
   static pauseLifecycle() {
     adobe.lifecyclePause();
   }

@@ -23,23 +23,23 @@ interface Routes {
 
 export interface AdverioEvent {
   readonly type: string;
-  /** The page of the web shop that the event belongs to. */
+  /** Address of the matching page in the web shop. */
   readonly url: string;
-  /** Whether it happened on the current route, and not on the one before. */
+  /** Whether the event belongs to the current route, or else to the previous one. */
   readonly isCurrent?: boolean | undefined;
   readonly data: object;
 }
 
-/** The group's retail media. Nothing happens before `init`. */
+/** The group's retail media service. Requires `init`. */
 export class AdverioTracking {
-  /** The start sequence runs again after each sign-in; what is known of the routes stays. */
+  /** Does nothing when called again, as after each sign-in, and so keeps the route history. */
   static init() {
     if (tagManager.isConfigured) return;
     const { ADVERIO_PARTNER_ID: partnerId } = settings;
     tagManager.configure({ partnerId, hasConsentManagement: false, storage: new Map() });
   }
 
-  /** The search screen only leads to its results: the route before them is the one that the search began on. */
+  /** Skips the search screen as a previous route: the route before it is where the search started. */
   static onPageChange(previousRoute: string, currentRoute: string) {
     tagManager.set(ROUTES, { ...(previousRoute === SCREEN.SEARCH ? {} : { previousRoute }), currentRoute });
   }

@@ -21,16 +21,16 @@ function parse(text: string): Conversion['data'] {
   }
 }
 
-/** Keeps the link of the campaign that brought the customer, for the start that reaches the home screen. */
+/** Stores the link of the campaign that led to the installation. The home screen opens it later. */
 async function saveDeferredLink({ data }: ConversionResult) {
   const { af_status, af_dp, is_first_launch } = parse(data) ?? {};
   if (af_status !== ZOVAppsflyerInstallTypeEnum.NON_ORGANIC || !is_first_launch || !af_dp) return;
   await StorageService.setObject(ZOVStorageEnum.APPSFLYER_DEFERRED_DEEPLINK, { af_dp });
 }
 
-/** Attribution of installs, openings and push messages to campaigns. */
+/** Attributes installs, app openings and push messages to campaigns. */
 export class AppsFlyerService {
-  /** The SDK starts once. */
+  /** Starts the SDK, once. */
   static init() {
     if (appsflyer.appId) return;
     appsflyer.start(

@@ -2,7 +2,7 @@ import settings from '#settings';
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 
-/** A purchase as the pixel takes it: lists hold one entry per product, each written as in an address. */
+/** Purchase in the pixel's format: lists are comma-separated, with encoded entries. */
 export interface PixelPurchase {
   readonly value: number;
   readonly transactionId: string;
@@ -19,7 +19,7 @@ export class FloodlightService extends BaseService {
     super(API.FLOODLIGHT);
   }
 
-  /** The ad server fills the two placeholders in itself. */
+  /** The ad server replaces the two placeholders itself. */
   purchasePixel(purchase: PixelPurchase, advertisingId: string) {
     const order = encodeURIComponent(purchase.transactionId);
     const fields = {
@@ -45,7 +45,7 @@ export class FloodlightService extends BaseService {
       ord: order,
     };
     const text = Object.entries(fields).map(([key, value]) => `${key}=${value}`);
-    // Not sent with HttpClient: its headers identify the device, and would need CORS in a browser.
+    // Uses `fetch` directly: the headers of HttpClient identify the device, and would need CORS in a browser.
     return fetch(this.mountUrl(`ddm/activity/${text.join(';')}`), { mode: 'no-cors' });
   }
 }

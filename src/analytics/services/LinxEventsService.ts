@@ -10,11 +10,11 @@ export interface ProductView {
   readonly deviceId: string;
 }
 
-/** A browser sets its own origin and refuses any other. */
+/** Browsers set the origin themselves and reject any other. */
 const origin = deviceInfo.os === 'web' ? {} : { origin: settings.URL_ORIGIN };
 const headers = { ...origin, ...BaseService.getOriginHeader() };
 
-/** Tells the search service which products customers look at. */
+/** Reports viewed products to the search service. */
 export class LinxEventsService extends BaseService {
   constructor() {
     super(API.LINX_EVENTS);

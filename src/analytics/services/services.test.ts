@@ -16,7 +16,7 @@ const deferredLink = () => StorageService.getObject(ZOVStorageEnum.APPSFLYER_DEF
 
 afterEach(() => vi.restoreAllMocks());
 
-test('the first launch after a campaign keeps its link, any other keeps nothing', async () => {
+test('only the first launch after a campaign stores its link', async () => {
   const told = vi.fn();
   const ends = [AppsFlyerService.onInstallConversionData(), appsflyer.onInstallConversionData(told)];
   const options = { devKey: '', appId: 'app', isDebug: false, onInstallConversionData: true };
@@ -59,7 +59,7 @@ test('a link that opened the app and a push campaign are attributed', async () =
   });
 });
 
-test('recording and performance wait for the company to switch them on', async () => {
+test('session recording and performance monitoring start only when switched on', async () => {
   SmartlookService.init();
   SmartlookService.trackChangeScreen('a', 'b');
   await FirebasePerformanceService.init();
@@ -77,7 +77,7 @@ test('recording and performance wait for the company to switch them on', async (
   expect(await trackedEvents(sandbox, 'firebase-performance')).toHaveLength(1);
 });
 
-test('the search service hears of a viewed product', async () => {
+test('a viewed product is reported to the search service', async () => {
   await new LinxEventsService().viewProductEvent({ sku: '7', pid: 7, user: { id: '0012' }, deviceId: 'd' });
   expect(sandbox.events('linx')[0]?.payload).toEqual({
     apiKey: 'sandbox',

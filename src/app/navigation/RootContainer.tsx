@@ -8,7 +8,7 @@ import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
 import { subscribeToBackButton, updateBackSteps } from '@/platform/backButton/backButton';
 import { countBackSteps } from '@/platform/backButton/countBackSteps';
 import { focusNewScreen, keepFocus } from '@/platform/focus/keepFocus';
-import { namePage } from '@/platform/screen/pageName';
+import { updatePageTitle } from '@/platform/screen/pageTitle';
 
 import { LoadingScreenConnected } from '../screens/LoadingScreenConnected';
 import { reportFirstScreen } from '../start/firstScreen';
@@ -54,7 +54,7 @@ export function RootContainer() {
       reportScreenChange(previous, lastRoute.current);
       if (previous === ROOT_STACKS.LOADING) reportFirstScreen();
       else focusNewScreen();
-      namePage();
+      updatePageTitle();
       fetchNextScreens(lastRoute.current);
     }
     updateBackSteps();

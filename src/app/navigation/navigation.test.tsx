@@ -52,7 +52,7 @@ async function openApp() {
   return { store, dispatched };
 }
 
-test('the operations open, reuse and leave the screens of a stack', async () => {
+test('navigation functions open screens of a stack, return to open ones and close them', async () => {
   await openApp();
   expect(getCurrentRoute()?.name).toBe('loadingStack');
   await go(fidelity.replaceToHome);
@@ -94,7 +94,7 @@ test('the operations open, reuse and leave the screens of a stack', async () => 
   expect(opened()).toEqual(['Tutorial']);
 });
 
-test('a route of another open tab is found, and a tab opens on the screen it is given', async () => {
+test('navigates to a route of another mounted tab, and opens a tab with a given screen', async () => {
   await openApp();
   await go(fidelity.replaceToHome, jumpToEcom, fidelity.jumpToFidelity);
   await go(() => navigate(ECOM_STACK.SCREEN.HOME));
@@ -108,7 +108,7 @@ test('a route of another open tab is found, and a tab opens on the screen it is 
   expect([rootRoutes(), opened()]).toEqual([['tabBarStack'], ['Início']]);
 });
 
-test('nothing of the app stays below the login, even when a web view covered it', async () => {
+test('opening the login removes all other screens, even below a web view', async () => {
   await openApp();
   await go(fidelity.replaceToHome, pushToLoading);
   expect(rootRoutes()).toEqual(['tabBarStack', 'loadingStack']);
@@ -120,7 +120,7 @@ test('nothing of the app stays below the login, even when a web view covered it'
   expect(getCurrentRoute()?.name).toBe(LOGIN_STACK.SCREEN.HOME);
 });
 
-test('the footer follows the tabs and asks for what they show', async () => {
+test('the tab bar highlights the current tab and loads its data', async () => {
   const changes: object[] = [];
   const end = emitter.on(AnalyticsService.SEND_OPEN_SCREEN, (change: object) => changes.push(change));
   const { store, dispatched } = await openApp();

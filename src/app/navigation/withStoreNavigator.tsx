@@ -1,14 +1,14 @@
-import { useOwnCart } from './useOwnCart';
+import { useCartGuard } from './useCartGuard';
 import { type StackScreen, withBaseNavigator } from './withBaseNavigator';
 
 /** Creates the stack of a store. Its screens open only while the cart is this store's. */
 export function withStoreNavigator(
-  ecomType: Parameters<typeof useOwnCart>[0],
+  ecomType: Parameters<typeof useCartGuard>[0],
   initialRouteName: string,
   screens: readonly StackScreen[],
 ) {
   const Stack = withBaseNavigator(initialRouteName, screens);
   return function StoreNavigator() {
-    return <Stack screenListeners={useOwnCart(ecomType)} />;
+    return <Stack screenListeners={useCartGuard(ecomType)} />;
   };
 }

@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
 
 import { ScreenLoading } from '@/components/screen/ScreenLoading';
-import { setAccessiblityActive, startApp } from '@/core/app/actions';
+import { startApp } from '@/core/app/actions';
 import { SCREEN_ORIGIN } from '@/core/navigation/rootRoutes';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
 
 interface LoadingScreenProps {
   readonly route: { readonly params?: { readonly screenOrigin?: string } };
@@ -17,9 +16,7 @@ export function LoadingScreenConnected({ route }: LoadingScreenProps) {
   const isCover = route.params?.screenOrigin === SCREEN_ORIGIN.NAVIGATE_TO_DEEPLINK;
 
   useEffect(() => {
-    if (isCover) return undefined;
-    dispatch(startApp());
-    return AccessibilityInfoService.listen((isEnabled) => dispatch(setAccessiblityActive(isEnabled)));
+    if (!isCover) dispatch(startApp());
   }, [dispatch, isCover]);
 
   return <ScreenLoading onRetry={hasStartFailed && !isCover ? () => dispatch(startApp()) : undefined} />;

@@ -1,13 +1,20 @@
 import { useEffect } from 'react';
 
 import { AnalyticsService } from '@/analytics/AnalyticsService';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { setAccessiblityActive } from '@/core/app/actions';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { emitter } from '@/core/emitter';
-import { useAppSelector } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
 
-/** Reports to the analytics whether a screen reader is active. */
+/** Syncs the store with the system's screen reader setting, and reports changes to the analytics. */
 export function AccessibilityWatcher() {
-  const isActive = useAppSelector(selectIsReadOut);
+  const dispatch = useAppDispatch();
+  const isActive = useAppSelector(selectIsScreenReaderActive);
+  useEffect(
+    () => AccessibilityInfoService.listen((isEnabled) => void dispatch(setAccessiblityActive(isEnabled))),
+    [dispatch],
+  );
   useEffect(() => emitter.emit(AnalyticsService.SEND_ACCESSIBILITY_ACTIVE, isActive), [isActive]);
   return null;
 }

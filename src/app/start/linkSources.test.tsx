@@ -50,7 +50,7 @@ beforeEach(() => {
 });
 afterEach(() => void vi.unstubAllGlobals());
 
-test('every source hands over its links, and only links', async () => {
+test('opens the deep links of every source and ignores other addresses', async () => {
   sandbox.world.dynamicLinks.set('verao', 'https://elsewhere.test/especial/verao');
   const actions = await startAt('/l/verao?token=x');
   expect(location.pathname + location.search).toBe('/');

@@ -10,7 +10,7 @@ import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
 
 const app = testApp(useSandbox());
-const follow = (path: string) => app.dispatch(redirectDeepLink(`https://${settings.URL_SITE}/${path}`));
+const openLink = (path: string) => app.dispatch(redirectDeepLink(`https://${settings.URL_SITE}/${path}`));
 
 const screens: Record<string, string> = {
   'meu-desconto': 'ruvix:minhas-ofertas:home',
@@ -57,7 +57,7 @@ const screens: Record<string, string> = {
 };
 const PUBLIC = ['alterar-senha', 'cadastro', 'login'];
 
-test('every link that the brand knows is tried here, and told to the phone', () => {
+test("these tests and the phone's configuration cover every link key of the brand", () => {
   const keys = Object.keys(screens).map((path) => path.replace('adega/', '').split('/')[0]);
   const known = Object.keys(getDeepLinks());
   expect(new Set([...keys, ...PUBLIC])).toEqual(new Set(known));
@@ -65,11 +65,11 @@ test('every link that the brand knows is tried here, and told to the phone', () 
   expect(new Set([...linkKeys.all, ...linkKeys[settings.BRAND]])).toEqual(new Set(known));
 });
 
-test.each(Object.entries(screens))('the link /%s leads to its screen', async (path, name) => {
+test.each(Object.entries(screens))('the link /%s opens its screen', async (path, name) => {
   await app.signIn();
   await app.start();
   // The link arrives while the app starts, and waits for the first screen.
-  follow(path);
+  openLink(path);
   await vi.waitFor(() => {
     expect(app.screen()).toBe(name);
     expect(rootRoutes().map((route) => route.name)).not.toContain(ROOT_STACKS.LOADING);

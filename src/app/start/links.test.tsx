@@ -18,32 +18,33 @@ import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
 
 const { APPSFLYER_DEFERRED_DEEPLINK } = ZOVStorageEnum;
-const app = testApp(useSandbox());
+const sandbox = useSandbox();
+const app = testApp(sandbox);
 const site = `https://${settings.URL_SITE}`;
-const follow = (path: string) => app.dispatch(redirectDeepLink(site + path));
+const openLink = (path: string) => app.dispatch(redirectDeepLink(site + path));
 /** Type and payload of the actions that ask the shop for products. */
-const asked = () =>
+const getShopRequests = () =>
   app.actions
     .filter(({ type }) => /^(PRODUCTS?|SPECIAL_PRODUCTS)\./.test(type))
     .map((action) => [action.type.split('.')[1], (action as { payload?: unknown }).payload]);
 const OPEN_PRODUCT = 'ACTION_SEARCH_PRODUCT_BY_ID';
-/** The product pages that links opened. */
-const opened = () => asked().filter(([type]) => type === OPEN_PRODUCT);
+/** The product pages that links getOpenedProducts. */
+const getOpenedProducts = () => getShopRequests().filter(([type]) => type === OPEN_PRODUCT);
 const product = (productId: number) => [OPEN_PRODUCT, expect.objectContaining({ productId })];
 
-test('only links to the host of the brand are taken from the system', () => {
+test("accepts only links to the brand's own host", () => {
   expect([site, `${site}/produto/1`].filter(isBrandLink)).toHaveLength(2);
   const others = [`https://evil.test/${settings.URL_SITE}`, `${site}.evil.test`, 'javascript:alert(1)', '%'];
   expect(others.filter(isBrandLink)).toEqual([]);
 });
 
-test('a private link waits for the sign-in, unless a newer one comes', async () => {
+test('a private link opens after the sign-in, unless a newer one replaced it', async () => {
   await app.start();
-  follow('/login');
+  openLink('/login');
   await app.shown('autenticacao:login:cpf');
-  follow('/meus-premios');
+  openLink('/meus-premios');
   await vi.waitFor(() => expect(app.toasts).toHaveLength(1));
-  follow('/carteira-virtual');
+  openLink('/carteira-virtual');
   await vi.waitFor(() => expect(app.toasts).toEqual(Array(2).fill('deep-link:error:not-logged-user')));
   expect(app.screen()).toBe('autenticacao:login:cpf');
 
@@ -52,7 +53,7 @@ test('a private link waits for the sign-in, unless a newer one comes', async () 
   await app.shown('Carteira Digital');
 });
 
-test('what covers the app while a link opens never hides that it starts', async () => {
+test("the loading screen of a deep link doesn't replace the one that starts the app", async () => {
   await app.start();
   replaceToLoading();
   pushToLoading();
@@ -60,7 +61,7 @@ test('what covers the app while a link opens never hides that it starts', async 
   expect(rootRoutes().map(({ name, params }) => [name, params])).toEqual([['loadingStack', {}]]);
 });
 
-test('the campaign that brought the customer opens its link once', async () => {
+test('opens the link of the campaign that led to the installation, once', async () => {
   const link = { af_dp: `${settings.APPSFLYER_ONELINK_BASE_URL}fale-conosco` };
   await StorageService.setObject(APPSFLYER_DEFERRED_DEEPLINK, link);
   await app.signIn();
@@ -69,7 +70,7 @@ test('the campaign that brought the customer opens its link once', async () => {
   expect(await StorageService.getObject(APPSFLYER_DEFERRED_DEEPLINK)).toBeNull();
 });
 
-test('no link breaks the app, tells its secrets or opens what it should not', async () => {
+test('malformed and foreign links are reported without their secrets and open nothing', async () => {
   const report = vi.spyOn(SentryService, 'captureExceptionWithContext').mockImplementation(() => {});
   await app.signIn();
   await app.start();
@@ -79,45 +80,55 @@ test('no link breaks the app, tells its secrets or opens what it should not', as
     report.mockClear();
     app.dispatch(redirectDeepLink(link));
     await vi.waitFor(() => expect(report).toHaveBeenCalledTimes(1));
-    const told = JSON.stringify(report.mock.calls);
-    expect(told).not.toContain('SECRET');
-    expect(told.length).toBeLessThan(200);
+    const reported = JSON.stringify(report.mock.calls);
+    expect(reported).not.toContain('SECRET');
+    expect(reported.length).toBeLessThan(200);
   }
   expect([app.screen(), app.toasts]).toEqual(['Início', []]);
 
-  for (let i = 0; i < 3000; i++) follow(`/meus-premios/${i}`);
-  follow('/fale-conosco');
+  for (let i = 0; i < 3000; i++) openLink(`/meus-premios/${i}`);
+  openLink('/fale-conosco');
   await app.shown('Fale Conosco');
   report.mockRestore();
 });
 
-test('a shop link waits until the shop is there, and then opens what it names', async () => {
+test('a shop link opens once the delivery is chosen', async () => {
   await app.signIn();
   await app.start();
   await app.shown('Início');
-  follow('/produto/123?utm=x');
+  openLink('/produto/123?utm=x');
   await app.shown('ecommerce:modo-entrega');
   await vi.waitFor(() => expect(app.state().deliveryOptionsSelect.selected).toBeTruthy());
   // This is reported by another shop's home.
   app.dispatch(continueWithDeepLink());
-  expect(opened()).toEqual([]);
+  expect(getOpenedProducts()).toEqual([]);
   app.dispatch(confirmDeliveryOption({ option: app.state().deliveryOptionsSelect.selected! }));
-  await vi.waitFor(() => expect(opened()).toEqual([product(123)]));
+  await vi.waitFor(() => expect(getOpenedProducts()).toEqual([product(123)]));
 
   // The shop's home is already mounted and won't report again.
   pushToStore();
   app.dispatch(beforeDeliveryOptionDeepLink());
-  follow('/produto/7');
-  await vi.waitFor(() => expect(opened()).toEqual([product(123), product(7)]));
+  openLink('/produto/7');
+  await vi.waitFor(() => expect(getOpenedProducts()).toEqual([product(123), product(7)]));
 
   // A newer link replaces one that is still waiting.
   replaceToHome();
-  follow('/produto/8');
+  openLink('/produto/8');
   await app.shown('ecommerce:modo-entrega');
-  follow('/fale-conosco');
+  openLink('/fale-conosco');
   await app.shown('Fale Conosco');
   app.dispatch(continueWithDeepLink());
-  expect(opened()).toEqual([product(123), product(7)]);
+  expect(getOpenedProducts()).toEqual([product(123), product(7)]);
+});
+
+test('a shop link leaves an order that another link has opened', async () => {
+  await app.signIn();
+  await app.start();
+  const [order] = sandbox.world.orders.all;
+  openLink(`/user/pedidos/detalhes/${order!.baseId}`);
+  await app.shown('ecommerce:historico:detalhe-compra');
+  openLink('/produto/123');
+  await app.shown('ecommerce:modo-entrega');
 });
 
 const search = { quantity: 10, cleanLastResults: true, isSearchByCategory: true };
@@ -130,19 +141,19 @@ test.each([
   ['/especial/natal', ['FETCH_S3', { category: 'natal' }]],
   ['/adega/secoes/vinhos/tintos?x=1', ['FETCH_PRODUCTS', expect.objectContaining({ searchTerm: 'tintos', ...search })]],
   ['/adega/especial/natal', ['FETCH_S3_ADEGA', { category: 'natal' }]],
-])('with the delivery chosen, %s opens at once', async (path, ...wanted) => {
+])('%s opens immediately if the delivery is already chosen', async (path, ...wanted) => {
   await app.signIn();
   await app.start();
   app.dispatch(afterDeliveryOptionDeepLink());
-  follow(path);
+  openLink(path);
   // The shop dispatches more actions afterwards.
-  await vi.waitFor(() => expect(asked().slice(0, wanted.length)).toEqual(wanted));
+  await vi.waitFor(() => expect(getShopRequests().slice(0, wanted.length)).toEqual(wanted));
 });
 
-test('a product link without a product says that it failed', async () => {
+test('shows an error for a product link without a product id', async () => {
   await app.signIn();
   await app.start();
   app.dispatch(afterDeliveryOptionDeepLink());
-  follow('/produto/cafe');
+  openLink('/produto/cafe');
   await vi.waitFor(() => expect(app.toasts).toEqual(['unexpected:error']));
 });

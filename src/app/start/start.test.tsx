@@ -15,13 +15,13 @@ import { CustomerWatcher } from './CustomerWatcher';
 const sandbox = useSandbox();
 const app = testApp(sandbox);
 
-test('a theme file with entries that are none opens the app all the same', async () => {
+test('the app starts despite invalid entries in the theme file', async () => {
   sandbox.world.themes.push(null, 'natal');
   await app.start();
   await app.shown('autenticacao:home');
 });
 
-test('the crash reporter runs from the very first start on, as the values say that it brings', async () => {
+test('the crash reporter starts with the values of remote config, at the first start too', async () => {
   const start = vi.spyOn(crashReporter, 'start');
   const { unmount } = render(<AppStartupEffects />);
   await vi.waitFor(() => expect(start).toHaveBeenCalledTimes(1));
@@ -29,7 +29,7 @@ test('the crash reporter runs from the very first start on, as the values say th
   start.mockRestore();
 });
 
-test('crash reports name a customer only until they sign out', async () => {
+test("crash reports contain the customer's id until the sign-out", async () => {
   const setUser = vi.spyOn(crashReporter, 'setUser');
   const { appStore, persistor } = createAppStore(hubs);
   await persistor.restored;

@@ -40,7 +40,7 @@ async function start() {
 beforeEach(() => keyValue.removeItem('root'));
 afterEach(() => keyValue.removeItem('root'));
 
-test('the areas declare what outlives the app', () => {
+test('the hubs declare all persisted slices', () => {
   const reducers = Object.assign({}, ...hubs.map((area) => area.reducers)) as Hub['reducers'];
   const expected = [
     'user',
@@ -59,7 +59,7 @@ test('the areas declare what outlives the app', () => {
   expect(hubs.flatMap((area) => area.persisted ?? []).toSorted()).toEqual(expected.toSorted());
 });
 
-test('of some slices only what they name outlives the app', async () => {
+test('persists only the listed fields of a slice', async () => {
   const draft = (state = { text: '', isSending: false }, { type }: { readonly type: string }) =>
     type === 'ADD' ? { text: 'Oi', isSending: true } : state;
   const area: Hub = {
@@ -82,7 +82,7 @@ test('of some slices only what they name outlives the app', async () => {
   second.stop();
 });
 
-test('some slices outlive the app, a sign-out clears all but the settings', async () => {
+test('persists the listed slices; a sign-out clears all but the settings', async () => {
   const first = await start();
   first.appStore.dispatch({ type: 'ADD' });
   expect(heard).toEqual(['ADD']);
@@ -102,7 +102,7 @@ test('some slices outlive the app, a sign-out clears all but the settings', asyn
   third.persistor.stop();
 });
 
-test('an area whose sagas start late hears all that was dispatched before, once', async () => {
+test('sagas that start late receive all earlier actions once', async () => {
   const told: string[] = [];
   const listen = (name: string, decidesStart: boolean): Hub => ({
     reducers: { [name]: counter() },
@@ -133,7 +133,7 @@ test('an area whose sagas start late hears all that was dispatched before, once'
   persistor.stop();
 });
 
-test('an area whose code never comes keeps no other from hearing', async () => {
+test("an area whose code doesn't load doesn't block the others", async () => {
   const reducers = { cart: counter() };
   const { appStore, stop } = createAppStore([
     { reducers: {}, runSagas: () => new Promise(() => {}) },
@@ -149,7 +149,7 @@ test('an area whose code never comes keeps no other from hearing', async () => {
   expect(heard).toEqual(['ADD', 'ADD']);
 });
 
-test('sagas whose code does not come at first are asked for until it does', async () => {
+test("retries loading the sagas' code", async () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   const told: string[] = [];
@@ -185,7 +185,7 @@ test.each([
   persistor.stop();
 });
 
-test('a list or a record that was stored as something else starts afresh, alone', async () => {
+test('a persisted field of the wrong type gets its initial value, the others are kept', async () => {
   const initial = { offers: ['Café'], byId: { 1: 'Café' }, chosen: null, query: '' };
   const area: Hub = { reducers: { shown: (state = initial) => state }, persisted: ['shown'], runSagas: () => {} };
   await keyValue.setItem('root', '{"shown":{"offers":{},"byId":null,"chosen":{"id":1},"query":"leite"}}');
@@ -195,7 +195,7 @@ test('a list or a record that was stored as something else starts afresh, alone'
   app.stop();
 });
 
-test('what was kept of a customer comes back only with their session', async () => {
+test("restores customer data only together with the customer's session", async () => {
   const kept = { appSettings: { count: 4 }, user: { count: 1, user: { id: '1001' } } };
   for (const [session, wanted] of [
     [{ token: '' }, [4, 0, 0]],
@@ -212,7 +212,7 @@ test('what was kept of a customer comes back only with their session', async () 
   await StorageService.remove(AUTH);
 });
 
-test('who signs in over another customer finds nothing of theirs', () => {
+test("signing in as another customer clears the previous customer's data", () => {
   const reducers = { appSettings: counter(), login: counter(), cart: counter(), user: UserReducer };
   const { appStore, persistor } = createAppStore([{ reducers, runSagas() {} }]);
   const enter = (id: string) => appStore.dispatch(fetchLoggedUserSuccess(new User({ id })));

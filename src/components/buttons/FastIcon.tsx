@@ -12,15 +12,15 @@ export interface FastIconProps {
   readonly iconName: IconName;
   readonly label: string;
   readonly onPress: () => void;
-  /** Of the square that holds the icon. */
+  /** Style of the square around the icon. */
   readonly style?: StyleProp<ViewStyle>;
   readonly iconSize?: number;
 }
 
-/** On a tablet a fifth of the width would be far larger than the icon needs. */
+/** Limit for tablets, where a fifth of the width would be far too large. */
 const LARGEST = 96;
 
-/** A way into one area: its icon on a raised square, and its name below. */
+/** Shortcut to an area: an icon on a raised square, with its name below. */
 export function FastIcon({ iconName, label, onPress, style, iconSize = 34 }: FastIconProps) {
   const side = Math.min(useWindowDimensions().width / 5, LARGEST);
   return (

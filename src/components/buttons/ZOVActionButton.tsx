@@ -16,7 +16,7 @@ export interface ZOVActionButtonProps extends Omit<ZOVOldButtonProps, 'children'
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** An icon on a coloured tile, with its name under it. */
+/** Icon on a coloured tile, with its name below. */
 export const ZOVActionButton = ({
   title,
   iconName,

@@ -19,12 +19,12 @@ export interface ZOVButtonProps<K = string> extends ButtonLook {
   containerStyle?: StyleProp<ViewStyle> | undefined;
   accessibilityLabel?: string | undefined;
   loading?: boolean | undefined;
-  /** A press while it is loading calls this and nothing else. */
+  /** Replaces `onPress` while loading. */
   onLoadingPress?: ((event: GestureResponderEvent) => void) | undefined;
   leftIcon?: IconName | undefined;
   rightIcon?: IconName | undefined;
   uppercase?: boolean | undefined;
-  /** Replaces icons, caption and spinner. */
+  /** Replaces icons, text and spinner. */
   children?: ReactNode;
   testID?: string | undefined;
 }
@@ -61,7 +61,7 @@ export function ZOVButton<const K extends string>({
       accessibilityState: { disabled },
     });
   };
-  // Both sides are as wide when one has an icon, so that the caption stays in the middle.
+  // With one icon, both sides reserve its width, so that the text stays centred.
   const side = (icon?: IconName) =>
     (leftIcon || rightIcon) && (
       <View style={styles.iconBox}>{icon && <ZOVIcon name={icon} style={styles.icon} />}</View>

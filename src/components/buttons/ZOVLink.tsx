@@ -11,7 +11,7 @@ export interface ZOVLinkProps<K = string> {
   onPress: (event: GestureResponderEvent) => void;
   textParams?: TextParams | undefined;
   style?: StyleProp<TextStyle> | undefined;
-  /** Greys the text only: presses still arrive. */
+  /** Only greys the text: the link can still be pressed. */
   disabled?: boolean | undefined;
   bold?: boolean | undefined;
   semiBold?: boolean | undefined;

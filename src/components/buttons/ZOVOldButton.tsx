@@ -10,7 +10,7 @@ import { ZOVTouchable, type ZOVTouchableProps } from './ZOVTouchable';
 export interface ZOVOldButtonProps extends Omit<ZOVTouchableProps, 'onPress'> {
   onPress: (event: GestureResponderEvent) => void;
   children?: ReactNode;
-  /** Style of the inner box; `containerStyle` is that of the touchable around it. */
+  /** Style of the inner box; `containerStyle` applies to the touchable around it. */
   style?: StyleProp<ViewStyle> | undefined;
   containerStyle?: StyleProp<ViewStyle> | undefined;
   styleButtonDisabled?: StyleProp<ViewStyle> | undefined;

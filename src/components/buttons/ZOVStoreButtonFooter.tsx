@@ -11,11 +11,11 @@ export interface ZOVStoreButtonFooterProps extends Omit<ZOVButtonFooterProps, 'o
   /** Text key. */
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
-  /** Presses then do nothing. */
+  /** Ignores presses. */
   isLoading?: boolean;
 }
 
-/** What the stores' screens end with. */
+/** Footer button of the shops' screens. */
 export const ZOVStoreButtonFooter = ({
   title = '',
   titleStyle,

@@ -12,6 +12,7 @@ import { drawFocusRing, useTouchProps } from '@/platform/touch/touch';
 import { areStylesBuilt, onStylesBuilt, styleText } from '@/theme/sheet';
 import { stripTagFromTextRegex } from '@/utils/patterns';
 
+import { lastPress } from './lastPress';
 import { PressFeedback } from './PressFeedback';
 
 export interface ZOVTouchableProps<K = string> extends Omit<
@@ -19,12 +20,12 @@ export interface ZOVTouchableProps<K = string> extends Omit<
   'accessibilityLabel' | 'accessibilityState'
 > {
   onPress: TouchableOpacityProps['onPress'];
-  /** Text key. Without it the touchable says nothing of its own, and its content is read. */
+  /** Text key. Without it, screen readers read the content. */
   accessibilityLabel?: KeyOrText<K> | undefined;
   accessibilityLabelParams?: TextParams | undefined;
   accessibilityState?: AccessibilityState | undefined;
   getRef?: Ref<HostInstance> | undefined;
-  /** Delays the feedback, so that a scroll that begins here does not flash it. */
+  /** Delays the feedback, so that scrolling from here doesn't flash it. */
   avoidOpacityOnScroll?: boolean | undefined;
 }
 
@@ -67,14 +68,20 @@ export function ZOVTouchable<const K extends string>({
       {...help}
       {...spoken}
       disabled={disabled}
-      onPress={onPress}
+      onPress={
+        onPress &&
+        ((event) => {
+          lastPress.save();
+          onPress(event);
+        })
+      }
       activeOpacity={disabled ? 1 : pressedOpacity}
       delayPressIn={avoidOpacityOnScroll ? 200 : delayPressIn}
     />
   );
 }
 
-/** For a browser a button is pressed and a link current, not selected. */
+/** In browsers a selected button counts as pressed, and a selected link as current. */
 function spokenSelection(role: string, selected: boolean | undefined) {
   if (Platform.OS === 'web' && role === 'button') return { 'aria-pressed': selected };
   if (Platform.OS === 'web' && role === 'link') return { 'aria-current': selected ? 'page' : undefined };

@@ -33,7 +33,7 @@ test('a press on a button is done, then noted for crash reports', () => {
   expect(breadcrumb).toHaveBeenCalledWith('Comprar', expect.objectContaining({ accessibilityLabel: 'Comprar' }));
 });
 
-test('a busy button only says that it is busy', () => {
+test('a loading button only calls its loading handler', () => {
   const onLoadingPress = vi.fn();
   const button = pressOn(<ZOVButton text="Comprar" loading onPress={onPress} onLoadingPress={onLoadingPress} />);
   expect(screen.getByRole('progressbar')).toBeTruthy();
@@ -56,7 +56,7 @@ test.each([
   expect(breadcrumb).not.toHaveBeenCalled();
 });
 
-test('an older button leaves a note only when it has a label', () => {
+test('an older button leaves a breadcrumb only if it has a label', () => {
   render(
     <ZOVOldButton testID="silent" onPress={onPress}>
       <ZOVText textKey="Entrar" />
@@ -71,7 +71,7 @@ test('an older button leaves a note only when it has a label', () => {
   expect(breadcrumb).toHaveBeenCalledWith('Olá Ana');
 });
 
-test('a link says its text with what is filled in, and answers while it is greyed', () => {
+test('a link shows its text with params, and can be pressed while greyed', () => {
   const link = pressOn(
     <ZOVLink disabled text="Ver {{count}} lojas" textParams={{ count: 3 }} onPress={onPress} />,
     'link',
@@ -93,7 +93,7 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(times);
 });
 
-test('a touchable says its state, and nothing when it has no label', () => {
+test('a touchable announces its state, and has no label of its own by default', () => {
   render(
     <>
       <ZOVTouchable

@@ -17,7 +17,7 @@ const sizes = {
 type Size = keyof typeof sizes;
 const sizeNames = Object.keys(sizes) as Size[];
 
-/** Of the types and of the sizes the first that is set counts; otherwise the button is primary and medium. */
+/** The first type and the first size that are set apply; the defaults are primary and medium. */
 export type ButtonLook = { readonly [Flag in Type | Size]?: boolean | undefined } & {
   readonly color?: ColorName | undefined;
   readonly disabled?: boolean | undefined;
@@ -34,7 +34,7 @@ const raised = {
 };
 const white = { backgroundColor: '$secondaryBackgroundColor' };
 
-// `ink` colours the caption, the icons and the spinner.
+// `ink` is the colour of text, icons and spinner.
 const getEnabledStyle = (type: Type, color: string) =>
   brandSelect({
     ru: {
@@ -65,7 +65,7 @@ function build(type: Type, sizeName: Size, color: string, isDisabled: boolean) {
     {
       container: {
         margin: 8,
-        // Higher where large text needs it.
+        // Grows with large text.
         minHeight: size.height,
         paddingVertical: Math.min(8, (size.height - size.line) / 2),
         paddingHorizontal: size.padding,
@@ -80,14 +80,14 @@ function build(type: Type, sizeName: Size, color: string, isDisabled: boolean) {
       loader: { flexGrow: 1, height: size.loader, fontSize: size.loader, color: ink },
       iconBox: { width: size.iconBox, alignItems: 'center' },
     },
-    // Long captions stay on one line.
+    // Keeps long texts on one line.
     { text: { fontSize: Math.min(size.text, 15) } },
   );
 }
 
 const built = new Map<string, ReturnType<typeof build>>();
 
-/** The styles of a button's parts. Buttons of the same look share them. */
+/** Returns the styles of a button's parts, cached by look. */
 export function getButtonStyles({
   color = '$primaryColorV2Colors',
   disabled = false,

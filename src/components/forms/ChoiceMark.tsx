@@ -4,11 +4,11 @@ import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly checked: boolean;
-  /** Of the chosen one. */
+  /** Colour when checked. */
   readonly color: ColorValue;
 }
 
-/** The ring of a choice card, with a dot in the chosen one. The card takes the presses. */
+/** Radio mark of a choice card. The card handles the presses. */
 export const ChoiceMark = ({ checked, color }: Props) => (
   <View style={[styles.ring, checked && { borderColor: color }]}>
     {checked && <View style={[styles.dot, { backgroundColor: color }]} />}

@@ -15,7 +15,7 @@ import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVText } from '../text/ZOVText';
 
 export interface DropdownOption {
-  /** A text key or a finished text. */
+  /** Text key or text. */
   readonly label: string;
   readonly value: string | number;
 }
@@ -24,7 +24,7 @@ export interface DropdownListProps<Option extends DropdownOption> {
   options?: readonly Option[];
   selectedValue?: Option['value'] | null;
   onChange: (option: Option) => void;
-  /** Shows by a short scroll that there is more below. */
+  /** Scrolls briefly to show that there are more options below. */
   hasScrollIndicatorAnimation?: boolean;
   optionWrapperStyle?: StyleProp<ViewStyle>;
   selectedOptionWrapperStyle?: StyleProp<ViewStyle>;
@@ -84,5 +84,5 @@ export function DropdownList<Option extends DropdownOption>({
   );
 }
 
-// As high as the card lets it be.
+// Takes the height that the card allows.
 const styles = sheet({ list: { alignSelf: 'stretch' } });

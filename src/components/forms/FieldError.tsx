@@ -9,16 +9,16 @@ import { ZOVText } from '../text/ZOVText';
 
 interface FieldErrorProps {
   id: string;
-  /** A text key or a finished text; without one there is nothing wrong. */
+  /** Text key or text; undefined without an error. */
   error: string | undefined;
   v4?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
-/** What is wrong with the field above, shown and read out as soon as it is. */
+/** Error message of the field above, announced when it appears. */
 export function FieldError({ id, error, v4, style }: FieldErrorProps) {
   useEffect(() => {
-    // The other systems read changes of a live region by themselves.
+    // The other systems announce changes of a live region themselves.
     if (error && Platform.OS === 'ios') screenReader.announce(getText(error));
   }, [error]);
   return (

@@ -7,7 +7,7 @@ import { sheet } from '@/theme/sheet';
 
 interface FieldLabelProps {
   text: string | undefined;
-  /** The label rests in the empty field and makes way for what is typed. Otherwise it always stands above. */
+  /** Whether the label covers the empty field and moves up for the entered text. Otherwise it always stands above. */
   float: boolean;
   isUp: boolean;
   colors: readonly [atRest: ColorValue, up: ColorValue];
@@ -20,7 +20,7 @@ export function FieldLabel({ text, float, isUp, colors, style }: FieldLabelProps
   const [progress] = useState(() => new Animated.Value(isUp ? 1 : 0));
   useEffect(() => {
     const duration = prefersReducedMotion() ? 0 : FLOAT_MS;
-    // Size and place in the layout can't be animated off the JavaScript thread.
+    // Font size and layout position can't be animated off the JavaScript thread.
     const animation = Animated.timing(progress, { toValue: isUp ? 1 : 0, duration, useNativeDriver: false });
     animation.start();
     return () => animation.stop();
@@ -32,7 +32,7 @@ export function FieldLabel({ text, float, isUp, colors, style }: FieldLabelProps
 
   return (
     <Animated.Text
-      // The input's own label is read instead.
+      // Screen readers read the input's own label.
       aria-hidden
       numberOfLines={1}
       allowFontScaling={false}

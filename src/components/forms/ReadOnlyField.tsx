@@ -5,7 +5,7 @@ import { ZOVAlert } from '../popups/ZOVAlert';
 
 interface ReadOnlyFieldProps {
   label: string;
-  /** Why the customer can't change the field. */
+  /** Explains why the field is read-only. */
   message: string | undefined;
   children: ReactNode;
 }

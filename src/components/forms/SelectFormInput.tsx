@@ -26,20 +26,20 @@ export interface SelectFormInputProps<Item extends SelectItem>
       | 'onFocusColor'
       | 'onBlurColor'
     > {
-  /** The field; it holds the whole item. */
+  /** Name of the form field, whose value is the whole item. */
   name: string;
-  /** Text key, which also heads the list. */
+  /** Text key, also used as the title of the list. */
   label: string;
   validate?: Validators;
   onChange?: (item: Item) => void;
   marginRightIcon?: number;
-  /** Of the mark that shows a choice. */
+  /** Colour of the icon shown after a selection. */
   iconColor?: ColorValue;
 }
 
 const ICON = 33;
 
-/** A form field that is chosen from a list, in the look of the text fields around it. */
+/** Form field with a list of options, styled like the text fields. */
 export function SelectFormInput<Item extends SelectItem>({
   name,
   label,
@@ -58,7 +58,7 @@ export function SelectFormInput<Item extends SelectItem>({
   const native = useRef<HostInstance>(null);
   const { input, meta } = useFieldBinding<Item | null | ''>(name, {
     validate,
-    // Phones give the focus only to what is typed into.
+    // On phones only text inputs can be focused.
     focus: Platform.OS === 'web' && editable ? () => native.current?.focus() : undefined,
     element: () => native.current,
   });
@@ -89,7 +89,7 @@ export function SelectFormInput<Item extends SelectItem>({
         )
       }
       control={
-        // The whole field opens the list, its icon included.
+        // Makes the whole field open the list, including its icon.
         <View style={[styles.whole, { marginRight: -ICON - marginRightIcon }]}>
           <ZOVSelect
             items={items}
@@ -117,7 +117,7 @@ export function SelectFormInput<Item extends SelectItem>({
 const styles = sheet({
   field: { marginBottom: 20 },
   whole: { flex: 1, zIndex: 1 },
-  // The text stands as in a text field.
+  // Aligns the text with that of a text field.
   chosen: { minHeight: 49, paddingTop: 22, fontSize: 18 },
   v4: { fontFamily: '$primaryFontRegularV2Fonts' },
 });

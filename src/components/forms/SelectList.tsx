@@ -22,7 +22,7 @@ interface SelectListProps<Item extends SelectItem> extends Pick<
   onCancel: () => void;
 }
 
-/** The items to choose from, over the screen. */
+/** Full-screen list of the items. */
 export function SelectList<Item extends SelectItem>({
   items,
   selectedItem,

@@ -18,9 +18,9 @@ import { ZOVFloatedFormInput, type ZOVFloatedFormInputProps } from './ZOVFloated
 import { ZOVSwitch } from './ZOVSwitch';
 
 export interface ZOVAddressFormProps {
-  /** The form around it. */
+  /** Name of the surrounding form. */
   formName: string;
-  /** Called with the masked postal code, which is complete with nine characters. */
+  /** Receives the masked postal code, which is complete with nine characters. */
   handleZipCode: (zipCode: string) => void;
 }
 
@@ -33,7 +33,7 @@ const requireNumber = (value: string | undefined, { hasntNumber }: FormValues) =
 const requireWithoutNumber = (value: string | undefined, { hasntNumber }: FormValues) =>
   requireField(!hasntNumber || value);
 
-/** The fields of a postal address. The parent looks the postal code up and fills them in. */
+/** Fields of a postal address. The parent looks up the postal code and fills the other fields. */
 export function ZOVAddressForm({ formName, handleZipCode }: ZOVAddressFormProps) {
   const dispatch = useAppDispatch();
   const { value: hasntNumber = false, onChange: setHasntNumber } = useField<boolean>('hasntNumber');
@@ -50,7 +50,7 @@ export function ZOVAddressForm({ formName, handleZipCode }: ZOVAddressFormProps)
         maxLength={CEP_LENGTH}
         normalize={toCep}
         validate={[requireField, validCep]}
-        // A code that the system fills in comes without its hyphen.
+        // Autofill enters the postal code without its hyphen.
         onChange={(typed) => handleZipCode(toCep(typed))}
       />
       <ZOVLink

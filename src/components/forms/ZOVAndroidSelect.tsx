@@ -12,7 +12,7 @@ export interface ZOVAndroidSelectProps extends Omit<PickerProps, 'labels' | 'sel
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The items unfold where they are shown. */
+/** Select that opens its list in place. */
 export const ZOVAndroidSelect = ({
   items,
   selectedValue,

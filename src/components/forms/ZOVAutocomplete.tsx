@@ -6,15 +6,15 @@ import { sheet } from '@/theme/sheet';
 
 export interface ZOVAutocompleteProps<Option> {
   options: readonly Option[];
-  /** Draws something to press that ends with `onSelectOption`. */
+  /** Renders a pressable element that calls `onSelectOption`. */
   renderOption: (option: Option) => ReactElement | null;
   getOptionKey: (option: Option) => string;
-  /** Where the text box stands, from `useAutocomplete`. */
+  /** Layout of the text input, from `useAutocomplete`. */
   autocompleteLayout: LayoutRectangle;
   autocompleteStyle?: StyleProp<ViewStyle>;
 }
 
-/** Suggestions right under a text box, over what else is there. */
+/** Suggestions below a text input, on top of other content. */
 export function ZOVAutocomplete<Option>({
   options,
   renderOption,

@@ -15,16 +15,16 @@ export interface ZOVCheckBoxProps {
   containerCheckedStyle?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<IconStyle>;
   iconCheckedStyle?: StyleProp<IconStyle>;
-  /** Text key of what is agreed to or chosen. */
+  /** Text key. */
   accessibilityLabel?: string;
   testID?: string;
-  /** The words beside the box. They toggle it too, but for the links among them. */
+  /** Text beside the box. It toggles the box, except for its links. */
   children?: ReactNode;
-  /** The row of box and words. */
+  /** Style of the row with box and text. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** A mark for yes. Controlled: the parent holds `checked`. */
+/** Controlled by the parent. */
 export function ZOVCheckBox({
   checked = false,
   onPress,
@@ -53,7 +53,7 @@ export function ZOVCheckBox({
     </ZOVTouchable>
   );
   if (!children) return box;
-  // Only the box is a control for screen readers and keyboards; the words beside it are not.
+  // Screen readers and keyboards reach only the box, not the text beside it.
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={[styles.row, style]}>
       {box}

@@ -8,7 +8,7 @@ import { sheet } from '@/theme/sheet';
 interface CheckBoxFieldProps {
   checked: boolean;
   onPress: () => void;
-  /** Marks a field that is wrong; it belongs after the caller's own style. */
+  /** Marks an invalid field; must follow the caller's own style. */
   checkboxStyle: ViewStyle | undefined;
 }
 
@@ -16,11 +16,11 @@ export interface ZOVCheckBoxRadioFormProps {
   name: string;
   required?: Validators;
   validate?: Validators;
-  /** Renders a check box or a radio mark with these props. */
+  /** Renders a checkbox or a radio mark with these props. */
   InputComponent: (props: CheckBoxFieldProps) => ReactNode;
 }
 
-/** A form field that is true or false. */
+/** Form field with a boolean value. */
 export function ZOVCheckBoxRadioForm({
   name,
   required,
@@ -28,7 +28,7 @@ export function ZOVCheckBoxRadioForm({
   InputComponent,
 }: ZOVCheckBoxRadioFormProps) {
   const { value, shownError, onChange } = useField<boolean>(name, { validate });
-  // Called, not mounted: as a component, an inline function would remount with each render.
+  // Called instead of mounted: an inline function used as a component would remount with each render.
   return InputComponent({
     checked: !!value,
     onPress: () => onChange(!value),

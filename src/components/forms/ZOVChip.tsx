@@ -13,11 +13,11 @@ export interface ZOVChipProps {
   onPress?: () => void;
   styles?: { content?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle> };
   accessibilityLabel?: string;
-  /** Among chips of which one or more are chosen. */
+  /** Set only for chips that can be selected. */
   isSelected?: boolean;
 }
 
-/** A small pill to press: a filter, a variant. */
+/** Small pill for a filter or a variant. */
 export const ZOVChip = ({
   text,
   icon,

@@ -20,7 +20,7 @@ export interface ZOVConfirmationCodeInputProps {
 
 const LENGTH = 6;
 
-/** The code that came by message, each digit over its mark. */
+/** Input for a confirmation code, with a line below each digit. */
 export function ZOVConfirmationCodeInput({
   token = '',
   onChange,
@@ -31,7 +31,7 @@ export function ZOVConfirmationCodeInput({
   const id = useId();
   const [isFocused, setFocused] = useState(false);
 
-  // The system may cut no text itself: a pasted code brings blanks and words along.
+  // Filtered here instead of by `maxLength`, since a pasted code may contain spaces and words.
   const change = (text: string) => {
     const digits = text.replace(/\D/g, '').slice(0, LENGTH);
     if (digits !== token) onChange(digits);
@@ -56,7 +56,7 @@ export function ZOVConfirmationCodeInput({
         caretHidden
         style={styles.input}
       />
-      {/* The figures of most fonts differ in width, so that no letter spacing holds them over their marks. */}
+      {/* Digits render separately: in most fonts their widths differ, so letter spacing wouldn't align them. */}
       <View aria-hidden style={[styles.places, styles.digits]}>
         {Array.from({ length: LENGTH }, (_, at) => (
           <ZOVText key={at} textKey={token[at]} allowFontScaling={false} style={styles.digit} />
@@ -83,7 +83,7 @@ const styles = sheet({
     letterSpacing: 27,
     fontFamily: '$primaryFont',
     color: 'transparent',
-    // The mark of the next digit shows where the focus is.
+    // The line of the next digit shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -23,7 +23,7 @@ export interface ZOVContainedInputProps extends Omit<TextInputProps, 'style'> {
   inputRef?: Ref<TextInputInstance>;
 }
 
-/** A box to search or type in, with room for an icon on each side. */
+/** Text input in a box, with space for an icon on each side. */
 export function ZOVContainedInput({
   placeholder = '',
   placeholderTextColor = styleText('$stormGrey'),
@@ -43,7 +43,7 @@ export function ZOVContainedInput({
     <View style={[styles.container, containerStyle, isFocused && styles.focused]}>
       {leftIcon}
       <TextInput
-        // What stands in the empty box also names it.
+        // The placeholder is also the accessibility label.
         accessibilityLabel={hint}
         underlineColorAndroid="transparent"
         {...enterKeepsFocus}
@@ -89,7 +89,7 @@ const useStyles = storeSheet({
     fontSize: 14,
     fontFamily: '$primaryFont',
     color: '$primaryFontColor',
-    // The frame shows where the focus is.
+    // The frame shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

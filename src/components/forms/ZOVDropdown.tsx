@@ -12,17 +12,17 @@ import { ZOVText } from '../text/ZOVText';
 import { DropdownList, type DropdownListProps, type DropdownOption } from './DropdownList';
 
 export interface ZOVDropdownProps<Option extends DropdownOption> extends DropdownListProps<Option> {
-  /** Text key, for when nothing is chosen. */
+  /** Text key, shown while nothing is selected. */
   placeholder?: string;
   storeColor: ColorName;
   isLoading?: boolean;
-  /** Also opens when there is nothing else to choose. */
+  /** Also opens if the selected option is the only one. */
   shouldOpenIfOnlyItemIsSelected?: boolean;
   wrapperStyle?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-/** A card that shows what is chosen of a short list, and unfolds the list in itself. */
+/** Card that shows the selected option and expands to a short list. */
 export function ZOVDropdown<Option extends DropdownOption>({
   placeholder = '',
   storeColor,
@@ -97,6 +97,6 @@ const styles = sheet({
   closed: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   fill: { flex: 1 },
   row: { minHeight: 44, justifyContent: 'center' },
-  // Where it stands when the card is folded.
+  // Same position as in the collapsed card.
   top: { alignSelf: 'flex-start', flexShrink: 1, minHeight: 44, justifyContent: 'center' },
 });

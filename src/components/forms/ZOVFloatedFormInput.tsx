@@ -6,12 +6,12 @@ import { ZOVIcon } from '../text/ZOVIcon';
 import { ZOVTextFormInput, type ZOVTextFormInputProps } from './ZOVTextFormInput';
 
 export interface ZOVFloatedFormInputProps extends ZOVTextFormInputProps {
-  /** Of the mark that shows a good value. */
+  /** Colour of the icon for a valid value. */
   iconColor?: ColorValue;
   marginRightIcon?: number;
 }
 
-/** A form's text field that marks a good value. */
+/** Text field of a form, with an icon for a valid value. */
 export const ZOVFloatedFormInput = ({
   iconColor = styleText('$primaryColor'),
   marginRightIcon = 0,

@@ -8,11 +8,11 @@ export type ZOVFormInputProps<T, P extends FieldBinding<T>> = Omit<P, 'input' | 
   FieldBindingOptions<T> & {
     name: string;
     required?: Validators;
-    /** What draws the field; it gets the other props as well. */
+    /** Renders the field; also receives the other props. */
     component: ComponentType<P>;
   };
 
-/** Any component as a field of a form. */
+/** Connects any component to a form field. */
 export function ZOVFormInput<T, P extends FieldBinding<T>>({
   name,
   component,

@@ -11,7 +11,7 @@ export interface ZOVFormStepsProgressProps {
   label?: string;
 }
 
-/** How far the customer is in a form of several screens. For screen readers it is part of the screens' titles. */
+/** Progress in a form of several screens. Hidden from screen readers, which hear it in the screens' titles. */
 export const ZOVFormStepsProgress = ({ progress = 0, label }: ZOVFormStepsProgressProps) => (
   <View aria-hidden>
     <View style={styles.track}>

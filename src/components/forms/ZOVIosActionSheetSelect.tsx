@@ -17,7 +17,7 @@ export interface ZOVIosActionSheetSelectProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The chosen item; a press brings up the iPhone's sheet with all of them. */
+/** Shows the selected item and opens an iOS action sheet with all items. */
 export function ZOVIosActionSheetSelect({ textStyle, containerStyle, ...select }: ZOVIosActionSheetSelectProps) {
   const { show } = actionSheet;
   if (!show) return <ZOVAndroidSelect {...select} containerStyle={containerStyle} style={textStyle} />;

@@ -19,12 +19,12 @@ export interface ZOVIosPickerProps {
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   pickerStyle?: StyleProp<TextStyle>;
-  /** Text key of what is chosen here. */
+  /** Text key. */
   accessibilityLabel?: string;
   testID?: string;
 }
 
-/** The chosen item; a press brings up a wheel with all of them. What the wheel shows counts when it is confirmed. */
+/** Shows the selected item and opens a wheel with all items. The selection applies on confirmation. */
 export function ZOVIosPicker({
   items,
   selectedValue,

@@ -11,16 +11,16 @@ type Id = string | number;
 export interface ZOVQuestionCardProps {
   question?: string;
   answers?: readonly { readonly IdResposta: Id; readonly DescResposta: string }[];
-  /** The id of the chosen answer. */
+  /** Id of the selected answer. */
   checked?: Id | null;
   onPress?: (number: number | undefined, answerId: Id, idGroup: Id | undefined, idQuestion: Id | undefined) => void;
-  /** The card only passes these three back. */
+  /** These three are only passed back to `onPress`. */
   number?: number;
   idGroup?: Id;
   idQuestion?: Id;
 }
 
-/** A question with one answer to choose. */
+/** Question with a single-choice answer. */
 export const ZOVQuestionCard = ({
   question = '',
   answers = [],

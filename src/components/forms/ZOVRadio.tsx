@@ -8,12 +8,12 @@ import { spokenRadio } from './spokenRadio';
 export interface ZOVRadioProps {
   checked?: boolean;
   onPress?: () => void;
-  /** Only the mark, in something that can be pressed as a whole. */
+  /** Renders only the mark, for use inside a larger touchable. */
   touchableOff?: boolean;
-  /** The second of the two colours. */
+  /** Uses the secondary colour. */
   secundary?: boolean;
   borderStyle?: StyleProp<ViewStyle>;
-  /** Replaces the look of the checked mark. */
+  /** Replaces the style of the checked mark. */
   borderCheckedStyle?: StyleProp<ViewStyle>;
   accessible?: boolean;
   /** Text key of the option. */
@@ -21,7 +21,7 @@ export interface ZOVRadioProps {
   testID?: string;
 }
 
-/** The round mark of one choice among several. */
+/** Radio mark. */
 export function ZOVRadio({
   checked = false,
   onPress,

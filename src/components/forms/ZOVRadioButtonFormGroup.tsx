@@ -10,15 +10,15 @@ import type { FieldBinding } from './useFieldBinding';
 import { ZOVRadio } from './ZOVRadio';
 
 export interface ZOVRadioButtonFormGroupProps extends FieldBinding<unknown> {
-  /** `label` is a text key, `value` what the field then holds. */
+  /** `label` is a text key, `value` the field's value when selected. */
   options: readonly { label: string; value: string | number | boolean }[];
   containerStyle?: StyleProp<ViewStyle>;
   v4?: boolean;
-  /** Text key: what the choice is about. */
+  /** Text key of the group's label. */
   accessibilityLabel?: string;
 }
 
-/** A form field with a few choices, two to a row. A second press takes a choice back. */
+/** Form field with a few options, two per row. A second press clears the selection. */
 export const ZOVRadioButtonFormGroup = ({
   options,
   input,

@@ -12,7 +12,7 @@ import { spokenRadio } from './spokenRadio';
 export interface ZOVRadioButtonGroupProps {
   options: readonly { title: string; secondTitle?: string; children?: ReactNode }[];
   checkedIndex: number | undefined;
-  /** What is chosen: a text key. */
+  /** Text key of the group's label. */
   accessibilityLabel?: string;
   onOptionPressed?: (index: number) => void;
   ContainerComponent?: ComponentType<ViewProps>;
@@ -21,18 +21,18 @@ export interface ZOVRadioButtonGroupProps {
   ItemContainerComponentStyle?: StyleProp<ViewStyle>;
   itemActiveContainerStyle?: StyleProp<ViewStyle>;
   itemInactiveContainerStyle?: StyleProp<ViewStyle>;
-  /** The mark, and what lies in it when its option is chosen and when not. */
+  /** Styles of the mark, and of its content when selected or not. */
   buttonContainerStyle?: StyleProp<ViewStyle>;
   fillCircleStyle?: StyleProp<ViewStyle>;
   clearCircleStyle?: StyleProp<ViewStyle>;
   optionTextStyle?: StyleProp<TextStyle>;
   secondOptionTextStyle?: StyleProp<TextStyle>;
-  /** Only the chosen option shows its children. */
+  /** Shows the children of the selected option only. */
   showOnlyChildrenActive?: boolean;
   hideSecondTitleOnActive?: boolean;
 }
 
-/** One choice among options that may hold more than their title. */
+/** Radio group whose options can contain more than a title. */
 export function ZOVRadioButtonGroup({
   options,
   checkedIndex,
@@ -86,7 +86,8 @@ export function ZOVRadioButtonGroup({
               </ItemContainerComponent>
             </ZOVTouchable>
             {children && (checked || !showOnlyChildrenActive) && (
-              // Beside the choice: a screen reader finds nothing inside of one. Its buttons have their own presses.
+              // Beside the radio button, since screen readers ignore content inside it. Buttons among the children
+              // handle their own presses.
               <View onStartShouldSetResponder={() => !checked} onResponderRelease={choose}>
                 {children}
               </View>

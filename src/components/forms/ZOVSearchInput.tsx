@@ -6,7 +6,7 @@ export interface ZOVSearchInputProps extends ZOVTextInputProps {
   onSubmit: (text: string) => void;
 }
 
-/** A bare box to search with. */
+/** Search input without a border. */
 export const ZOVSearchInput = ({
   placeholder = 'Digite aqui sua busca',
   placeholderTextColor = styleText('$tertiaryFontColor'),

@@ -8,7 +8,7 @@ import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVText } from '../text/ZOVText';
 import { SelectList } from './SelectList';
 
-/** `value` is a text key or a finished text. */
+/** `value` is a text key or a text. */
 export interface SelectItem {
   readonly key: string;
   readonly value: string;
@@ -20,10 +20,10 @@ export interface ZOVSelectProps<Item extends SelectItem> {
   onItemChange: (item: Item) => void;
   onCancel?: () => void;
   editable?: boolean;
-  /** Heads the list. */
+  /** Title of the list. */
   label?: string;
   labelSearch?: string;
-  /** Without a search, and without a mark beside the chosen item. */
+  /** Hides the search and the mark of the selected item. */
   isPlain?: boolean;
   accessibilityLabel?: string;
   selectedItemStyle?: StyleProp<TextStyle>;
@@ -33,7 +33,7 @@ export interface ZOVSelectProps<Item extends SelectItem> {
   getRef?: Ref<HostInstance>;
 }
 
-/** Shows the chosen item of a list. A press opens the list, which can be searched. */
+/** Shows the selected item and opens a searchable list. */
 export function ZOVSelect<Item extends SelectItem>({
   items = [],
   selectedItem,
@@ -47,7 +47,7 @@ export function ZOVSelect<Item extends SelectItem>({
   ...list
 }: ZOVSelectProps<Item>) {
   const [isOpen, setIsOpen] = useState(false);
-  // Kept for the next time the list opens.
+  // Kept for the next opening.
   const [search, setSearch] = useState('');
   const chosen = getText(selectedItem?.value);
 

@@ -17,7 +17,6 @@ export interface ZOVSwitchProps {
   testID?: string;
 }
 
-/** Yes or no. */
 export function ZOVSwitch({
   checked,
   onPress,

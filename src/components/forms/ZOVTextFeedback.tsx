@@ -8,12 +8,12 @@ import { ZOVText } from '../text/ZOVText';
 export interface ZOVTextFeedbackProps {
   message: string;
   onPress?: () => void;
-  /** It offers help; otherwise it says what is wrong. */
+  /** Styles the message as help instead of as an error. */
   help?: boolean;
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A line under a field that can be pressed. */
+/** Pressable message below a field. */
 export const ZOVTextFeedback = ({ message, onPress, help = false, textStyle }: ZOVTextFeedbackProps) => (
   <ZOVTouchable onPress={onPress} accessibilityLabel={message} style={styles.row}>
     <ZOVText textKey={message} style={[help ? styles.help : styles.error, textStyle]} />

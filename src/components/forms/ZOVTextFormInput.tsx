@@ -13,18 +13,18 @@ type Unbound = Omit<ZOVTextInputProps, 'isForm' | 'input' | 'meta' | 'value' | '
 
 export interface ZOVTextFormInputProps
   extends Unbound, Pick<FieldBindingOptions<string>, 'normalize' | 'format' | 'onChange'> {
-  /** The field of the form around it. */
+  /** Name of the form field. */
   name: string;
   validate?: Validators;
   required?: Validators;
-  /** More props for the field, over the others. */
+  /** Overrides the other props. */
   customFieldInputStyles?: Partial<Unbound>;
 }
 
-/** The older look's green is too pale to be read as a label on white. */
+/** The older theme's green has too little contrast for a label on white. */
 const focusColor = brandSelect({ ru: '$primaryDarkColorV2Colors', ke: '$primaryColor' } as const);
 
-/** A text field of a form. The keyboard's key leads from one to the next. */
+/** Text field of a form. The keyboard's return key moves to the next field. */
 export function ZOVTextFormInput({
   name,
   required,
@@ -53,7 +53,7 @@ export function ZOVTextFormInput({
     <ZOVTextInput
       float
       returnKeyType={hasNext ? 'next' : 'done'}
-      // The keyboard stays while the focus moves on.
+      // Keeps the keyboard open while the focus moves to the next field.
       submitBehavior={hasNext ? 'submit' : undefined}
       onSubmitEditing={() => focusAfter(form, name)?.()}
       onFocusColor={others.v4 ? styleText(focusColor) : undefined}

@@ -25,13 +25,13 @@ import type { FieldBinding } from './useFieldBinding';
 type OwnInput = Omit<TextInputProps, 'value' | 'style' | 'pointerEvents'>;
 
 export interface ZOVTextInputProps extends OwnInput, Partial<FieldBinding> {
-  /** Controlled; without it the field holds its own value. */
+  /** Controlled if set; otherwise the field holds its own value. */
   value?: string | number | null;
-  /** The field belongs to a form, which gives `input` and `meta`. */
+  /** Whether the field belongs to a form, which passes `input` and `meta`. */
   isForm?: boolean;
-  /** What the field holds, for the system to fill in and to show the right keyboard. */
+  /** Kind of content, which determines autofill and keyboard. */
   kind?: FieldKind;
-  /** Text keys; the second takes the first one's place while the field is focused or filled. */
+  /** Text keys. `focusedLabel` replaces `label` while the field is focused or filled. */
   label?: string;
   focusedLabel?: string;
   labelStyle?: StyleProp<TextStyle>;
@@ -48,28 +48,28 @@ export interface ZOVTextInputProps extends OwnInput, Partial<FieldBinding> {
   errorStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   sectionStyle?: StyleProp<ViewStyle>;
-  /** Outside forms: whether the value is wrong. */
+  /** Whether the value is invalid; only for fields outside forms. */
   invalidInput?: boolean;
   errorMessage?: string;
   right?: ReactNode;
-  /** Takes the place of `right` once the customer has put in a good value. */
+  /** Replaces `right` once the customer has entered a valid value. */
   rightIconIfValid?: ReactNode;
   help?: ReactNode;
-  /** Any other value makes the field read-only; a press then shows `alertMessage`. */
+  /** Any value other than "auto" makes the field read-only, and a press shows `alertMessage`. */
   pointerEvents?: ViewStyle['pointerEvents'];
   alertMessage?: string;
   v4?: boolean;
   getRef?: Ref<TextInputInstance>;
-  /** Draws what is typed into; it hands its native input to `setRef`. */
+  /** Replaces the text input; passes its native input to `setRef`. */
   InputComponent?: ComponentType<TextInputProps & { setRef?: Ref<TextInputInstance>; v4?: boolean }>;
-  /** Takes the place of what is typed into: a list to choose from. */
+  /** Replaces the text input with another control, such as a select. */
   control?: ReactNode;
 }
 
 const IS_WEB = Platform.OS === 'web';
 styleAutofill();
 
-/** A field with its label, and what is wrong with it. */
+/** Text field with its label and error message. */
 export function ZOVTextInput({
   value,
   isForm = false,
@@ -143,7 +143,7 @@ export function ZOVTextInput({
       ? { 'aria-invalid': isInvalid || undefined, 'aria-describedby': isInvalid ? id : undefined }
       : { accessibilityHint: isInvalid ? getText(error ?? errorMessage) : undefined }),
     accessibilityLabel: spoken,
-    // The system's font scale would burst the row.
+    // Text enlarged by the system wouldn't fit into the row.
     allowFontScaling: false,
     underlineColorAndroid: 'transparent',
     value: shown,
@@ -220,7 +220,7 @@ export function ZOVTextInput({
 
 const styles = sheet({
   section: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 2 },
-  // The label ends where the eye or the mark begins.
+  // Ends the label where the icon begins.
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', minWidth: 0 },
   input: {
     flex: 1,
@@ -231,11 +231,11 @@ const styles = sheet({
     fontSize: 18,
     fontFamily: '$primaryFont',
     color: '$primaryFontColor',
-    // The line under the field shows where the focus is.
+    // The line below the field shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  // The label's room belongs to what can be pressed.
+  // Includes the label's space in the touch target.
   underLabel: { paddingTop: 22 },
   besideText: { top: 8 },
   v4: { fontFamily: '$primaryFontRegularV2Fonts' },

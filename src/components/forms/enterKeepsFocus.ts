@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
 
-/** In browsers Enter leaves the focus in the field, but not where a touch keyboard would then cover the results. */
+/** Keeps the focus in the field after Enter, except on touch devices, where the keyboard would cover the results. */
 export const enterKeepsFocus =
   Platform.OS === 'web' && !globalThis.matchMedia?.('(pointer: coarse)').matches ? { blurOnSubmit: false } : {};

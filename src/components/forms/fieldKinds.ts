@@ -5,12 +5,12 @@ type Kind = Pick<TextInputProps, 'autoComplete' | 'textContentType' | 'inputMode
 const plain: Kind = { autoCapitalize: 'none', autoCorrect: false };
 const digits: Kind = { ...plain, inputMode: 'numeric' };
 const words: Kind = { autoCapitalize: 'words', autoCorrect: false };
-// React Native's types don't know the browsers' words for the parts of an address, nor do phones.
+// React Native's types lack the browsers' values for parts of an address, and phones don't support them.
 const ofBrowsers = (word: string) => (Platform.OS === 'web' ? (word as Kind['autoComplete']) : undefined);
 
-/** What a field holds decides what the system fills in and which keyboard it shows. */
+/** Settings for autofill and keyboard by kind of content. */
 const kinds = {
-  // The customers' name towards the app, so password managers keep it as such.
+  // Customers sign in with their CPF, so password managers store it as the user name.
   cpf: { ...digits, autoComplete: 'username' },
   password: { ...plain, autoComplete: 'current-password' },
   newPassword: { ...plain, autoComplete: 'new-password' },
@@ -21,7 +21,7 @@ const kinds = {
   firstName: { ...words, autoComplete: 'given-name' },
   lastName: { ...words, autoComplete: 'family-name' },
   nickName: words,
-  // The browsers' word, which phones understand too.
+  // The browsers' value, which phones also accept.
   birthDate: { ...digits, autoComplete: 'bday' as 'birthdate-full' },
   zipCode: { ...digits, autoComplete: 'postal-code' },
   street: { ...words, autoComplete: 'street-address' },
@@ -32,7 +32,7 @@ const kinds = {
     textContentType: 'addressCity',
   },
   cardNumber: { ...digits, autoComplete: 'cc-number' },
-  // Android knows no name on a card.
+  // Android has no autofill value for the name on a card.
   cardName: { ...words, autoComplete: Platform.OS === 'android' ? 'name' : 'cc-name' },
   cardExpiry: { ...digits, autoComplete: 'cc-exp' },
   cardCode: { ...digits, autoComplete: 'cc-csc' },
@@ -42,5 +42,5 @@ export type FieldKind = keyof typeof kinds;
 
 const byName: Readonly<Record<string, Kind | undefined>> = kinds;
 
-/** Without a kind, a field is of the one that its name says. */
+/** Returns the settings for a kind, or for the field's name if no kind is given. */
 export const kindOf = (kind?: FieldKind, name = ''): Kind => (kind ? kinds[kind] : byName[name]) ?? {};

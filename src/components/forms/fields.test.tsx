@@ -41,7 +41,7 @@ const type = (name: string, value: string) => fireEvent.change(field(name), { ta
 const press = (name: string, role = 'button') =>
   act(async () => void fireEvent.click(screen.getByRole(role, { name })));
 
-test('a field takes what fits, tells what is wrong once it was left, and marks what is right', async () => {
+test('a field normalises its value, shows errors after blur, and marks valid values', async () => {
   const onChange = vi.fn();
   const values = showForm(
     <ZOVFloatedFormInput name="cpf" label="CPF" normalize={cpfMask} validate={validCpf} onChange={onChange} />,
@@ -64,7 +64,7 @@ test('a field takes what fits, tells what is wrong once it was left, and marks w
   expect(onChange).toHaveBeenCalledTimes(2);
 });
 
-test('the key of the keyboard leads through the fields as they stand, and the first wrong one stops the submit', async () => {
+test('the return key moves through the fields in order, and the first invalid one stops the submit', async () => {
   function EmailAgain() {
     const email = useAppSelector((state) => state.form.f?.values.email);
     return !validEmail(String(email)) && <ZOVTextFormInput name="again" label="Confirme" validate={requireField} />;
@@ -124,7 +124,7 @@ test('on Android, where the label replaces the content, a CPF is spelt out and a
   expect(spoken).toEqual(['CPF . 529ponto982ponto247traço25', 'Senha', 'Nova', 'Código']);
 });
 
-test('a field that may not be changed says why', async () => {
+test('a read-only field explains why', async () => {
   render(<ZOVTextInput label="Nascimento" value="14/03/1988" pointerEvents="none" alertMessage="Fale com a gente." />);
   await press('Nascimento');
   screen.getByText('Fale com a gente.');
@@ -132,7 +132,7 @@ test('a field that may not be changed says why', async () => {
   expect(screen.queryByText('Fale com a gente.')).toBeNull();
 });
 
-test('a search hands over what was typed, also nothing', () => {
+test('a search submits the entered text, even if it is empty', () => {
   const onSubmit = vi.fn();
   render(<ZOVSearchInput accessibilityLabel="Buscar" onSubmit={onSubmit} />);
   fireEvent.keyDown(field('Buscar'), { key: 'Enter' });
@@ -155,7 +155,7 @@ test('one choice of a form can be taken back', async () => {
   expect([values().gender, checked()]).toEqual(['', []]);
 });
 
-test('a choice among sellers moves when its owner says so, and leaves what stands under an option in reach', async () => {
+test('the selected seller is controlled, and the content below an option stays reachable', async () => {
   const [onOptionPressed, onBuy] = [vi.fn(), vi.fn()];
   const options = ['Ruvena', 'Casa'].map((title) => ({
     title,
@@ -198,7 +198,7 @@ test('a picker is a plain list, and closes before it tells what was chosen', asy
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 
-test('a list offers the items it has now, and keeps the search for the next time', async () => {
+test('a select shows its current items, and keeps the search for the next opening', async () => {
   const onItemChange = vi.fn();
   const items = (...names: string[]) => names.map((value) => ({ key: value, value }));
   function States() {

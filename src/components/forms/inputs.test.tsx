@@ -47,7 +47,7 @@ const type = (name: string, value: string) => fireEvent.change(field(name), { ta
 const press = (name: string, role = 'button') =>
   act(async () => void fireEvent.click(screen.getByRole(role, { name })));
 
-test('a code can be pasted out of its message, and takes no seventh digit', () => {
+test('a code can be pasted with its message, and a seventh digit is ignored', () => {
   const onChange = vi.fn();
   function Code() {
     const [token, setToken] = useState('');
@@ -65,7 +65,7 @@ test('a code can be pasted out of its message, and takes no seventh digit', () =
   expect(field('Código')).toMatchObject({ autocomplete: 'one-time-code', inputMode: 'numeric' });
   type('Código', 'Seu código: 204 816');
   expect(field('Código').value).toBe('204816');
-  // Each digit has its own place over its mark, however wide the font draws it.
+  // Each digit renders separately, above its line.
   expect(screen.getAllByText(/^\d$/).map((digit) => digit.textContent)).toEqual(['2', '0', '4', '8', '1', '6']);
   const error = document.getElementById(field('Código').getAttribute('aria-describedby')!);
   expect(error?.textContent).toBe('Token Inválido. Tente novamente.');
@@ -82,12 +82,12 @@ test('Enter leaves the focus in a search', async () => {
   field('Buscar').focus();
   fireEvent.keyDown(field('Buscar'), { key: 'Enter' });
   expect(search).toHaveBeenCalledTimes(1);
-  // The focus would go a moment later.
+  // The focus would leave the field asynchronously.
   await new Promise((resolve) => setTimeout(resolve, 10));
   expect(document.activeElement).toBe(field('Buscar'));
 });
 
-test('terms that were not accepted turn red on the attempt to go on, and no longer once they are', async () => {
+test("terms that aren't accepted turn red on submit, until they are accepted", async () => {
   const { values } = showForm(
     <ZOVCheckBoxRadioForm
       name="terms"
@@ -115,13 +115,13 @@ describe('an address', () => {
     const handleZipCode = vi.fn();
     return { handleZipCode, ...showForm(<ZOVAddressForm formName="f" handleZipCode={handleZipCode} />) };
   };
-  /** What the customer reads under a field after leaving it. */
+  /** Returns the error shown below a field after blur. */
   const errorOf = (name: string) => {
     fireEvent.blur(field(name));
     return document.getElementById(field(name).getAttribute('aria-describedby') ?? '')?.textContent;
   };
 
-  test('begins with a postal code, which is looked up whole whether typed or filled in by the system', () => {
+  test('starts with a postal code, which is looked up when complete, also after autofill', () => {
     const { handleZipCode, values } = showAddress();
     expect(errorOf('CEP')).toBe('Campo obrigatório');
     type('CEP', '0131');

@@ -46,7 +46,7 @@ test("the iPhone's sheet ends with a way out that reports nothing", async () => 
   expect(onValueChange).toHaveBeenCalledExactlyOnceWith(items[1]);
 });
 
-test('a wheel counts when it is confirmed, and stays where it was turned to', async () => {
+test('the selection of a wheel applies on confirmation, and its position is kept', async () => {
   const onValueChange = vi.fn();
   render(<ZOVIosPicker items={items} onValueChange={onValueChange} accessibilityLabel="Pagamento" />);
   const wheel = () => screen.getByRole<HTMLSelectElement>('listbox');
@@ -74,7 +74,7 @@ describe('a dropdown', () => {
     <ZOVDropdown options={options} placeholder="Parcelas" storeColor="$primaryColor" onChange={() => {}} {...props} />
   );
 
-  test('reports a choice once and folds', async () => {
+  test('reports a selection once and collapses', async () => {
     const onChange = vi.fn();
     render(dropdown({ selectedValue: 1, onChange }));
     await press('1x de R$ 90,00');
@@ -83,7 +83,7 @@ describe('a dropdown', () => {
     expect(screen.queryByText('2x de R$ 45,00')).toBeNull();
   });
 
-  test('folds when its choice is taken back', async () => {
+  test('collapses when its selection is cleared', async () => {
     const { rerender } = render(dropdown({ selectedValue: 1 }));
     await press('1x de R$ 90,00');
     rerender(dropdown({}));

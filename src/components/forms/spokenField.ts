@@ -6,16 +6,16 @@ import { getAccessibleWordsText } from '@/utils/accessibleText';
 import { spokenText } from '../text/spokenText';
 
 interface SpokenField {
-  /** Text keys; the first that says something names the field. */
+  /** Text keys; the first one with a text is used. */
   names: readonly (string | undefined)[];
   isDisabled: boolean;
   field?: string;
   value?: unknown;
-  /** Screen readers must not read the typed text aloud, such as a password. */
+  /** Keeps screen readers from reading the value, such as a password. */
   isSecret: boolean;
 }
 
-/** What a screen reader says for a field. On Android the label takes the place of the content, which so goes into it. */
+/** Returns the accessibility label of a field. On Android the label replaces the content, so it includes the value. */
 export function spokenField({ names, isDisabled, field, value, isSecret }: SpokenField) {
   const name = getText(names.find((key) => getText(key)));
   const content = Platform.OS === 'android' && !isSecret && typeof value === 'string' && value;

@@ -4,7 +4,7 @@ import { getText } from '@/core/getText';
 
 import type { ZOVTouchableProps } from '../buttons/ZOVTouchable';
 
-/** A browser knows what a choice is; phones hear it in words. */
+/** Returns the accessibility props of a radio button. Browsers support the role; phones get it as text. */
 export function spokenRadio(
   text: string | undefined,
   checked: boolean,

@@ -5,7 +5,7 @@ import { handleOutsideBlur } from '@/platform/picker/suggestions';
 
 const noLayout: LayoutRectangle = { x: 0, y: 0, width: 0, height: 0 };
 
-/** Measures a text box, and shows its suggestions while it has the focus. */
+/** Measures a text input and shows its suggestions while it has the focus. */
 export function useAutocomplete(input: RefObject<{ blur: () => void } | null>) {
   const measured = useRef(noLayout);
   const [autocompleteLayout, setLayout] = useState(noLayout);
@@ -17,7 +17,7 @@ export function useAutocomplete(input: RefObject<{ blur: () => void } | null>) {
   return {
     autocompleteLayout,
     isAutocompleteVisible,
-    /** For the view around the text box. */
+    /** For `onLayout` of the view around the text input. */
     setAutocompleteLayout({ nativeEvent }: Pick<LayoutChangeEvent, 'nativeEvent'>) {
       measured.current = nativeEvent.layout;
     },
@@ -25,7 +25,7 @@ export function useAutocomplete(input: RefObject<{ blur: () => void } | null>) {
       setLayout(measured.current);
       setVisible(true);
     },
-    /** Takes the blur event of the text box. */
+    /** Takes the blur event of the text input. */
     closeAutocomplete(event?: unknown) {
       if (event) handleOutsideBlur(event, hide);
       else hide();

@@ -1,6 +1,6 @@
 import { type FieldOptions, useField } from '@/core/form/useField';
 
-/** The props that bind a component to its form field. */
+/** Props that connect a component to its form field. */
 export interface FieldBinding<T = string> {
   input: {
     name: string;
@@ -12,13 +12,13 @@ export interface FieldBinding<T = string> {
 }
 
 export interface FieldBindingOptions<T> extends FieldOptions {
-  /** Maps the stored value to what the field shows. */
+  /** Converts the stored value to the displayed one. */
   format?: (value: T | undefined) => T;
-  /** Called for the customer's changes, not for those of the app. */
+  /** Called only for changes made by the customer. */
   onChange?: (value: T) => void;
 }
 
-/** Binds a component to a field of the form around it. */
+/** Connects a component to a field of the surrounding form. */
 export function useFieldBinding<T = string>(
   name: string,
   { format, onChange, ...options }: FieldBindingOptions<T> = {},

@@ -114,7 +114,7 @@ test("a banner gets the height of the picture's own proportions, and never that 
   getSize.mockRestore();
 });
 
-test('web pages get the bare token of who is signed in', async () => {
+test("web pages get the customer's token without its type", async () => {
   await StorageService.setObject('auth', { token: 'Bearer abc', refreshToken: 'r', expiresIn: '3600' });
   const user = { id: 1, firstName: 'Ana' };
   const store = createStore(() => ({ user: { user } }));

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
 
-/** Whether a screen reader was on when the screen was opened. */
+/** Returns whether a screen reader was on when the screen opened. */
 export function useAccessibleReader() {
   const [isAccessibleReaderEnabled, setEnabled] = useState(false);
   useEffect(() => {

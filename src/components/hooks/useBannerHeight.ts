@@ -1,8 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 
-/** The window that banners are drawn for. */
+/** Window width that banners are designed for. */
 const DRAWN_FOR = 390;
 
-/** The height of a banner as wide as the window allows: on narrower phones it keeps its shape. */
+/** Returns the height of a full-width banner. On narrower phones it keeps its proportions. */
 export const useBannerHeight = (height: number) =>
   Math.round(height * Math.min(useWindowDimensions().width / DRAWN_FOR, 1));

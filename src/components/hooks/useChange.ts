@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** Calls back when the value has changed since the last draw: once for all that one press changes. */
+/**
+ * Calls `onChange` after a render in which the value has changed: once, even if a press changes several parts of it.
+ */
 export function useChange<T>(value: T, onChange: (value: T) => void) {
   const last = useRef(value);
   const report = useEffectEvent(onChange);

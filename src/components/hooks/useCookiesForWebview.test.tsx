@@ -6,7 +6,7 @@ import settings from '#settings';
 
 import { useCookiesForWebview } from './useCookiesForWebview';
 
-/** What the script writes in a page of this address. */
+/** Returns the cookies that the script sets on a page with this URL. */
 function cookiesOn(address: string, script: string) {
   const written: string[] = [];
   const document = {

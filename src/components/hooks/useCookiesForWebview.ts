@@ -12,10 +12,10 @@ interface SignIn {
     readonly email?: string;
   } | null;
   readonly accesstoken: string | null;
-  /** Seconds. */
+  /** In seconds. */
   readonly expires: number | string | null;
   readonly refreshtoken: string | null;
-  /** More cookies, as a script. */
+  /** Script that sets additional cookies. */
   readonly customCookies?: string;
 }
 
@@ -46,10 +46,7 @@ function scriptFor({ dataUser, accesstoken, expires, refreshtoken, customCookies
   return CookiesService.onBrandPages(cookies.join(' \n'));
 }
 
-/**
- * The script that signs the customer in on the brand's web pages, for a web view to run in each of them. It is made
- * once for each screen.
- */
+/** Returns a script for web views that signs the customer in on the brand's pages. It is built once per screen. */
 export function useCookiesForWebview(signIn: SignIn) {
   const [cookies] = useState(() => scriptFor(signIn));
   return { cookies };

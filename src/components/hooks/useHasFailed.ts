@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Whether the last request has ended without new data: it has failed. */
+/** Returns whether the last request failed, which is when it ended without new data. */
 export function useHasFailed(isLoading: boolean, loaded: unknown) {
   const [last, setLast] = useState({ isLoading, loaded, hasFailed: false });
   const hasChanged = last.isLoading !== isLoading || (isLoading && last.loaded !== loaded);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Calls the latest callback at each interval, and not at all without one. */
+/** Calls the latest callback at each interval; paused while `intervalMs` is null. */
 export function useInterval(callback: () => void, intervalMs: number | null) {
   const call = useEffectEvent(callback);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { deviceInfo } from '@/platform/device/deviceInfo';
 
-/** Phones that are too slow for decorative animations; a browser never counts as one. */
+/** Whether a phone is too slow for decorative animations; always false in browsers. */
 export function isOlderDevice({
   os,
   apiLevel,

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import settings from '#settings';
 import { StorageService } from '@/core/storage/StorageService';
 
-/** A persisted developer switch: its value and the toggle function. */
+/** Returns the value and the toggle function of a persisted developer switch. */
 export function useLocalFeatureToggle(key: string) {
   const [isOn, setOn] = useState(false);
   const isStoredStale = useRef(false);

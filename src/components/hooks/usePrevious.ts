@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** The value of the previous render. */
+/** Returns the value of the previous render. */
 export function usePrevious<T>(value: T) {
   const previous = useRef<T>(undefined);
   useEffect(() => {

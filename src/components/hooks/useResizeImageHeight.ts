@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 
-/** The height that a remote picture has at the given width. */
+/** Returns the height of a remote picture at the given width. */
 export function useResizeImageHeight(uri: string, width: number) {
   const [answer, setAnswer] = useState({ uri: '', width: 0, height: 0, error: false as unknown });
 
   useEffect(() => {
-    // Race: ignores the size of an earlier picture that arrives late.
+    // Ignores the size of an earlier picture that arrives late.
     let isCurrent = true;
     Image.getSize(
       uri,

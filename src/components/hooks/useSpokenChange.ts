@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { screenReader } from '@/platform/screenReader/screenReader';
 
-/** Reads out a text that changes while it is shown. The empty text is silent. */
+/** Announces a text when it changes, unless it is empty. */
 export function useSpokenChange(text: string) {
   const before = useRef(text);
   useEffect(() => {

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { getText } from '@/core/getText';
 import { screenReader } from '@/platform/screenReader/screenReader';
 
-/** For who doesn't see the figure. */
+/** Announces a quantity to screen readers. */
 export const announceQuantity = (quantity: number) =>
   screenReader.announce(
     getText(quantity === 1 ? 'cart:products:items:singular' : 'cart:products:items:plural', {
@@ -11,7 +11,7 @@ export const announceQuantity = (quantity: number) =>
     }),
   );
 
-/** Reads out how much a new list begins with; what a scroll adds comes by itself. */
+/** Announces the length of a new list. Pages added by scrolling are silent. */
 export function useSpokenCount(count: number, isFirstPage: boolean) {
   const announceCount = useEffectEvent(() => announceQuantity(count));
   useEffect(() => {

@@ -13,7 +13,7 @@ interface StoredSignIn {
 const selectCustomer = ({ user }: RootState) => user.user;
 const signedOut = { accesstoken: null, expires: null, refreshtoken: null };
 
-/** The customer's data and session, for web pages that need a login. */
+/** Returns the customer's data and session for web pages that require a login. */
 export function useStorageInfoForWebview() {
   const dataUser = useAppSelector(selectCustomer, shallowEqual);
   const [signIn, setSignIn] = useState<Record<keyof typeof signedOut, string | null>>(signedOut);

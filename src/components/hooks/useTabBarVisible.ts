@@ -4,10 +4,10 @@ import { useCallback } from 'react';
 import { setTabBarVisible } from '@/core/app/actions';
 import { useAppDispatch } from '@/core/state';
 
-/** The height that the footer covers at the foot of a screen that shows it. */
+/** Height of the tab bar, which covers the bottom of screens that show it. */
 export const TAB_BAR_HEIGHT = 65;
 
-/** Shows or hides the app's footer each time the screen comes into view. */
+/** Shows or hides the tab bar each time the screen gets the focus. */
 export function useTabBarVisible(isVisible: boolean) {
   const dispatch = useAppDispatch();
   useFocusEffect(

@@ -10,10 +10,10 @@ async function showOnce(key: string, show: () => void) {
   show();
 }
 
-/** Shows a tutorial the first time it runs on a device, and never again. */
+/** Returns a function that shows a tutorial once per device. */
 export function useTutorial(key: string, show: () => void) {
   return useCallback(() => {
-    // A second run waits for the first, so that both together show it once.
+    // Simultaneous calls share one run, so that the tutorial shows only once.
     let run = running.get(key);
     if (!run) {
       run = showOnce(key, show).finally(() => running.delete(key));

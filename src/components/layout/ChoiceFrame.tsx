@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { sheet } from '@/theme/sheet';
 
-/** The border of a selected card, as an overlay: selecting changes no layout. */
+/** Border of a selected card. An overlay, so that selecting doesn't change the layout. */
 export const ChoiceFrame = ({ style }: { readonly style: StyleProp<ViewStyle> }) => (
   <View style={[styles.frame, style]} />
 );

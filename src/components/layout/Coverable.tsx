@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** In a browser the keyboard must not reach what can't be seen. */
+/** Makes a covered view unreachable by keyboard in browsers. */
 export function setInert(view: object | null, isInert: boolean) {
   if (view && 'inert' in view) view.inert = isInert;
 }
@@ -11,7 +11,7 @@ interface Props {
   readonly children: ReactNode;
 }
 
-/** Fills its place. While something lies over it, neither the keyboard nor a screen reader gets there. */
+/** Fills its container. While covered, its content is unreachable for keyboard and screen readers. */
 export const Coverable = ({ isCovered, children }: Props) => (
   <View ref={(view) => setInert(view, isCovered)} aria-hidden={isCovered} style={styles.fill}>
     {children}

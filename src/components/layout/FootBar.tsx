@@ -8,13 +8,13 @@ import { sheet } from '@/theme/sheet';
 import { useFootButton } from '../popups/useFootButton';
 
 interface Props {
-  /** The app's footer lies below it. */
+  /** Whether the tab bar lies below. */
   readonly isAboveTabBar?: boolean;
   readonly style?: StyleProp<ViewStyle>;
   readonly children: ReactNode;
 }
 
-/** The white bar at the foot of a screen that holds its main button, always in reach. */
+/** White bar with a screen's main button, fixed to the bottom. */
 export function FootBar({ isAboveTabBar = false, style, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   const [height, setHeight] = useState(0);

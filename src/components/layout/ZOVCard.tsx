@@ -4,16 +4,16 @@ import { withTheme } from '@/utils/withTheme';
 
 const shadows = ['base', 'uniform', 'spread', 'float', 'above'] as const;
 
-/** Without a shadow's name it is the classic card; of several shadows the later one in that order wins. */
+/** Without a shadow it is the classic card. If several are set, the last one in the order of `shadows` applies. */
 export type ZOVCardProps = ViewProps & { readonly [Name in (typeof shadows)[number]]?: boolean | undefined };
 
 export function ZOVCard({ style, base, uniform, spread, float, above, ...others }: ZOVCardProps) {
   const isSet = { base, uniform, spread, float, above };
-  const asked = shadows.filter((name) => isSet[name]);
+  const chosen = shadows.filter((name) => isSet[name]);
   return (
     <View
       {...others}
-      style={[asked.length > 0 ? styles.card : styles.classic, asked.map((name) => styles[name]), style]}
+      style={[chosen.length > 0 ? styles.card : styles.classic, chosen.map((name) => styles[name]), style]}
     />
   );
 }

@@ -18,20 +18,20 @@ const FOLD = 8;
 export interface ZOVRibbonProps {
   color: ColorValue | undefined;
   isLeftAligned: boolean;
-  /** Starts at the card's left edge; otherwise the ribbon sticks out by the width of its fold. */
+  /** Starts the ribbon at the card's left edge. Otherwise it protrudes by the width of its fold. */
   isLeftMinus: boolean;
   isVertical: boolean;
   text: string;
   contentStyle: StyleProp<TextStyle>;
-  /** Takes the place of the text. */
+  /** Replaces the text. */
   content?: ReactNode;
-  /** Its `top` and `height` place the fold as well. */
+  /** `top` and `height` also position the fold. */
   containerStyle?: StyleProp<ViewStyle> | undefined;
   iconContainerStyle?: StyleProp<ViewStyle> | undefined;
   accessibilityProps?: ViewProps | undefined;
 }
 
-/** A label band at a card's edge, with a folded tip under it. */
+/** Ribbon at a card's edge, with a folded tip. */
 export function ZOVRibbon({
   color,
   isLeftAligned,

@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 type Force = 'always' | 'never';
 
 export interface ZOVSafeAreaViewProps extends Omit<ViewProps, 'style'> {
-  /** The top inset is applied unless refused, the bottom one only on request. */
+  /** The top inset applies unless set to "never", the bottom inset only if set to "always". */
   forceInset?: { top?: Force | undefined; bottom?: Force | undefined } | undefined;
-  /** A vertical padding in it takes the place of the insets. Of a list only the first style counts. */
+  /** Vertical padding replaces the insets. In an array, only the first style counts for that. */
   style?: ViewStyle | readonly (ViewStyle | undefined)[] | undefined;
 }
 

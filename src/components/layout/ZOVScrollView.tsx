@@ -6,7 +6,7 @@ import { useScrollToFocusedField } from '@/platform/keyboard/useScrollToFocusedF
 const NEAR_THE_END = 350;
 
 export interface ZOVScrollViewProps extends ScrollViewProps {
-  /** Called at every scroll event near the end: who loads more must ignore it while loading. */
+  /** Called at every scroll event near the end, so the caller must ignore it while loading. */
   onScrollEnd?: (() => void) | undefined;
   ref?: Ref<ComponentRef<typeof ScrollView>> | undefined;
 }
@@ -23,7 +23,7 @@ export function ZOVScrollView({ onScroll, onScrollEnd, ref, ...others }: ZOVScro
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       keyboardShouldPersistTaps="always"
-      // An iPhone then brings the field that is typed into above its keyboard.
+      // Makes iOS scroll the focused field above the keyboard.
       automaticallyAdjustKeyboardInsets
       {...fieldInSight}
       {...others}

@@ -12,7 +12,7 @@ export interface ZOVSecondaryInfoProps {
   icon: IconName;
   title?: string | undefined;
   description?: string | undefined;
-  /** Takes the place of the description. */
+  /** Replaces the description. */
   children?: ReactNode;
   wrapperStyle?: StyleProp<ViewStyle> | undefined;
   titleWrapperStyle?: StyleProp<ViewStyle> | undefined;

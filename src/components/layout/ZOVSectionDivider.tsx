@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { sheet } from '@/theme/sheet';
 
-/** A thin line between sections, with room at its sides. */
+/** Thin line between sections, with horizontal margins. */
 export const ZOVSectionDivider = ({ margin = 24 }: { margin?: number }) => (
   <View aria-hidden style={[styles.line, { marginHorizontal: margin }]} />
 );

@@ -14,11 +14,11 @@ export interface ZOVSectionHeaderProps {
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
   accessibilityRole?: AccessibilityRole;
-  /** Text key: what a press leads to. */
+  /** Text key that describes the target of a press. */
   onMoreAccessibilityLabel?: string;
 }
 
-/** The title of a section, in a small and a big line. */
+/** Title of a section, with a small and a large line. */
 export function ZOVSectionHeader({
   title: { smallText, bigText, textParams },
   onMorePress,

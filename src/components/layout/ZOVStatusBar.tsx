@@ -6,11 +6,11 @@ import { statusBar } from '@/platform/statusBar/statusBar';
 export interface ZOVStatusBarProps {
   barStyle?: 'dark-content' | 'light-content' | undefined;
   barColor?: string | undefined;
-  /** The screen draws its content behind the bar. */
+  /** Whether the screen draws its content behind the status bar. */
   translucent?: boolean | undefined;
 }
 
-/** The status bar of its screen: it is set whenever the screen gets the focus. */
+/** Styles the status bar each time the screen gets the focus. */
 export function ZOVStatusBar({ barStyle = 'dark-content', barColor = '#fff', translucent }: ZOVStatusBarProps) {
   useFocusEffect(
     useCallback(() => {

@@ -11,7 +11,7 @@ beforeAll(configureTheme);
 
 const pass = (ms: number) => act(() => void vi.advanceTimersByTime(ms));
 
-/** Three pages, each 390 wide. */
+/** Renders three pages, each 390 wide. */
 function show(props: ZOVSwiperProps) {
   vi.useFakeTimers();
   const phone = vi.spyOn(Dimensions, 'get').mockReturnValue({ width: 390, height: 844, scale: 2, fontScale: 1 });
@@ -50,7 +50,7 @@ test('pages turn by themselves, but not while the customer is moving them', () =
   expect(scroll).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ left: 390 }));
 });
 
-test('pages that it only passes are not told as chosen, unless it is stopped there', () => {
+test("pages that are only scrolled past aren't reported, unless scrolling stops there", () => {
   const swiper = createRef<ZOVSwiperHandle>();
   const onIndexChanged = vi.fn();
   const { move } = show({ ref: swiper, props: { onIndexChanged } });

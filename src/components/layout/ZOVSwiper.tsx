@@ -12,17 +12,17 @@ export type ZOVSwiperHandle = PagerHandle;
 export interface ZOVSwiperProps {
   ref?: Ref<ZOVSwiperHandle> | undefined;
   children?: ReactNode;
-  /** Shown first. */
+  /** Index of the first page shown. */
   startPage?: number | undefined;
   isShowButtons?: boolean | undefined;
   inactiveDotColor?: ColorValue | undefined;
   activeDotColor?: ColorValue | undefined;
   autoplay?: boolean | undefined;
-  /** After the last page comes the first. */
+  /** Continues with the first page after the last. */
   loop?: boolean | undefined;
   /** Seconds between automatic pages. */
   duration?: number | undefined;
-  /** The row of dots. */
+  /** Style of the row of dots. */
   dotsStyle?: StyleProp<ViewStyle> | undefined;
   dotStyle?: StyleProp<ViewStyle> | undefined;
   activeDotStyle?: StyleProp<ViewStyle> | undefined;
@@ -31,7 +31,7 @@ export interface ZOVSwiperProps {
   props?: Pick<PagerProps, 'style' | 'onIndexChanged' | 'hasPlainPages'> | undefined;
 }
 
-/** The app's look of pages that are swiped. */
+/** Pager with the app's dots and arrows. */
 export function ZOVSwiper({
   ref,
   children,

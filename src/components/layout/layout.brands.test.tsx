@@ -38,7 +38,7 @@ test.each<[ZOVSafeAreaViewProps, top: string, bottom: string]>([
   expect([paddingTop, paddingBottom]).toEqual([top, bottom]);
 });
 
-/** A browser measures what it draws; here the sizes are given. */
+/** Tests have no layout, so the sizes are set here. */
 const scrollTo = (element: Element, position: object, sizes: object) => {
   for (const [name, value] of Object.entries({ ...sizes, ...position })) {
     Object.defineProperty(element, name, { configurable: true, writable: true, value });
@@ -46,7 +46,7 @@ const scrollTo = (element: Element, position: object, sizes: object) => {
   fireEvent.scroll(element);
 };
 
-test('a list that nears its end says so', () => {
+test('a list calls back near its end', () => {
   const onScrollEnd = vi.fn();
   render(<ZOVScrollView testID="list" scrollEventThrottle={1} onScrollEnd={onScrollEnd} />);
   const sizes = { offsetHeight: 600, scrollHeight: 1000 };

@@ -13,7 +13,7 @@ interface BackToTopButtonProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** Fades and grows in over the foot of a list, and out again. */
+/** Button above the end of a list, which fades in and out. */
 export function BackToTopButton({ isShown, onPress, style }: BackToTopButtonProps) {
   const styles = useStyles();
   const [presence] = useState(() => new Animated.Value(0));

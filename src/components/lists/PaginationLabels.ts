@@ -1,6 +1,6 @@
 import { getText } from '@/core/getText';
 
-/** A page of a list, as the back-end counts it: pages from 0. */
+/** Page of a list as sent by the back-end, counted from 0. */
 export interface PageRecord {
   readonly number: number;
   readonly size: number;
@@ -9,7 +9,7 @@ export interface PageRecord {
 }
 
 export const PaginationLabels = {
-  /** Such as "21 - 30 de 135". */
+  /** For example "21 - 30 de 135". */
   TOTAL_ELEMENTS({ number, size, numberOfElements, totalElements }: PageRecord) {
     const before = number * size;
     return `${before + 1} - ${before + numberOfElements} ${getText('common:from').toLowerCase()} ${totalElements}`;

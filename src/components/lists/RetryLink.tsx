@@ -7,7 +7,7 @@ interface Props {
   readonly color?: ColorName;
 }
 
-/** Ends a list whose next part could not be loaded. */
+/** Shown at the end of a list whose next page failed to load. */
 export const RetryLink = ({ onPress, color = '$primaryColorV2Colors' }: Props) => (
   <ZOVLink v4 semiBold text="common:try-again" onPress={onPress} style={[styles.text, { color: styleText(color) }]} />
 );

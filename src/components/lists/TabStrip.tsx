@@ -16,7 +16,7 @@ import { stripScroll, type TabPlace } from './tabPlaces';
 import { ZOVTabHeading, type ZOVTabHeadingProps } from './ZOVTabHeading';
 
 export interface TabStripLook {
-  /** Keeps the chosen title in the middle of the screen. */
+  /** Keeps the selected title in the middle of the screen. */
   centralized?: boolean;
   tabsScrollStyle?: StyleProp<ViewStyle>;
   tabsContainerStyle?: StyleProp<ViewStyle>;
@@ -27,7 +27,7 @@ export interface TabStripLook {
 interface TabStripProps extends TabStripLook {
   headings: readonly ReactElement<ZOVTabHeadingProps>[];
   selected: number;
-  /** How far the pages are scrolled. */
+  /** Scroll position of the pages. */
   scrolled: Animated.Value;
   pageWidth: number;
   windowWidth: number;
@@ -35,7 +35,7 @@ interface TabStripProps extends TabStripLook {
   onTabsMounted: ((places: readonly TabPlace[]) => void) | undefined;
 }
 
-/** The pages' titles; a line under them goes along with the pages. */
+/** Titles of the pages, with a line that moves along with them. */
 export function TabStrip({
   headings,
   selected,
@@ -79,14 +79,14 @@ export function TabStrip({
   const isMeasured = measured.length > 0 && measured.length >= headings.length;
   const between = (valueOf: (place: TabPlace) => number) => {
     const values = measured.map(valueOf);
-    // One more in front, since a single tab is no range.
+    // The additional value in front is needed for a single tab, which makes no range.
     return scrolled.interpolate({
       inputRange: [-pageWidth, ...values.map((_, index) => index * pageWidth)],
       outputRange: [values[0] ?? 0, ...values],
       extrapolate: 'clamp',
     });
   };
-  // A point wide and stretched, since only place and scale can be animated off the JavaScript thread.
+  // One point wide and scaled, since only position and scale can be animated off the JavaScript thread.
   const line = isMeasured && {
     transform: [{ translateX: between(({ x, width }) => x + width / 2) }, { scaleX: between(({ width }) => width) }],
   };

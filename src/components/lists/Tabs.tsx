@@ -9,7 +9,7 @@ import { ZOVLoader } from '../screen/ZOVLoader';
 import { ZOVText } from '../text/ZOVText';
 
 interface Props {
-  /** Each `name` is a text key or a finished text. What has none gets no tab. */
+  /** `name` is a text key or a text. Categories without a name get no tab. */
   readonly categories: readonly { readonly name: string | undefined }[];
   readonly selectedCategoryIndex: number;
   readonly onTabPress: (index: number) => void;
@@ -18,10 +18,10 @@ interface Props {
   readonly loadingNextCategories?: boolean;
 }
 
-/** What stays visible of the tab before the chosen one. */
+/** Visible part of the tab before the selected one. */
 const PEEK = 48;
 
-/** A strip of tabs that scrolls to the chosen one. */
+/** Strip of tabs that scrolls to the selected one. */
 export function Tabs({
   categories,
   selectedCategoryIndex,

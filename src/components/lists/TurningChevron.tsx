@@ -10,14 +10,14 @@ interface Props {
   readonly name: IconName;
   readonly size: number;
   readonly color: ColorValue;
-  /** Where it points while it is turned. */
+  /** Rotation while `isTurned` is true. */
   readonly degrees: number;
   readonly isTurned: boolean;
 }
 
 const TURN_MS = 250;
 
-/** The arrow of a section, which turns when that opens or closes. */
+/** Chevron of a section, which turns when the section opens or closes. */
 export function TurningChevron({ degrees, isTurned, ...icon }: Props) {
   const [turn] = useState(() => new Animated.Value(isTurned ? 1 : 0));
   useEffect(() => {

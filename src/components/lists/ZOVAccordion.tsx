@@ -6,7 +6,7 @@ export interface ZOVAccordionProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Sections that open and close. Controlled: the screen holds which ones are open. */
+/** Sections that open and close. Controlled: the parent holds which ones are open. */
 export const ZOVAccordion = ({ children, style }: ZOVAccordionProps) => (
   <View style={[styles.column, style]}>{children}</View>
 );

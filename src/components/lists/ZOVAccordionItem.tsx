@@ -1,13 +1,13 @@
 import { createContext, type ReactNode, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-/** By it a header can say whether the body under it is open. */
+/** Tells a header whether the body of its item is open. */
 export const ItemContext = createContext<
   { collapsed: boolean | undefined; setCollapsed: (collapsed: boolean) => void } | undefined
 >(undefined);
 
 export interface ZOVAccordionItemProps {
-  /** A header and a body. */
+  /** `ZOVAccordionItemHeader` and `ZOVAccordionItemBody`. */
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 }

@@ -8,7 +8,7 @@ import { ItemContext } from './ZOVAccordionItem';
 export interface ZOVAccordionItemBodyProps {
   collapsed: boolean;
   children: ReactNode;
-  /** What stays in sight when it is closed. */
+  /** Height that stays visible while collapsed. */
   collapsedHeight?: number;
   /** In milliseconds. */
   animationDuration?: number;
@@ -16,7 +16,9 @@ export interface ZOVAccordionItemBodyProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Opens and closes with its content's height. Closed, it is out of reach for the keyboard and screen readers too. */
+/**
+ * Animates to the height of its content. While collapsed, the content is unreachable for keyboard and screen readers.
+ */
 export function ZOVAccordionItemBody({
   collapsed,
   children,
@@ -47,12 +49,12 @@ export function ZOVAccordionItemBody({
       toValue: target,
       duration: prefersReducedMotion() ? 0 : animationDuration,
       easing,
-      // What stands below moves along, which can't be animated off the JavaScript thread.
+      // The content below moves along, which can't be animated off the JavaScript thread.
       useNativeDriver: false,
     });
     animation.start(({ finished }) => finished && setMoving(false));
     return () => animation.stop();
-    // A new duration or easing counts from the next time on.
+    // A new duration or easing applies from the next animation on.
     // oxlint-disable-next-line react/exhaustive-deps
   }, [height, isMoving, target]);
 

@@ -7,7 +7,7 @@ import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ItemContext } from './ZOVAccordionItem';
 
 interface OwnProps<Others> {
-  /** Gets the header's other props, so that one function can serve many headers. */
+  /** Receives the header's other props, so that several headers can share one handler. */
   onPress: (others: Others) => void;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;

@@ -14,7 +14,7 @@ export interface ZOVAnimatedAccordionProps {
   testID?: string;
 }
 
-/** A section that is open at first and closes by itself. */
+/** Section that is open at first. Uncontrolled. */
 export function ZOVAnimatedAccordion({ header, children, showAnimatedIcon = true, testID }: ZOVAnimatedAccordionProps) {
   const [isOpen, setOpen] = useState(true);
 
@@ -22,7 +22,7 @@ export function ZOVAnimatedAccordion({ header, children, showAnimatedIcon = true
     <View style={styles.section}>
       <ZOVTouchable
         onPress={() => setOpen(!isOpen)}
-        // The header's own texts name it.
+        // The texts of the header name the button.
         role="button"
         aria-expanded={isOpen}
         testID={testID}

@@ -23,22 +23,22 @@ import { useScrollRestoration } from './useScrollRestoration';
 
 interface OwnProps {
   onScroll?: ScrollViewProps['onScroll'];
-  /** Called when a fling has come to rest. */
+  /** Called when momentum scrolling ends. */
   onMomentumScrollEnd?: (() => void) | undefined;
   styleProps?: { readonly goTopButton?: StyleProp<ViewStyle> } | undefined;
 }
 type Of<Props, Type> = Omit<Props, keyof OwnProps | 'ref'> & OwnProps & Type;
 
 /**
- * The rows of a "FlatList" are recycled: a component in them keeps its state when the row comes to show another item,
- * unless the item gives it its `key`.
+ * A "FlatList" recycles its rows: a component inside keeps its state when the row shows another item, unless its `key`
+ * comes from the item.
  */
 export type ZOVBackToTopListProps<T, S = unknown> =
   | Of<FlashListProps<T>, { listType: typeof ZOVBackToTopListType.FLAT_LIST }>
   | Of<SectionListProps<T, S>, { listType: typeof ZOVBackToTopListType.SECTION_LIST }>
   | Of<ZOVScrollViewProps, { listType?: undefined; children?: ReactNode }>;
 
-/** A long list with a button back to its top, for the customer who has gone far down and scrolls up. */
+/** List with a button back to the top, shown when the customer scrolls up far from the start. */
 export function ZOVBackToTopList<T, S = unknown>(props: ZOVBackToTopListProps<T, S>) {
   const flat = useRef<FlashListRef<T>>(null);
   const sections = useRef<SectionList<T, S>>(null);

@@ -41,7 +41,7 @@ async function open(props: Partial<ZOVCarouselBannerProps<CarouselBanner>>, isAc
   return store;
 }
 
-/** A row as wide as the window, which moves as a browser would move it. */
+/** Simulates the layout and scrolling of a row as wide as the window. */
 function layOut(width: number, contentWidth: number) {
   const row = screen.getAllByRole('button')[0]!.parentElement!.parentElement!.parentElement!;
   let left = 0;
@@ -75,7 +75,7 @@ test.each([390, 700, 1200])('in a window %i wide the row goes through its banner
   expect(places).toEqual(Array.from({ length: 6 }, (_, step) => round[step % round.length]));
 });
 
-test('the row stands still while it is read out or has just been moved by hand', async () => {
+test("the row doesn't scroll by itself while a screen reader is on or right after a touch", async () => {
   const store = await open({}, true);
   const row = layOut(390, 1576);
   await pass(20_000);

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { useAppSelector } from '@/core/state';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { useUserScroll } from '@/platform/scroll/useUserScroll';
@@ -13,7 +13,7 @@ import { ZOVCarouselBannerDots } from './ZOVCarouselBannerDots';
 import { BANNER_WIDTH, type CarouselBanner, ZOVCarouselBannerItem } from './ZOVCarouselBannerItem';
 
 const GAP = 16;
-/** Tolerance: the system rounds scroll positions to whole pixels. */
+/** Scroll positions are rounded to whole pixels. */
 const TOLERANCE = 1;
 
 export interface ZOVCarouselBannerProps<B extends CarouselBanner> {
@@ -25,7 +25,10 @@ export interface ZOVCarouselBannerProps<B extends CarouselBanner> {
   bannerWidth?: number | undefined;
 }
 
-/** A row of banners that moves on by itself, unless the customer holds it, has it read out or is on another screen. */
+/**
+ * Row of banners that scrolls by itself, except while it is touched or focused, a screen reader is on, or another
+ * screen is open.
+ */
 export function ZOVCarouselBanner<B extends CarouselBanner>({
   data,
   loading,
@@ -38,7 +41,7 @@ export function ZOVCarouselBanner<B extends CarouselBanner>({
   const [index, setIndex] = useState(0);
   const [hasKeyboardFocus, setHasKeyboardFocus] = useState(false);
   const isFocused = useIsFocused();
-  const isReadOut = useAppSelector(selectIsReadOut);
+  const isReadOut = useAppSelector(selectIsScreenReaderActive);
   const isAtRest = !isFocused || isReadOut;
 
   const step = bannerWidth + GAP;
@@ -47,14 +50,14 @@ export function ZOVCarouselBanner<B extends CarouselBanner>({
   const hand = useUserScroll(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     if (!layoutMeasurement.width || last < 0) return;
-    // Where several banners fit beside each other, the row ends before the last one is at its start.
+    // Where several banners fit side by side, the row ends before the last banner reaches its start.
     const isAtEnd = contentOffset.x + layoutMeasurement.width >= contentSize.width - TOLERANCE;
     const begun = Math.ceil((contentOffset.x - TOLERANCE) / step);
     setIndex(isAtEnd ? last : Math.min(Math.max(begun, 0), last));
   });
 
   const show = (banner: number) => {
-    hand.announceOwnScroll();
+    hand.announceProgrammaticScroll();
     list.current?.scrollToOffset({ offset: banner * step, animated: !prefersReducedMotion() });
   };
   const showFirst = useEffectEvent(() => show(0));

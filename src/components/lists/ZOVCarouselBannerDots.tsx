@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { sheet } from '@/theme/sheet';
 
-/** One dot for each banner, unless there is only one. */
+/** One dot per banner; none for a single banner. */
 export const ZOVCarouselBannerDots = ({ total, activeIndex }: { total: number; activeIndex: number }) => (
   <View aria-hidden style={styles.row}>
     {total > 1 &&

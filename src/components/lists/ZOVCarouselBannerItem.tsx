@@ -7,7 +7,7 @@ import { ZOVImage } from '../media/ZOVImage';
 
 export const BANNER_WIDTH = 296;
 
-/** A banner as the back-end describes it. The carousel reads the picture's address; the rest is for who opens it. */
+/** Banner record of the back-end. The carousel reads only the texts and the picture's URL. */
 export interface CarouselBanner {
   readonly name?: string | undefined;
   readonly accessibilityText?: string | undefined;

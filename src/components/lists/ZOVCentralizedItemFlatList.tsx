@@ -10,7 +10,7 @@ export interface ZOVCentralizedItemFlatListProps<T> extends Omit<FlatListProps<T
   itemHeight: number;
 }
 
-/** A list of rows of one height that always comes to rest on a whole row. */
+/** List with rows of equal height that always stops at a whole row. */
 export function ZOVCentralizedItemFlatList<T>({ itemHeight, ...others }: ZOVCentralizedItemFlatListProps<T>) {
   const list = useRef<FlatList<T>>(null);
   const offset = useRef(0);
@@ -33,8 +33,8 @@ export function ZOVCentralizedItemFlatList<T>({ itemHeight, ...others }: ZOVCent
       ref={list}
       getItemLayout={(_, index) => ({ length: itemHeight, offset: itemHeight * index, index })}
       decelerationRate="fast"
-      // A phone brings the list to a row by itself, so it can be caught and moved on at any moment. A browser's own way
-      // jumps in long lists, whose far rows are not there yet.
+      // Phones snap natively, so the list can be caught and scrolled on at any moment. Browsers' own snapping jumps in
+      // long lists, whose distant rows aren't rendered yet.
       {...(Platform.OS === 'web' ? settling : { snapToInterval: itemHeight })}
     />
   );

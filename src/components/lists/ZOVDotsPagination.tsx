@@ -17,7 +17,7 @@ export interface ZOVDotsPaginationProps {
   DotComponent?: ComponentType<DotProps> | undefined;
 }
 
-/** A dot for each of several pages. Without any page the band keeps its height. */
+/** One dot per page, if there are several. Without pages the row keeps its height. */
 export const ZOVDotsPagination = ({
   index,
   total,

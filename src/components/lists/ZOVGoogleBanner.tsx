@@ -11,15 +11,15 @@ import { ZOVContentLoader } from '../screen/ZOVContentLoader';
 const LONGEST_WAIT_MS = 3000;
 
 export interface ZOVGoogleBannerProps {
-  /** Three levels, such as "opening/opening/opening". */
+  /** Path of three levels, such as "opening/opening/opening". */
   unitId: string;
   placement: ZOVAdPlacementEnum;
-  /** Such as "320x100". */
+  /** For example "320x100". */
   size: string;
   customStyle?: StyleProp<ViewStyle>;
 }
 
-/** An ad. One that fails or takes too long leaves no gap, and doesn't come back on this visit to the screen. */
+/** An ad. If it fails or takes too long, it leaves no gap and doesn't return until the screen opens again. */
 export const ZOVGoogleBanner = memo(function ZOVGoogleBanner({
   unitId,
   placement,

@@ -19,7 +19,7 @@ const slider = (slides: readonly string[]) => (
 const dots = () => Array.from(document.querySelectorAll('i'), ({ textContent }) => textContent).join('');
 
 test('the dots follow the row, whose end is its last slide', () => {
-  // React Native Web passes over movements within the same millisecond.
+  // React Native Web skips scroll events within the same millisecond.
   let now = Date.now();
   const clock = vi.spyOn(Date, 'now').mockImplementation(() => (now += 10));
   onTestFinished(() => clock.mockRestore());

@@ -27,7 +27,7 @@ export interface ZOVHorizontalSliderProps<S> extends Omit<FlatListProps<S>, Fixe
   paginationContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A row of slides, and under it dots that follow it. */
+/** Row of slides with dots below. */
 export function ZOVHorizontalSlider<S>({
   slides,
   slideWidth,

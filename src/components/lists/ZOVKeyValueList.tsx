@@ -9,9 +9,9 @@ export interface ZOVKeyValueListProps {
   title?: string | undefined;
   titleStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Takes the place of the white box round each pair. */
+  /** Replaces the style of the white box around each pair. */
   itemContainerStyle?: StyleProp<ViewStyle>;
-  /** Added to all pairs but the first. */
+  /** Added to all pairs except the first. */
   itemSeparatorStyle?: StyleProp<ViewStyle>;
   itemKeyStyle?: StyleProp<TextStyle>;
   itemValueStyle?: StyleProp<TextStyle>;

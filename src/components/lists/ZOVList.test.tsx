@@ -9,7 +9,7 @@ import { ZOVList } from './ZOVList';
 
 configureTheme();
 
-test('a list says which of its items was pressed', () => {
+test('a list passes on the pressed item', () => {
   const onItemPress = vi.fn();
   const data = [{ title: 'CARNES E AVES', uiLink: '/carnes' }];
   const { rerender } = render(
@@ -37,7 +37,7 @@ test("a store's button ignores presses while it is loading", () => {
   expect(onPress).toHaveBeenCalledOnce();
 });
 
-test('a placeholder gets what the component would, and its own props over that', () => {
+test("a placeholder gets the component's props, overridden by its own", () => {
   const Card = withContentLoader(ZOVText, ({ textKey }: { textKey: string }) => <i>{textKey}</i>);
   const { container, rerender } = render(<Card loading textKey="Prêmio" contentLoaderProps={{ textKey: '…' }} />);
   expect(container.querySelector('i')?.textContent).toBe('…');

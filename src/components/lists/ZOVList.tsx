@@ -8,16 +8,16 @@ import { ZOVListItem, type ZOVListItemProps } from './ZOVListItem';
 
 export interface ZOVListProps<Item extends object> extends Pick<ZOVListItemProps<Item>, 'onItemPress' | 'styleProps'> {
   data: readonly Item[];
-  /** The field that is shown. */
+  /** Name of the displayed field. */
   itemKey: keyof Item & string;
-  /** The field that identifies the pressed item in the callback. */
+  /** Name of the field that identifies the pressed item in `onItemPress`. */
   callbackIdentifierKey?: keyof Item & string;
   capitalize?: boolean;
   style?: StyleProp<ViewStyle>;
   EmptyComponent?: ComponentType;
 }
 
-/** A short list of names that lead somewhere. */
+/** Short list of links. */
 export const ZOVList = <Item extends object>({
   data,
   itemKey,

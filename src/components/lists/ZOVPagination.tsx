@@ -9,7 +9,7 @@ import { ZOVText } from '../text/ZOVText';
 interface Pagination {
   readonly currentPage: number;
   readonly initialPage: number;
-  /** The number of the last page, counted as `currentPage` is; an empty list has none, so that it lies before the first. */
+  /** Number of the last page, counted like `currentPage`. For an empty list it is lower than `initialPage`. */
   readonly totalPages: number;
 }
 
@@ -17,7 +17,7 @@ export interface ZOVPaginationProps {
   pagination: Pagination;
   onNext: (page: number) => void;
   onPrevious: (page: number) => void;
-  /** A text or its key. */
+  /** Returns a text or a text key. */
   getLabel: (page: Pick<Pagination, 'currentPage' | 'totalPages'>) => string;
   color: ColorValue;
 }

@@ -4,7 +4,7 @@ import { ScrollView, type ScrollViewInstance, type ScrollViewProps, View } from 
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 
 interface SectionListHandle {
-  /** Brings a row to the top of the view. */
+  /** Scrolls a row to the top. */
   scrollToLocation: (place: { sectionIndex: number; itemIndex: number; animated?: boolean }) => void;
 }
 
@@ -22,7 +22,7 @@ interface ZOVSectionListProps<Item, S extends Section<Item>> extends Omit<Scroll
   ref?: Ref<SectionListHandle>;
 }
 
-/** A few titled sections. Their rows may be of any height and change it. */
+/** Short list with titled sections. Rows may have any height and change it. */
 export function ZOVSectionList<Item, S extends Section<Item>>({
   sections,
   renderItem,

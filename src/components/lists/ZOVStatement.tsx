@@ -15,14 +15,14 @@ interface Dated {
 }
 
 export interface ZOVStatementProps<Transaction extends Dated> {
-  /** In the order of the tabs; the last one is open at first. */
+  /** In the order of the tabs; the last one is selected at first. */
   tabs: readonly { readonly month: string; readonly statement: readonly Transaction[] }[];
-  /** Draws what stands beside the date. */
+  /** Renders the content beside the date. */
   TransactionContent: ComponentType<{ transaction: Transaction }>;
   onChangeTab?: ZOVTabViewProps['onChangeTab'];
 }
 
-/** What happened in each month, day by day. */
+/** Transactions by month and day. */
 export const ZOVStatement = <Transaction extends Dated>({
   tabs,
   TransactionContent,

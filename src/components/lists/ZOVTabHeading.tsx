@@ -11,15 +11,15 @@ export interface ZOVTabHeadingProps extends Omit<
   ZOVTextProps,
   'textKey' | 'textParams' | 'style' | 'onPress' | 'onLayout'
 > {
-  /** Text key; without it there is no tab. */
+  /** Text key. Without it the page has no tab. */
   title: string;
   titleParams?: TextParams;
   style?: StyleProp<TextStyle>;
   selectedTabStyle?: StyleProp<TextStyle>;
   tabBoxStyle?: StyleProp<ViewStyle>;
-  /** Passed to the tab view's change callback. */
+  /** Passed to the tab view's `onChangeTab`. */
   category?: unknown;
-  /** The page. */
+  /** Content of the page. */
   children?: ReactNode;
   index?: number;
   isSelected?: boolean;
@@ -27,7 +27,7 @@ export interface ZOVTabHeadingProps extends Omit<
   onLayout?: (event: LayoutChangeEvent, index: number) => void;
 }
 
-/** The title of a page of a tab view, which holds the page's content. */
+/** Title of a tab view's page, with the page's content as children. */
 export const ZOVTabHeading = ({
   title,
   titleParams,

@@ -27,25 +27,25 @@ import { TabStrip, type TabStripLook } from './TabStrip';
 import type { ZOVTabHeadingProps } from './ZOVTabHeading';
 
 export interface ZOVTabViewProps extends TabStripLook {
-  /** A `ZOVTabHeading` for each page, which holds the page. */
+  /** One `ZOVTabHeading` per page, with the page's content as children. */
   children: ReactNode;
   initialTab?: number | null;
-  /** The view goes to this page when it changes. */
+  /** The view scrolls to this page when the value changes. */
   selectedPage?: number | null;
-  /** Called on each change of page, with the props of its heading. */
+  /** Called with the heading's props each time the page changes. */
   onChangeTab?: (info: ZOVTabHeadingProps & { index: number }) => void;
   onTabsMounted?: (places: readonly TabPlace[]) => void;
-  /** Points of the pages beside the one shown that are in sight, half of them on each side. */
+  /** Visible width of the neighbouring pages, half of it on each side. */
   overFlowSize?: number;
   withShadow?: boolean;
   contentScrollView?: ScrollViewProps;
 }
 
-/** Tolerance: the system rounds scroll positions to whole pixels. */
+/** Scroll positions are rounded to whole pixels. */
 const LANDED = 0.005;
 const REST_MS = 60;
 
-/** Pages to swipe through, under their titles. */
+/** Pages to swipe through, below a strip with their titles. */
 export function ZOVTabView({
   children,
   initialTab,
@@ -66,7 +66,7 @@ export function ZOVTabView({
   const pageWidth = width - overFlowSize;
   const [selected, setSelected] = useState(() => (has(initialTab) ? initialTab : 0));
   const [pressed, setPressed] = useState<number>();
-  // Only these have their content: many pages hold long lists.
+  // Only these pages render their content, since many contain long lists.
   const isDrawn = (index: number) => Math.abs(index - selected) <= 1 || index === pressed || index === selectedPage;
 
   const pages = useRef<ScrollViewInstance>(null);
@@ -95,7 +95,7 @@ export function ZOVTabView({
       clearTimeout(timer);
       const position = value / pageWidth;
       const page = Math.round(position);
-      // Skips the pages that are only passed on the way.
+      // Ignores pages that are only scrolled past.
       if (Math.abs(position - page) < LANDED) timer = setTimeout(() => land(page), REST_MS);
     });
     return () => {

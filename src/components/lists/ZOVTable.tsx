@@ -10,12 +10,12 @@ export interface ZOVTableProps {
   /** Rows of cells; the first row is the header. */
   data: readonly (readonly string[])[] | null | undefined;
   title?: string;
-  /** The column with a width of its own; without a style for it, a wider one. */
+  /** Index of the column with a width of its own, by default a wider one. */
   priorityColumn?: number;
   /** HTML. */
   subtitle?: string;
   shortDescription?: string;
-  /** HTML, or the text key of it. */
+  /** HTML, or its text key. */
   footnote?: string;
   additionalInfoContainerStyle?: StyleProp<ViewStyle>;
   subtitleTextStyle?: StyleProp<TextStyle>;
@@ -29,11 +29,11 @@ export interface ZOVTableProps {
   rowSeparatorStyle?: StyleProp<ViewStyle>;
   itemContainerStyle?: StyleProp<ViewStyle>;
   priorityItemContainerStyle?: StyleProp<ViewStyle>;
-  /** Text key; a table whose title stands elsewhere is named by it. */
+  /** Text key, for tables whose title is outside. */
   accessibilityLabel?: string;
 }
 
-/** A small table of texts with its notes. */
+/** Small table of texts, with notes. */
 export function ZOVTable({
   data,
   title,

@@ -16,7 +16,7 @@ const press = (name: string) => act(async () => void fireEvent.click(screen.getB
 
 const isShown = (text: string) => getComputedStyle(screen.getByText(text).parentElement!).display !== 'none';
 
-test('a header hands on what it was given, and says whether its section is open', async () => {
+test('a header passes on its props, and announces whether its section is open', async () => {
   const onPress = vi.fn();
   function Faq() {
     const [open, setOpen] = useState(0);

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 
 /**
- * A recycled row stays where it is in a browser's document, whatever it shows now. Keyboard and screen reader follow the
- * document, so once the list rests its rows are put in the order in which they are seen.
+ * Puts the rows of a list in their visible order once scrolling has ended. In browsers a recycled row keeps its place
+ * in the document, which keyboard and screen readers follow.
  */
 export function sortRowsInDom(scroller: unknown) {
   if (Platform.OS !== 'web' || !(scroller instanceof HTMLElement)) return;
@@ -14,7 +14,7 @@ export function sortRowsInDom(scroller: unknown) {
   const sorted = rows.toSorted((a, b) => a.offsetTop - b.offsetTop || a.offsetLeft - b.offsetLeft);
   if (!parent || sorted.every((row, at) => row === rows[at])) return;
 
-  // A row that is moved loses the focus, so the others are moved round it.
+  // Moving a row would take the focus from it, so the other rows are moved around it.
   const focused = sorted.findIndex((row) => row.contains(document.activeElement));
   const still = sorted[focused] ?? null;
   sorted.forEach((row, at) => row !== still && parent.insertBefore(row, at < focused ? still : null));

@@ -1,14 +1,14 @@
-/** Where a title stands in the strip of titles. */
+/** Layout of a title in the strip of titles. */
 export interface TabPlace {
   readonly key: number;
   readonly x: number;
   readonly width: number;
-  /** How far the strip is scrolled when the title's page is shown. */
+  /** Scroll position of the strip while the title's page is shown. */
   readonly tabScroll: number;
 }
 
 interface Strip {
-  /** The chosen title stands in the middle, the first and the last too. */
+  /** Keeps every selected title in the middle, even the first and the last. */
   readonly centralized: boolean;
   readonly windowWidth: number;
 }
@@ -19,7 +19,7 @@ function scrollFor({ x, width }: TabPlace, index: number, count: number, { centr
   return index === count - 1 ? x - width / 2 : x + width / 2 - windowWidth / 2;
 }
 
-/** How far the strip is scrolled while the pages stand at `position`, which may be between two of them. */
+/** Returns the scroll position of the strip while the pages are at `position`, which may lie between two pages. */
 export function stripScroll(places: readonly TabPlace[], position: number, strip: Strip) {
   const at = Math.min(Math.max(position, 0), places.length - 1);
   const index = Math.floor(at);

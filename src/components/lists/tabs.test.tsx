@@ -24,7 +24,7 @@ function view(props: Partial<ZOVTabViewProps>) {
     </ZOVTabView>
   );
 }
-/** What a browser tells of a view's place. */
+/** Reports a view's layout, as a browser does. */
 const layOut = (element: Element, x: number, width: number) =>
   act(async () => Reflect.get(element, '__reactLayoutHandler')({ nativeEvent: { layout: { x, width } } }));
 async function open(props: Partial<ZOVTabViewProps>) {
@@ -32,7 +32,7 @@ async function open(props: Partial<ZOVTabViewProps>) {
   await layOut(screen.getByTestId('pages').parentElement!.parentElement!, 0, WIDTH);
   return rerender;
 }
-/** Moves the pages as a browser does. */
+/** Scrolls the pages, as a browser does. */
 async function scrollPages(...positions: number[]) {
   const pages = screen.getByTestId('pages');
   await act(async () => {
@@ -61,7 +61,7 @@ test('only the page where a swipe ends is reported, with what it is about; the f
   );
 });
 
-test('a press and a new page from outside move the pages; what is no page does nothing', async () => {
+test('a press and a new `selectedPage` move the pages; an invalid page does nothing', async () => {
   const scroll = vi.fn();
   const rerender = await open({ initialTab: -1 });
   expect(chosen()).toBe('Frutas');
@@ -73,7 +73,7 @@ test('a press and a new page from outside move the pages; what is no page does n
   expect(scroll.mock.calls.map(([{ left }]) => left / WIDTH)).toEqual([3, 1]);
 });
 
-test('a title that is measured again counts once', async () => {
+test('a title that is measured again is counted once', async () => {
   const onTabsMounted = vi.fn();
   await open({ onTabsMounted });
   await layOut(tab('Bebidas'), 80, 90);

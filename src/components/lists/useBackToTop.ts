@@ -5,7 +5,10 @@ import { useScrollEnd } from '@/platform/scroll/useScrollEnd';
 
 const HIDE_AFTER_MS = 1500;
 
-/** Says whether a list is far down and on its way up, until some time after a fling has come to rest. */
+/**
+ * Returns whether to show a button back to the top: far down in a list while scrolling up, and for a moment after
+ * scrolling has ended.
+ */
 export function useBackToTop(onScroll: ScrollViewProps['onScroll'], onFlingEnd: (() => void) | undefined) {
   const [isShown, setIsShown] = useState(false);
   const last = useRef<number>(undefined);
@@ -17,11 +20,11 @@ export function useBackToTop(onScroll: ScrollViewProps['onScroll'], onFlingEnd: 
     clearTimeout(timer.current);
     timer.current = setTimeout(() => setIsShown(false), HIDE_AFTER_MS);
   };
-  // A browser knows no flings: there every movement ends like one.
+  // Browsers report no momentum, so the end of any scrolling counts.
   const rest = useScrollEnd(handleFlingEnd);
   const follow: ScrollViewProps['onScroll'] = (event) => {
     const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
-    // An iPhone's list springs back from beyond its end.
+    // iOS lists bounce back from beyond their end.
     const y = Math.min(contentOffset.y, Math.max(0, contentSize.height - layoutMeasurement.height));
     if (y !== last.current) {
       clearTimeout(timer.current);

@@ -27,7 +27,7 @@ test('the end of a list asks for one page; after a failure only the customer doe
   const { rerender } = render(<List loaded={first} isLoading={false} />);
   scrollTo(600);
   expect(onLoad).not.toHaveBeenCalled();
-  // Several events come before the next render.
+  // Several scroll events arrive before the next render.
   scrollTo(1190);
   scrollTo(1200);
   expect(onLoad).toHaveBeenCalledTimes(1);
@@ -45,7 +45,7 @@ test('the end of a list asks for one page; after a failure only the customer doe
   scrollTo(1200);
   expect(onLoad).toHaveBeenCalledTimes(3);
 
-  // A page that leaves room below can't be scrolled.
+  // A page that doesn't fill the screen can't be scrolled.
   rerender(<List loaded={[1, 2, 3, 4]} isLoading={false} />);
   page.onEndReached();
   page.onEndReached();

@@ -8,28 +8,28 @@ import { isScrolledToEnd } from './isScrolledToEnd';
 import { RetryLink } from './RetryLink';
 
 interface Pages {
-  /** What is there so far: another array after each page. */
+  /** Items loaded so far. Must be a new array after each page. */
   readonly loaded: readonly unknown[];
   readonly isLoading: boolean;
   readonly isComplete: boolean;
   readonly onLoad: () => void;
-  /** Stands for the next page while it loads. */
+  /** Shown while the next page loads. */
   readonly skeleton?: ReactElement | undefined;
 }
 
 /**
- * Loads the pages of a list as its end comes into view. After a failure only a press on the link in the footer asks
- * again: the list shrinks when the loader goes, which scrolls it to its end once more.
+ * Loads the next page of a list when its end becomes visible. After a failure only the retry link in the footer sends
+ * another request: removing the loader shrinks the list, which scrolls it to its end again.
  */
 export function useNextPage({ loaded, isLoading, isComplete, onLoad, skeleton = <ZOVLoader /> }: Pages) {
   const hasFailed = useHasFailed(isLoading, loaded) && loaded.length > 0;
-  const askedAfter = useRef<readonly unknown[]>(undefined);
+  const requestedAfter = useRef<readonly unknown[]>(undefined);
   let footer: ReactElement | null = null;
   if (isLoading) footer = skeleton;
   else if (hasFailed) footer = <RetryLink onPress={onLoad} />;
   const loadOnce = () => {
-    if (loaded.length === 0 || isLoading || isComplete || askedAfter.current === loaded) return;
-    askedAfter.current = loaded;
+    if (loaded.length === 0 || isLoading || isComplete || requestedAfter.current === loaded) return;
+    requestedAfter.current = loaded;
     onLoad();
   };
   return {
@@ -37,7 +37,7 @@ export function useNextPage({ loaded, isLoading, isComplete, onLoad, skeleton = 
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       if (isScrolledToEnd(nativeEvent)) loadOnce();
     },
-    /** For lists whose pages may be too short to be scrolled. */
+    /** For lists whose pages may be too short to scroll. */
     onEndReached: loadOnce,
   };
 }

@@ -3,8 +3,8 @@ import { type RefObject, useRef } from 'react';
 import { type LayoutChangeEvent, Platform } from 'react-native';
 
 /**
- * Restores a list's scroll position in a browser, where a covered screen has no size and its list loses it. Call `note`
- * when a scroll has come to rest.
+ * Restores a list's scroll position in browsers, where a covered screen has no size and its list loses the position.
+ * Call `note` when scrolling has ended.
  */
 export function useScrollRestoration<T>(list: RefObject<FlashListRef<T> | null>) {
   const place = useRef({ index: 0, viewOffset: 0 });

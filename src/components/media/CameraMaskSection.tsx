@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { Rect } from '@/platform/camera/camera';
 import { sheet } from '@/theme/sheet';
 
-/** The clear window of a camera's mask, framed, between two dimmed columns. */
+/** Clear, framed window of a camera mask, between two dimmed columns. */
 export const CameraMaskSection = ({ mask }: { mask: Pick<Rect, 'width' | 'height'> }) => (
   <View style={styles.row}>
     <View style={styles.side} />

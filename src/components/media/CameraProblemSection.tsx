@@ -24,7 +24,7 @@ interface CameraProblemSectionProps {
   children?: ReactNode;
 }
 
-/** Shown in place of the preview when the permission is missing or the camera doesn't start. */
+/** Shown instead of the preview when the permission is missing or the camera fails to start. */
 export function CameraProblemSection({ problem, onRetry, children }: CameraProblemSectionProps) {
   const { title, text, button } = texts[problem];
   const retry = () => {

@@ -10,20 +10,20 @@ import { ZOVCamera, type ZOVCameraProps } from './ZOVCamera';
 
 interface CodeReaderProps extends Omit<ZOVCameraProps, 'children' | 'alternative'> {
   region: Rect;
-  /** Text key of the instruction over the window. */
+  /** Text key of the instruction above the window. */
   text: string;
-  /** Lies over the top of the picture. */
+  /** Covers the top of the preview. */
   header?: ReactNode;
-  /** Stands under the window. */
+  /** Shown below the window. */
   children?: ReactNode;
 }
 
-/** A camera under a mask whose clear window is the region where codes are read. */
+/** Camera below a mask with a clear window, in which codes are read. */
 export const CodeReader = ({ region, text, header, children, ...camera }: CodeReaderProps) => (
   <View style={styles.reader}>
     <ZOVCamera rectOfInterestMask={region} alternative={children} {...camera}>
       <View style={styles.mask}>
-        {/* As high as the region is low, so that the window stands where codes count on any preview. */}
+        {/* Has the height of the region's top edge, so that the window matches the region on any preview. */}
         <View style={[styles.band, styles.instruction, { height: region.y }]}>
           <ZOVText textKey={text} v4 medium center style={styles.text} />
         </View>

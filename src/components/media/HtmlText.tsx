@@ -2,11 +2,11 @@ import { HtmlText as NeutralText, type HtmlTextProps as NeutralProps, type TagSt
 import { sheet } from '@/theme/sheet';
 
 export interface HtmlTextProps extends NeutralProps {
-  /** The newer look. */
+  /** Uses the newer theme. */
   v4?: boolean;
 }
 
-/** A text in HTML in the app's letters. */
+/** HTML text in the app's fonts. */
 export const HtmlText = ({ style, tagStyles, v4 = false, ...others }: HtmlTextProps) => (
   <NeutralText
     {...others}

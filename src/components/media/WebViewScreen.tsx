@@ -16,7 +16,7 @@ function WebViewPage({ route }: ScreenProps<WebViewParams>) {
   );
 }
 
-/** One web page under the title that it was opened with. */
+/** Web page below the title that it was opened with. */
 export const WebViewScreen = withBaseScreen(WebViewPage, ({ title }) => ({
   topBar: { visible: true, hideOnScroll: false, title: { text: getText(title) } },
 }));

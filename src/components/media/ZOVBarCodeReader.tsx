@@ -14,9 +14,9 @@ export interface ZOVBarCodeReaderProps extends Omit<ZOVCameraProps, 'children' |
   /** Text key of the instruction. */
   text: string;
   onClose: () => void;
-  /** Offers to type the code instead. */
+  /** Called when the customer wants to enter the code instead. */
   onTypeBarCode?: (() => void) | undefined;
-  /** Height at the bottom of the screen that something else covers. */
+  /** Height of the covered area at the bottom of the screen. */
   areaToIgnore?: number | undefined;
 }
 

@@ -13,20 +13,20 @@ import { type ReadCode, useInboundContent as inboundContent } from './useInbound
 
 export interface ZOVCameraProps {
   type?: CameraSide | undefined;
-  /** Called for as long as a code stays in the region, many times a second. */
+  /** Called many times per second while a code is inside the region. */
   onRead?: ((code: ReadCode) => void) | undefined;
   barCodeTypes?: readonly CodeType[] | undefined;
-  /** Where codes count, in points of the preview; nowhere without it. */
+  /** Region of the preview in which codes are read, in points. Without it no code is read. */
   rectOfInterestMask?: Partial<Rect> | undefined;
-  /** Takes photos, once the camera has started. */
+  /** Takes photos once the camera has started. */
   shutter?: Ref<CameraShutter | null> | undefined;
-  /** Drawn over the preview. */
+  /** Rendered on top of the preview. */
   children?: ReactNode;
-  /** An alternative to the camera, shown when there is no picture. */
+  /** Alternative to the camera, shown when there is no preview. */
   alternative?: ReactNode;
 }
 
-/** The camera's picture, which exists only while the app is in the foreground and its screen has the focus. */
+/** Camera preview. Mounted only while the app is in the foreground and its screen has the focus. */
 export function ZOVCamera(props: ZOVCameraProps) {
   const isAppActive = useIsAppActive();
   const isScreenFocused = useIsScreenFocused();
@@ -77,7 +77,7 @@ function useIsAppActive() {
   return isActive;
 }
 
-/** A camera outside any screen counts as focused. */
+/** Returns whether the screen has the focus; always true for a camera outside of screens. */
 function useIsScreenFocused() {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(

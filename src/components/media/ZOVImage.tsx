@@ -5,10 +5,10 @@ import { getText, type TextParams } from '@/core/getText';
 import { CachedImage, type CachedImageProps } from '@/platform/image/CachedImage';
 
 export interface ZOVImageProps extends Omit<CachedImageProps, 'accessibilityLabel'> {
-  /** Text key. Without it a screen reader passes over the picture. */
+  /** Text key. Without it screen readers skip the picture. */
   accessibilityLabel?: string | undefined;
   accessibilityLabelParams?: TextParams | undefined;
-  /** The source's `uri` holds the picture itself, in base64. */
+  /** Whether the source's `uri` contains the picture itself, in base64. */
   isBase64?: boolean | undefined;
 }
 
@@ -22,7 +22,7 @@ function Picture({ accessibilityLabel, accessibilityLabelParams, isBase64, ...ot
     : undefined;
   const { source, onLoad: _onLoad, ...plain } = others;
   if (isBase64 && typeof source === 'object') {
-    // Whatever its format, the bytes are decoded by what they hold.
+    // The MIME type doesn't matter: the decoder detects the format.
     return <Image {...plain} {...spoken} source={{ uri: `data:image/gif;base64,${source.uri}` }} />;
   }
   return <CachedImage {...others} {...spoken} />;

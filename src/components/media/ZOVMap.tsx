@@ -6,13 +6,13 @@ import { DEFAULT_STORE_LOCATION } from '@/utils/defaultStoreLocation';
 import { isObject } from '@/utils/isObject';
 
 export interface ZOVMapProps extends Partial<Omit<MapViewProps, 'initialRegion' | 'markerPicture'>> {
-  /** With a value missing, the map opens on the default region. */
+  /** If a value is missing, the map opens on the default region. */
   initialRegion?: { readonly [K in keyof Region]?: number | null | undefined } | null | undefined;
 }
 
 const NO_MARKERS: ZOVMapProps['markers'] = [];
 
-/** A map that fills its parent, with a pin for each store. */
+/** Map that fills its parent, with a pin for each store. */
 export const ZOVMap = ({ initialRegion, markers = NO_MARKERS, ...map }: ZOVMapProps) => (
   <MapView
     accessibilityLabel={getText('commons:map')}

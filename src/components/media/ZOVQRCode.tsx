@@ -9,16 +9,16 @@ import { ZOVTouchable } from '../buttons/ZOVTouchable';
 
 export interface ZOVQRCodeProps {
   qrCodeString?: string | undefined;
-  /** Otherwise the code is covered. */
+  /** Whether the code can be used. Otherwise it is covered. */
   isQrCodeValid?: boolean | undefined;
   onInvalidPress?: (() => void) | undefined;
-  /** Stands on the card, under the code. */
+  /** Shown on the card, below the code. */
   children?: ReactNode;
 }
 
 const SIZE = 250;
 
-/** A QR code on a card, drawn as the scanners at the till expect it. */
+/** QR code on a card, drawn as the scanners at the till require. */
 export function ZOVQRCode({ qrCodeString = '', isQrCodeValid = false, onInvalidPress, children }: ZOVQRCodeProps) {
   const code = useMemo(() => (qrCodeString ? qrCodePath(qrCodeString) : null), [qrCodeString]);
   return (
@@ -42,7 +42,7 @@ export function ZOVQRCode({ qrCodeString = '', isQrCodeValid = false, onInvalidP
 }
 
 const styles = sheet({
-  // Clipping the card's content would clip its shadow too.
+  // Separate from the card, since clipping the card's content would also clip its shadow.
   shadow: {
     alignSelf: 'center',
     borderRadius: 10,

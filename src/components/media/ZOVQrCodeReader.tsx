@@ -10,9 +10,9 @@ export interface ZOVQrCodeReaderProps extends Omit<ZOVCameraProps, 'children' | 
   onRead: NonNullable<ZOVCameraProps['onRead']>;
   /** Text key of the instruction. */
   text: string;
-  /** Shows a close button. */
+  /** Called by the close button, which is hidden without it. */
   onClose?: (() => void) | undefined;
-  /** Height at the bottom of the screen that something else covers. */
+  /** Height of the covered area at the bottom of the screen. */
   areaToIgnore?: number | undefined;
 }
 

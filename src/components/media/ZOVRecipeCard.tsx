@@ -12,7 +12,7 @@ interface ZOVRecipeCardProps {
   selectedList: { readonly image: string; readonly name: string; readonly html: string };
 }
 
-/** A recipe. Its text has tags of its own for the ingredients and the steps. */
+/** Recipe card. The HTML contains custom tags for ingredients and steps. */
 export const ZOVRecipeCard = ({ selectedList: { image, name, html } }: ZOVRecipeCardProps) => (
   <ZOVCard base style={styles.card}>
     <View>

@@ -13,7 +13,7 @@ export interface ZOVScalableImageProps extends Omit<ZOVImageProps, 'source'> {
   imageSource?: ImageRequireSource | undefined;
 }
 
-/** A picture in its own proportions that fits the given width, height or both. */
+/** Picture in its own proportions, scaled to fit the given width, height or both. */
 export const ZOVScalableImage = memo(function ZOVScalableImage({
   width,
   height,

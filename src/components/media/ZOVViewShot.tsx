@@ -2,7 +2,7 @@ import type { ComponentProps, Ref } from 'react';
 import ViewShot from 'react-native-view-shot';
 
 export interface ViewShotHandle {
-  /** A picture of the content, in the form that the options ask for. */
+  /** Returns a picture of the content in the format set by the options. */
   capture: () => Promise<string>;
 }
 
@@ -10,7 +10,7 @@ export interface ZOVViewShotProps extends Omit<ComponentProps<typeof ViewShot>, 
   refCallback?: Ref<ViewShotHandle> | undefined;
 }
 
-/** Takes a picture of what it holds. */
+/** Captures its content as a picture. */
 export const ZOVViewShot = ({ refCallback, ...others }: ZOVViewShotProps) => (
   <ViewShot ref={refCallback as ComponentProps<typeof ViewShot>['ref']} {...others} />
 );

@@ -13,10 +13,10 @@ import { ZOVText } from '../text/ZOVText';
 
 export type ZOVWebViewProps = Omit<WebPageProps, 'onOtherLink' | 'onLoadFailed'>;
 
-/** A page may be readable long before its last picture is there. */
+/** Hides the spinner after this time, since a page can be readable long before its last picture has loaded. */
 const PATIENCE_MS = 20_000;
 
-/** The app's one way to show a web page. */
+/** Web page with loading and error states. Every screen uses it. */
 export function ZOVWebView({ onLoadStart, onLoadEnd, ...props }: ZOVWebViewProps) {
   const { source } = props;
   const page = 'html' in source ? source.html : source.uri;

@@ -6,7 +6,7 @@ import { HtmlText } from './HtmlText';
 
 configureTheme();
 
-/** Each paragraph as the customer reads it. */
+/** Returns the paragraphs as the customer reads them. */
 const paragraphs = (html: string) => {
   const { unmount } = render(<HtmlText html={html} testID="html" />);
   const found = Array.from(screen.getByTestId('html').querySelectorAll('div[dir=auto]'), (text) => text.textContent);

@@ -37,7 +37,7 @@ test.each([
   expect(onSize).toHaveBeenCalledExactlyOnceWith({ width: Number.parseInt(width), height: Number.parseInt(height) });
 });
 
-test('an address is asked for its size', async () => {
+test('the size of a remote picture is requested', async () => {
   const getSize = vi
     .spyOn(Image, 'getSize')
     .mockImplementation(((_: string, ok: (w: number, h: number) => void) => ok(100, 50)) as typeof Image.getSize);

@@ -1,6 +1,6 @@
 import type { Rect } from '@/platform/camera/camera';
 
-/** A code as a camera may report it. */
+/** Code as reported by the camera, whose fields depend on the platform. */
 export interface ReportedCode {
   data?: string | undefined;
   value?: string | undefined;
@@ -15,7 +15,7 @@ export interface ReadCode {
   data: string;
 }
 
-/** Returns the first code that lies wholly inside the region. Not a hook, despite its name. */
+/** Returns the first code that lies completely inside the region. Not a hook, despite its name. */
 export function useInboundContent(
   reported: ReportedCode | readonly ReportedCode[] | string | null | undefined,
   region: Partial<Rect>,

@@ -7,8 +7,8 @@ import { getActiveScreenHeightV2 } from '@/utils/screenHeight';
 const TAB_BAR_HEIGHT = 55;
 
 /**
- * The part of a camera preview in which codes count, three quarters of the window wide and in the middle of the screen.
- * The factor is its height over its width.
+ * Returns the region of the camera preview in which codes are read: centred, three quarters of the window wide.
+ * `aspectFactor` is its height divided by its width.
  */
 export const useRectOfInterest = (aspectFactor: number, areaToIgnore = TAB_BAR_HEIGHT) =>
   useMemo<Rect>(() => {

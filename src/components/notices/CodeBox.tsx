@@ -9,18 +9,18 @@ import { ZOVText } from '../text/ZOVText';
 
 interface CodeBoxProps {
   code: string;
-  /** Text key or finished text, as the one below. */
+  /** Text key or text. */
   label: string;
-  /** What a screen reader says in place of label and code. */
+  /** Replaces label and code for screen readers. */
   spokenCode: string;
-  /** A finished text: what the button copies. */
+  /** Accessibility label of the copy button, as text. */
   spokenButton: string;
   onCopy: () => void;
   color?: ColorName;
   disabled?: boolean;
 }
 
-/** A code to hand over, with a button that copies it. */
+/** Code with a copy button. */
 export function CodeBox({
   code,
   label,

@@ -12,7 +12,7 @@ interface Props {
   reason?: string;
 }
 
-/** Stands where something could not be loaded. */
+/** Error state with a retry button. */
 export const LoadFailed = ({ onRetry, reason = 'screen-loading:failed:description' }: Props) => (
   <View style={styles.page} accessibilityRole="alert">
     <Image source={images.LOAD_FAILED} style={layout.picture} />

@@ -3,10 +3,11 @@ import { Platform } from 'react-native';
 
 import { ZOVNoLocationStripe } from './ZOVNoLocationStripe';
 
-// Closed once, it stays closed on every screen. A press opens the phone's settings; browsers have no such page.
+// Shared by all screens, which no longer show the notice once it was closed. Always set in browsers, which have no
+// settings page to open.
 let isDismissed = Platform.OS === 'web';
 
-/** The stripe about a refused location, as screens show it: until the customer closes it. */
+/** Notice about a refused location permission, shown until the customer closes it. */
 export function LocationNotice({ absoluteOnTop }: { readonly absoluteOnTop?: boolean }) {
   const [isClosed] = useState(isDismissed);
   const wasVisible = useRef(false);

@@ -6,13 +6,13 @@ import { CodeBox } from './CodeBox';
 
 export interface ZOVCopyToClipboardProps {
   code: string;
-  /** What the code is called, as a finished text. */
+  /** Name of the code, as text. */
   label: string;
-  /** The toast after copying. */
+  /** Text of the toast after copying. */
   feedback?: string | undefined;
 }
 
-/** A code to hand over, such as a voucher's, with a button that copies it. */
+/** Code, such as a voucher's, with a copy button. */
 export function ZOVCopyToClipboard({ code, label, feedback }: ZOVCopyToClipboardProps) {
   const copy = async () => {
     const isCopied = await copyToClipboard(code);
@@ -20,7 +20,7 @@ export function ZOVCopyToClipboard({ code, label, feedback }: ZOVCopyToClipboard
       isCopied ? feedback || getText('copy-to-clipboard:copy:success-toast', { code }) : 'unexpected:error',
     );
   };
-  // Read letter by letter, and once only.
+  // Spells the code for screen readers.
   const spelledCode = Array.from(code).join(' ');
   return (
     <CodeBox

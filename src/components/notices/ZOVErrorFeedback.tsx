@@ -5,7 +5,7 @@ import { sheet } from '@/theme/sheet';
 import { ZOVIcon } from '../text/ZOVIcon';
 import { ZOVText } from '../text/ZOVText';
 
-/** For a service that does not answer for the moment. */
+/** Notice about a service that is temporarily unavailable. */
 export const ZOVErrorFeedback = ({ description = '' }: { description?: string | undefined }) => (
   <View style={styles.box}>
     <ZOVIcon name="warning" size={104} />

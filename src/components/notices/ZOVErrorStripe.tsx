@@ -15,16 +15,16 @@ export interface ZOVErrorStripeProps {
   hideStripe: () => void;
   icon: IconName;
   text?: string | undefined;
-  /** Takes the place of the text where there is an action. */
+  /** Replaces `text` if there is an `onAction`. */
   texts?: readonly ZOVTextProps[] | undefined;
-  /** What a press does. The band then has a button to hide it; without an action any press hides it. */
+  /** Called on press, and adds a button that hides the stripe. Without it, any press hides the stripe. */
   onAction?: (() => void) | null | undefined;
-  /** Lies over the top of the screen instead of taking its place there. */
+  /** Covers the top of the screen instead of taking up space. */
   absoluteOnTop?: boolean | undefined;
   containerStyle?: StyleProp<ViewStyle> | undefined;
 }
 
-/** A band that tells of a problem of the phone. */
+/** Stripe about a problem of the phone, such as a missing connection. */
 export function ZOVErrorStripe({
   isVisible,
   hideStripe,

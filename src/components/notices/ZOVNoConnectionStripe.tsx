@@ -7,7 +7,7 @@ import { StorageService } from '@/core/storage/StorageService';
 
 import { ZOVErrorStripe } from './ZOVErrorStripe';
 
-/** Shows while the phone is offline, until it is pressed. */
+/** Shown while the phone is offline, until it is pressed. */
 export function ZOVNoConnectionStripe() {
   const [isOffline, setIsOffline] = useState(false);
 
@@ -35,17 +35,20 @@ export function ZOVNoConnectionStripe() {
   );
 }
 
-let asking: Promise<boolean> | undefined;
+let running: Promise<boolean> | undefined;
 
-/** Shared by the stripes of one screen. When the phone can't tell, the last known state counts. */
+/**
+ * Resolves to whether the phone is online; if the phone can't tell, to the last known state. Simultaneous calls share
+ * one request.
+ */
 function isConnectedNow() {
-  asking ??= new Promise<boolean>((resolve, reject) => {
+  running ??= new Promise<boolean>((resolve, reject) => {
     NetInfoService.fetch(
       ({ isConnected }) => resolve(isConnected),
       () => StorageService.getString(ZOVStorageEnum.NO_CONNECTION).then((warning) => resolve(!warning), reject),
     );
   }).finally(() => {
-    asking = undefined;
+    running = undefined;
   });
-  return asking;
+  return running;
 }

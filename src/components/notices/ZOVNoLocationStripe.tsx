@@ -13,7 +13,7 @@ export interface ZOVNoLocationStripeProps {
   onChangeVisibility?: ((isVisible: boolean) => void) | undefined;
 }
 
-/** Shows while the app may not know where the phone is and can't ask any more; a press leads to the settings. */
+/** Shown while the location permission is refused and can't be requested again. A press opens the settings. */
 export function ZOVNoLocationStripe({ absoluteOnTop = false, onChangeVisibility }: ZOVNoLocationStripeProps) {
   const dispatch = useAppDispatch();
   const [isVisible, setIsVisible] = useState(false);
@@ -25,7 +25,7 @@ export function ZOVNoLocationStripe({ absoluteOnTop = false, onChangeVisibility 
       if (isShown && access !== 'undecided') setIsVisible(access === 'refused');
     };
     void update();
-    // The customer may come back from the settings.
+    // The customer may return from the settings.
     const subscription = AppState.addEventListener('change', () => void update());
     return () => {
       isShown = false;

@@ -15,7 +15,7 @@ export interface ZOVNoPromotionsProps {
   size?: (typeof SIZES)[keyof typeof SIZES] | undefined;
 }
 
-/** For a list without entries. */
+/** Empty state of a list. */
 export function ZOVNoPromotions({ title, subtitle, icon, size = SIZES.DEFAULT }: ZOVNoPromotionsProps) {
   const isSmall = size === SIZES.SMALL;
   return (

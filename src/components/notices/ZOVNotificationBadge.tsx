@@ -11,7 +11,7 @@ export interface ZOVNotificationBadgeProps {
   badgeStyle?: StyleProp<ViewStyle>;
 }
 
-/** The dot at the corner of an icon, with the number of what is new. */
+/** Badge at the corner of an icon, with the number of unread notifications. */
 export function ZOVNotificationBadge({
   hasUnreadNotifications,
   unreadNotificationsAmount,
@@ -36,7 +36,7 @@ const styles = sheet({
     top: -5,
     right: -5,
     zIndex: 1,
-    // Three digits make it wider.
+    // Grows for three digits.
     minWidth: 14,
     height: 14,
     paddingHorizontal: 3,

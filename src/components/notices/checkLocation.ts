@@ -4,9 +4,9 @@ let checking: Promise<LocationAccess> | undefined;
 let hasAsked = false;
 
 /**
- * Whether the app may know where the phone is. Calls that come while one runs share its answer, and only the first of
- * them has `onGranted` called. A customer who hasn't decided is asked once in a run of the app: the system's question
- * sends the app to the background and back, which leads here again.
+ * Resolves to the app's location permission. Simultaneous calls share one check, and only the first one's `onGranted`
+ * is called. An undecided customer is asked once per run of the app, since the system's dialog sends the app to the
+ * background and back, which triggers another check.
  */
 export function checkLocation(onGranted: () => void) {
   checking ??= check(onGranted).finally(() => {

@@ -16,7 +16,7 @@ const stripes = () => screen.queryAllByRole('alert').length;
 const tellConnected = (isConnected: boolean) =>
   act(() => emitter.emit(NetInfoService.EVENTS.SHOW_WARNING, { isConnected, type: 'other' }));
 
-test('stripes ask for the connection together, and each hears of its changes until it goes', async () => {
+test('stripes share one request for the connection, and each follows changes until it unmounts', async () => {
   const ask = vi.spyOn(NetInfoService, 'fetch');
   const two = (isSecondThere: boolean) => (
     <>

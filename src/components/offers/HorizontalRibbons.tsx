@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ribbonBackground, RibbonContent, type RibbonName } from './RibbonContent';
 
-/** A flat tag over the header of a promotion. */
+/** Flat ribbon above the header of a promotion. */
 const tag = (name: RibbonName) =>
   function HorizontalRibbon() {
     return (

@@ -5,7 +5,7 @@ import { Money } from '@/utils/Money';
 
 import { ZOVText } from '../text/ZOVText';
 
-/** A price of 0 counts as none. */
+/** Prices of a product. 0 counts as no price. */
 export interface ProductPrices {
   from: number | null | undefined;
   to: number | null | undefined;

@@ -17,7 +17,7 @@ export type RibbonName =
   | 'blackFriday';
 
 const v4Bold = { v4: true, bold: true } as const;
-/** What each ribbon says, in one line or in two. */
+/** Texts of each ribbon, in one or two lines. */
 const lines: Readonly<
   Record<Exclude<RibbonName, 'wholeSale'>, readonly (ZOVTextProps & { look?: keyof typeof styles })[]>
 > = {
@@ -44,7 +44,7 @@ const lines: Readonly<
   })),
 };
 
-/** What stands in a ribbon; the vertical family turns it. */
+/** Content of a ribbon, rotated for vertical ones. */
 export function RibbonContent({ name, isVertical = false }: { name: RibbonName; isVertical?: boolean }) {
   if (name === 'wholeSale') return <TitleRibbonWhosale style={!isVertical && styles.lying} />;
   const texts = lines[name];
@@ -80,7 +80,7 @@ const styles = withTheme(
     wholeSale: { backgroundColor: '$primaryColorV2Colors' },
     blackFriday: { backgroundColor: '$black' },
 
-    // Wider than the ribbon is long, so that no letter is lost; the text is in the middle.
+    // Wider than the ribbon is long, so that no letter is cut off.
     centred: { width: 110 },
     fromLeft: { width: 88, height: 28, justifyContent: 'center', paddingLeft: 8 },
     turned: { transform: [{ rotate: '-90deg' }] },
@@ -99,7 +99,7 @@ const styles = withTheme(
   {
     ru: {
       nur: { backgroundColor: '$primaryDarkColorV2Colors' },
-      // The name of the card must fit.
+      // Small enough for the card's name.
       card: { fontSize: 8, color: '$badgeGreen' },
       killer: { backgroundColor: '$pumpkin' },
       mustSee: { fontFamily: '$primaryFontRegularV2Fonts' },

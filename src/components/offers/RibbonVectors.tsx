@@ -10,7 +10,7 @@ export interface RibbonVectorProps {
   width?: number | undefined;
   height?: number | undefined;
   style?: StyleProp<ViewStyle>;
-  /** Text key. Without it a screen reader passes over the drawing. */
+  /** Text key. Without it screen readers skip the drawing. */
   accessibilityLabel?: string | undefined;
 }
 
@@ -26,13 +26,13 @@ const vector = (grid: readonly [number, number], markup: string) =>
     );
   };
 
-/** Light that falls across the gold-card ribbon. */
+/** Reflection on the gold card's ribbon. */
 export const ShineRibbonVector = vector(
   [28, 88],
   '<path fill="#fff" opacity=".28" d="M0 58L28 36V52L0 74Z"/><path fill="#fff" opacity=".5" d="M0 79L28 57V60L0 82Z"/>',
 );
 
-/** The lettering of the wholesale ribbon, from bottom to top. */
+/** Lettering of the wholesale ribbon, from bottom to top. */
 export const TitleRibbonWhosale = vector(
   [88, 72],
   `<path fill="#fff" transform="translate(30 72) rotate(-90)" d="${wholesaleTag}"/>`,
@@ -40,7 +40,7 @@ export const TitleRibbonWhosale = vector(
 
 export const WholeSaleCategoryTitle = vector([257, 26], `<path fill="#D20041" d="${wholesaleHeadline}"/>`);
 
-/** The brand's cart. */
+/** Cart icon of the brand. */
 export function PortalCartIcon({ width, height, style }: RibbonVectorProps) {
   const Cart = iconList['holder-cart'];
   return (

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ZOVRibbon } from '../layout/ZOVRibbon';
 import { ribbonBackground, RibbonContent, type RibbonName } from './RibbonContent';
 
-/** A tag with a folded tail at the left edge of a card, read from bottom to top. */
+/** Ribbon with a folded tail at the left edge of a card, read from bottom to top. */
 const tag = (name: RibbonName) =>
   function VerticalRibbon() {
     return (

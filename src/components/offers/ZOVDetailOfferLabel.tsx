@@ -13,11 +13,11 @@ export interface ZOVDetailOfferLabelProps {
   values: OfferValues;
   type: string | null | undefined;
   productType: OfferLabelProductType;
-  /** From how many units on the wholesale price counts. It shows where the promotion has no text of its own. */
+  /** Minimum quantity for the wholesale price. Shown if the promotion has no text of its own. */
   progressivePriceQuantity?: number | null | undefined;
 }
 
-/** A promotion in full, for a product's own screen and its open card in the cart. */
+/** Promotion with all details, for a product's page and its expanded card in the cart. */
 export const ZOVDetailOfferLabel = memo(function ZOVDetailOfferLabel({
   values,
   type,
@@ -190,7 +190,7 @@ const styles = withTheme(
   },
   {
     ru: {
-      // Letters of different sizes stand on one line.
+      // Aligns texts of different sizes on one baseline.
       row: { alignItems: 'baseline' },
       heading: { lineHeight: 16 },
       description: { fontSize: 14 },

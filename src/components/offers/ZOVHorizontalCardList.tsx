@@ -6,12 +6,12 @@ import { sheet } from '@/theme/sheet';
 
 import { ZOVDotsPagination } from '../lists/ZOVDotsPagination';
 
-/** Tolerance: the system rounds scroll positions to whole pixels. */
+/** Scroll positions are rounded to whole pixels. */
 const TOLERANCE = 0.01;
-/** The room beside the first and the last card. */
+/** Margin beside the first and the last card. */
 const SIDE = 12;
 
-/** Cards of one width side by side, and a dot for each page that they fill. */
+/** Horizontal row of cards with equal width, and one dot per page. */
 export function ZOVHorizontalCardList({ children }: { children: ReactNode }) {
   const { width } = useWindowDimensions();
   const [contentWidth, setContentWidth] = useState(0);
@@ -38,7 +38,7 @@ export function ZOVHorizontalCardList({ children }: { children: ReactNode }) {
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
         snapToInterval={cardWidth || undefined}
-        // Phones snap to the interval; a browser ignores it and snaps to the cards.
+        // Phones snap to `snapToInterval`; browsers ignore it and snap to the cards.
         pagingEnabled
         decelerationRate="fast"
         disableIntervalMomentum
@@ -60,7 +60,7 @@ export function ZOVHorizontalCardList({ children }: { children: ReactNode }) {
   );
 }
 
-// Known to react-native-web, but not to React Native's types.
+// Supported by react-native-web, but missing in React Native's types.
 const snapping = { scrollPaddingLeft: SIDE } as object;
 
 const styles = sheet({

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { NewPrice, OldPrice, type ProductPrices } from './ProductPrices';
 
-/** A product's prices before and after a promotion, in one line. */
+/** Old and new price of a product in one line. */
 export const ZOVHorizontalProductPricePromotion = ({ from, to }: ProductPrices) => (
   <View style={styles.line}>
     {!!from && <OldPrice from={from} />}
@@ -11,6 +11,6 @@ export const ZOVHorizontalProductPricePromotion = ({ from, to }: ProductPrices) 
 );
 
 const styles = StyleSheet.create({
-  // In a narrow card the new price moves to a line of its own, whole.
+  // In a narrow card the new price wraps to a line of its own.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 5 },
 });

@@ -10,14 +10,14 @@ import { offerLabelStyles as styles } from './offerLabelStyles';
 
 export interface ZOVOfferLabelProps {
   values: OfferValues;
-  /** The promotion's code; without one the label shows the old and the new price. */
+  /** Code of the promotion. Without it the label shows the old and the new price. */
   type: string | null | undefined;
   offerLabelProductType?: OfferLabelProductType | undefined;
-  /** Puts the new price under the old one. */
+  /** Shows the new price below the old one. */
   verticalPrice?: boolean | undefined;
 }
 
-/** A promotion in a few words, for product rows and offer cards. */
+/** Short label of a promotion, for product rows and offer cards. */
 export const ZOVOfferLabel = memo(function ZOVOfferLabel({
   values,
   type,

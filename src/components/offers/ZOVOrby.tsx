@@ -11,16 +11,16 @@ import { ZOVIcon } from '../text/ZOVIcon';
 
 export interface ZOVOrbyProps {
   type: ZOVStarTypeEnum;
-  /** Takes the place of the star, except of the outlined one. */
+  /** Replaces the star, except for the outlined type. */
   icon?: IconName | null;
   accessible?: boolean;
-  /** The star of the type "ICON_STAR" is text: it has a colour and a font size. */
+  /** Text style, since the star of the type "ICON_STAR" is a font icon. */
   style?: StyleProp<TextStyle>;
   size?: number;
   testID?: string;
 }
 
-/** The star that stands for the points currency. */
+/** Star, the symbol of the points currency. */
 export function ZOVOrby({ type, icon, accessible = true, size, ...others }: ZOVOrbyProps) {
   if (type === ZOVStarTypeEnum.SVG) return <ZOVIcon name="star_with_border" size={size} {...others} />;
   if (icon) {

@@ -5,7 +5,7 @@ import { sheet, styleText } from '@/theme/sheet';
 import type { ColorName } from '@/theme/styleVariables';
 
 export interface ZOVProgressBarProps {
-  /** A share of the bar ("40%") or a width in points. */
+  /** Width as a percentage ("40%") or in points. */
   progress?: DimensionValue;
   colorBar?: ColorName;
   style?: StyleProp<ViewStyle>;

@@ -13,7 +13,7 @@ export interface ZOVSpecialEventStripeCardProps {
   stringStorage: string;
 }
 
-/** A notice of something special, until the customer closes it. */
+/** Notice that stays until the customer closes it. */
 export const ZOVSpecialEventStripeCard = ({ text, color, stringStorage }: ZOVSpecialEventStripeCardProps) => (
   <ZOVStripeCard
     stringStorage={stringStorage}

@@ -9,11 +9,11 @@ import { ZOVOrby } from './ZOVOrby';
 
 export interface ZOVStarsRangeProps {
   total: number;
-  /** Half a star counts as a whole one. */
+  /** Half stars are rounded up. */
   active?: number;
   color?: ColorValue;
   size?: number;
-  /** Makes the stars buttons. Gets the index of the pressed one. */
+  /** Turns the stars into buttons. Receives the index of the pressed star. */
   onClick?: (index: number) => void;
   containerStyle?: StyleProp<ViewStyle>;
   starStyle?: StyleProp<TextStyle>;
@@ -22,7 +22,7 @@ export interface ZOVStarsRangeProps {
 const spoken = (stars: number) =>
   stars > 1 ? getText('accessibility:stars', { unit: stars }) : `${stars} ${getText('accessibility:star')}`;
 
-/** A row of stars, the first of them lit. */
+/** Row of stars, of which the first `active` are highlighted. */
 export function ZOVStarsRange({
   total,
   active = 0,

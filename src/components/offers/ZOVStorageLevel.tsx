@@ -7,9 +7,9 @@ import { withTheme } from '@/utils/withTheme';
 import { ZOVText } from '../text/ZOVText';
 
 interface Props {
-  /** A `ZOVStorageLevelEnum`; of any other only the caption is drawn. */
+  /** A `ZOVStorageLevelEnum`. For any other value only the caption is shown. */
   level: string;
-  /** Side by side instead of one above the other. */
+  /** Places caption and bars side by side instead of below each other. */
   row?: boolean;
   hasLabel?: boolean;
 }
@@ -28,7 +28,7 @@ const levels: Partial<Record<string, { readonly filled: number; readonly label: 
   [ZOVStorageLevelEnum.HIGH]: { filled: 6, label: 'stock-status:high' },
 };
 
-/** How much a store has of a product. */
+/** Stock of a product in a store. */
 export function ZOVStorageLevel({ level, row = false, hasLabel = false }: Props) {
   const known = levels[level];
   return (

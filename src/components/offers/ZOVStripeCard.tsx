@@ -7,11 +7,11 @@ import { withTheme } from '@/utils/withTheme';
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';
 
-/** A colour or a whole style. */
+/** A colour or a complete style. */
 export type StripeColor = string | ViewStyle;
 
 export interface ZOVStripeCardProps {
-  /** Storage key under which the device remembers that the card was closed. */
+  /** Storage key that remembers that the card was closed. */
   stringStorage: string;
   color?: StripeColor;
   content?: () => ReactNode;
@@ -21,7 +21,7 @@ const HIDDEN = 'hidden';
 export const styleOf = (color: StripeColor | undefined) =>
   typeof color === 'string' ? { backgroundColor: color } : color;
 
-/** A dismissible band, which overlaps the element above it. Once closed it stays closed. */
+/** Stripe that overlaps the element above it. Once closed, it stays closed. */
 export function ZOVStripeCard({ stringStorage, color, content }: ZOVStripeCardProps) {
   const isNarrow = useWindowDimensions().width < 370;
   const [shownFor, setShownFor] = useState<string>();

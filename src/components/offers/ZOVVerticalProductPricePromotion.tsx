@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { NewPrice, OldPrice, type ProductPrices } from './ProductPrices';
 
-/** A product's prices before and after a promotion, for a column. */
+/** Old and new price of a product below each other. */
 export const ZOVVerticalProductPricePromotion = ({ from, to }: ProductPrices) => (
   <>
     {!!from && !!to && from !== to && <OldPrice from={from} />}

@@ -1,4 +1,4 @@
-// Words drawn in Montserrat, so that they look the same wherever they stand.
+// Texts as vector paths in Montserrat, so that they look the same on every device.
 
 /** "AQUI TEM PREÇO DE ATACADO!" on a grid of 257 by 26. */
 export const wholesaleHeadline =

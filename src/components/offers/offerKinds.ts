@@ -13,18 +13,18 @@ export type OfferKind =
   | 'percentUnit'
   | 'absolutePack';
 
-/** What a label shows: the numbers of a promotion and, where the caller shows them, its prices. */
+/** Values shown by a label: the numbers of a promotion and, optionally, its prices. */
 export interface OfferValues {
   readonly take?: string | number | null | undefined;
   readonly pay?: string | number | null | undefined;
-  /** Without the sign. */
+  /** Number without the percent sign. */
   readonly percent?: string | number | null | undefined;
-  /** An amount as customers read it, without the currency. */
+  /** Formatted amount without the currency. */
   readonly absolute?: string | number | null | undefined;
   readonly unit?: string | number | null | undefined;
   readonly hasDiscountPrice?: boolean | undefined;
   readonly discountPrice?: string | undefined;
-  /** What each of several units comes to; the discount price when absent. */
+  /** Unit price of several units. Defaults to `discountPrice`. */
   readonly unitPrice?: string | undefined;
   readonly hasOriginalPrice?: boolean | undefined;
   readonly originalPrice?: string | undefined;
@@ -49,10 +49,10 @@ const kinds = new Map<string, OfferKind>([
   [Loyalty.ABSOLUTE_PACK, 'absolutePack'],
 ]);
 
-/** The kind of a promotion's code. A promotion without a code is a price that was lowered. */
+/** Returns the kind of a promotion code. A promotion without a code is a reduced price. */
 export const offerKind = (code: string | null | undefined) => (code == null ? 'price' : kinds.get(code));
 
-/** What fills the texts of a label. Beside a promotion the price is that of each of several units. */
+/** Returns the text params of a label. In a promotion, `price` is the unit price. */
 export const textParams = (values: OfferValues, kind: OfferKind | undefined) => {
   const { percent, absolute, unit, discountPrice, unitPrice = discountPrice } = values;
   return { percent, absolute, unit, price: kind === 'price' ? discountPrice : unitPrice };

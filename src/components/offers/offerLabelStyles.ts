@@ -66,7 +66,7 @@ export const offerLabelStyles = withTheme(
       packPrice: extraBold,
     },
     ke: {
-      // Letters of different sizes stand on one line.
+      // Aligns texts of different sizes on one baseline.
       row: { alignItems: 'baseline' },
       caption: bold,
       tinyWord: { fontSize: 12, lineHeight: 12 },
@@ -75,7 +75,7 @@ export const offerLabelStyles = withTheme(
       discountOnUnit: { fontSize: 14, letterSpacing: -0.3 },
       unitDiscount: { ...black, fontSize: 16 },
       absolute: { ...black, flexShrink: 0, fontSize: 24, letterSpacing: -0.7 },
-      // On a narrow card it takes two lines.
+      // Wraps to two lines on narrow cards.
       absoluteCaption: { ...bold, fontSize: 16, lineHeight: 18, marginLeft: 4, letterSpacing: -0.4 },
       rulePercent: { ...black, fontSize: 20 },
       ruleWord: medium,

@@ -15,7 +15,7 @@ beforeAll(configureTheme);
 const off = IS_RU ? 'OFF' : 'de desconto';
 const prices = { hasDiscountPrice: true, discountPrice: '8,00', hasOriginalPrice: true, originalPrice: '10,00' };
 
-/** The texts in their order. */
+/** Returns the visible texts in order. */
 const texts = () => Array.from(document.querySelectorAll('[dir="auto"]'), (text) => text.textContent).join('|');
 
 test.each<[type: string | undefined, values: OfferValues, label: string, detail: string]>([
@@ -62,7 +62,7 @@ test.each<[type: string | undefined, values: OfferValues, label: string, detail:
   [undefined, prices, 'De |R$ 10,00|Por R$ 8,00', 'ATACADO A PARTIR DE 6 UNID.'],
   [undefined, { percent: 25 }, '', 'ATACADO A PARTIR DE 6 UNID.'],
   ['DT01', prices, '', 'ATACADO A PARTIR DE 6 UNID.'],
-])('the code %s with %o', (type, values, label, detail) => {
+])('the code %s with the values %o', (type, values, label, detail) => {
   const { rerender } = render(<ZOVOfferLabel type={type} values={values} />);
   expect(texts()).toBe(label);
   const detailLabel = (

@@ -27,7 +27,7 @@ test('a rating is one choice among the stars', async () => {
   expect(onClick).toHaveBeenCalledWith(0);
 });
 
-test('a section is read as it is shown, and tells where it leads', () => {
+test('a section header is announced as shown, with the target of a press', () => {
   const title = { smallText: 'Ofertas para {{name}}', bigText: 'Descontos', textParams: { name: 'Ana' } };
   const { rerender } = render(<ZOVSectionHeader title={title} />);
   screen.getByRole('heading', { name: 'Ofertas para Ana Descontos.' });

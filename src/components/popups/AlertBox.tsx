@@ -10,7 +10,7 @@ import { DefaultButton } from './DefaultButton';
 import type { ZOVAlertProps } from './ZOVAlert';
 import { ZOVModal } from './ZOVModal';
 
-/** An alert that is shown. */
+/** Content of a visible alert. */
 export function AlertBox({
   title = '',
   text = '',
@@ -41,7 +41,7 @@ export function AlertBox({
       isAboveAll={isAboveAll}
     >
       <View style={[styles.box, { width: window - (window <= 370 ? 32 : 80) }, alertStyle]}>
-        {/* However long the text is, its actions stay in reach. */}
+        {/* Scrolls long texts, so that the buttons stay on screen. */}
         <ScrollView alwaysBounceVertical={false} style={layout.content}>
           {!!(title || text) && (
             <View ref={body} accessible={false} style={styles.body}>

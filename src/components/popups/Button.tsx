@@ -6,15 +6,15 @@ import { ZOVText } from '../text/ZOVText';
 
 export interface AlertButtonProps extends Omit<ZOVButtonProps, 'text'> {
   text: string;
-  /** The box of the newer look. */
+  /** Style of the box in the newer theme. */
   containerStyle?: StyleProp<ViewStyle> | undefined;
-  /** The box and the caption of the older one. */
+  /** Styles of box and text in the older theme. */
   wrapperStyle?: StyleProp<ViewStyle> | undefined;
   textStyles?: StyleProp<TextStyle> | undefined;
   v4?: boolean | undefined;
 }
 
-/** One action of an alert. */
+/** Button of an alert. */
 export const Button = ({ v4, wrapperStyle, textStyles, ...others }: AlertButtonProps) =>
   v4 ? (
     <ZOVButton {...others} />

@@ -18,7 +18,7 @@ interface CornerBoxProps {
   children: ReactNode;
 }
 
-/** The box that a header's icon opens in the corner below it, without animation or backdrop. */
+/** Box that opens in the corner below a header's icon, without animation or backdrop. */
 export const CornerBox = ({
   isVisible,
   onClose,

@@ -14,7 +14,7 @@ export interface DefaultButtonProps extends Omit<AlertButtonProps, 'text' | 'onP
   styles: AlertStyles;
 }
 
-/** The row of an alert's actions: cancelling comes first, where it is possible. */
+/** Buttons of an alert: first cancel, if `onCancel` is set, then confirm. */
 export const DefaultButton = ({
   onConfirm,
   onCancel,

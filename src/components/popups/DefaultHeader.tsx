@@ -5,7 +5,7 @@ import { sheet } from '@/theme/sheet';
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';
 
-/** A round button that closes the pictures below it. */
+/** Round close button above the pictures. */
 export const DefaultHeader = ({ onClose }: { onClose?: (() => void) | undefined }) => (
   <ZOVTouchable onPress={onClose} accessibilityLabel="accessibility:close-button" style={styles.corner}>
     <View style={styles.circle}>

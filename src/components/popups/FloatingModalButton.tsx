@@ -23,7 +23,7 @@ export interface FloatingModalButtonProps {
   textButtonSemiBold?: boolean | undefined;
 }
 
-/** The button at the foot of a sheet. Its text stands between two slots for icons, also where there are none. */
+/** Button at the bottom of a sheet. Its text always has space for an icon on both sides. */
 export function FloatingModalButton({
   textButton,
   onPress,

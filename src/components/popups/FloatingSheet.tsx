@@ -12,7 +12,7 @@ import { contentStylesFunction, generalStyles, themedStylesFunction } from './fl
 import type { ZOVFloatingModalProps } from './ZOVFloatingModal';
 import { ZOVModal } from './ZOVModal';
 
-/** A sheet that is open. */
+/** Content of an open sheet. */
 export function FloatingSheet({
   hideFloatingModal,
   children,
@@ -69,7 +69,7 @@ export function FloatingSheet({
               <View
                 accessible
                 accessibilityLabel={`${titleText}.${getText('accessibility:title:role')}`}
-                // A browser reads no label on a plain box.
+                // Browsers ignore labels of elements without a role.
                 accessibilityRole={Platform.OS === 'web' ? 'header' : undefined}
                 style={generalStyles.spokenTitle}
               />

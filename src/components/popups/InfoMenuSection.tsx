@@ -14,7 +14,7 @@ export interface InfoMenuOption {
 }
 
 export interface InfoMenuLook {
-  /** Draws an entry instead of its text. */
+  /** Renders an entry instead of its text. */
   renderItem?: ((option: InfoMenuOption) => ReactNode) | null | undefined;
   titleStyle?: StyleProp<TextStyle>;
   titleContainerStyle?: StyleProp<ViewStyle>;

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 
-/** Invisible first entry of a menu, with which users of a screen reader can leave it. */
+/** Invisible first entry of a menu that lets users of a screen reader leave it. */
 export const LeaveMenuEntry = ({ onPress, style }: { onPress: () => void; style?: StyleProp<ViewStyle> }) => (
   <ZOVTouchable
     onPress={onPress}

@@ -6,7 +6,7 @@ import { ZOVLoader } from '../screen/ZOVLoader';
 import { ZOVText } from '../text/ZOVText';
 
 interface ModalPictureProps extends Pick<ZOVImageProps, 'source' | 'resizeMode'> {
-  /** Text shown when the picture can't be loaded. */
+  /** Text shown if the picture fails to load. */
   label?: string | undefined;
   style: StyleProp<ViewStyle>;
   /** Called when the picture has loaded or failed. */

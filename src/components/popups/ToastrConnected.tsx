@@ -10,6 +10,7 @@ import { Motion } from '@/platform/modal/Motion';
 import { screenEdges } from '@/platform/screen/screenEdges';
 import { sheet } from '@/theme/sheet';
 
+import { lastPress } from '../buttons/lastPress';
 import { usePrevious } from '../hooks/usePrevious';
 import { TAB_BAR_HEIGHT } from '../hooks/useTabBarVisible';
 import { ZOVText } from '../text/ZOVText';
@@ -18,14 +19,12 @@ import { footButtonHeight, isAnyBetween, useMainButtons } from './useFootButton'
 
 const FADE_IN_MS = 400;
 const FADE_OUT_MS = 200;
-/** A message and the screen that it leads to come within this time. */
-const WITH_SCREEN_MS = 700;
 const ABOVE_FOOT_BUTTON = 8;
 const ABOVE_KEYBOARD = 50;
 const AT_TOP = 8;
-/** Of a toast with two lines. */
+/** Height of a toast with two lines. */
 const HEIGHT = 64;
-/** With less room above the keyboard a message there would cover the field that is typed into. */
+/** With less space above the keyboard, a message there would cover the focused field. */
 const ROOM_FOR_FIELD_AND_MESSAGE = 400;
 
 export function ToastrConnected({ onCreateEvent, testID }: { onCreateEvent: string; testID?: string }) {
@@ -52,7 +51,7 @@ function ShownToast({ toast, isLeaving, dismiss, testID }: ShownToastProps) {
   const { height } = useWindowDimensions();
   const isTall = height >= 812;
   const keyboardHeight = useKeyboardHeight();
-  // A browser's window ends above the keyboard.
+  // In browsers the window ends above the keyboard.
   const room = Platform.OS === 'web' ? height : height - keyboardHeight;
   const overBars = isTabBarVisible ? (isTall ? 115 : 82) : isRenderingCart ? (isTall ? 104 : 74) : 50;
   const footButton = footButtonHeight();
@@ -61,7 +60,7 @@ function ShownToast({ toast, isLeaving, dismiss, testID }: ShownToastProps) {
   const aboveRoom = keyboardHeight ? ABOVE_KEYBOARD : Math.max(overBars, overButton);
   const end = room - aboveRoom;
   const mainButtons = useMainButtons();
-  // Not with every render: a toast must not jump when the page below it scrolls.
+  // Memoised, so that the toast doesn't jump when the page below it scrolls.
   const isOverButton = useMemo(
     () => !!toast && isAnyBetween(mainButtons, end - HEIGHT, end),
     [toast, mainButtons, end],
@@ -91,13 +90,13 @@ function ShownToast({ toast, isLeaving, dismiss, testID }: ShownToastProps) {
   );
 }
 
-// The stores of single parts of the kit hold neither.
+// Both slices are missing in stores of single components.
 const selectIsCartShown = ({ cart }: Partial<RootState>) => !!cart?.renderCartFooter;
 const selectIsTabBarVisible = ({ app }: Partial<RootState>) => !!app?.isTabBarVisible;
 const selectIsSubmitting = ({ form = {} }: { form?: RootState['form'] }) =>
   Object.values(form).some((one) => one?.isSubmitting);
 
-/** The toast to show, until its time is over or a newer one takes its place. */
+/** Returns the current toast, until its time is over or a newer one replaces it. */
 function useToast(event: string) {
   const [toast, setToast] = useState<Toast>();
   const [isLeaving, setLeaving] = useState(false);
@@ -115,7 +114,7 @@ function useToast(event: string) {
   useEffect(() => {
     if (!toast) return;
     const timers = [
-      // A browser reads an alert by itself; there this does nothing.
+      // Has no effect in browsers, which announce alerts themselves.
       setTimeout(() => AccessibilityInfo.announceForAccessibility(getText(toast.message, toast.params)), FADE_IN_MS),
       setTimeout(() => setLeaving(true), toast.time),
       setTimeout(() => setToast(undefined), toast.time + FADE_OUT_MS),
@@ -123,11 +122,11 @@ function useToast(event: string) {
     return () => timers.forEach(clearTimeout);
   }, [toast]);
 
-  // A message about the screen before; one that came with the new screen stays.
+  // A screen that the customer has opened meanwhile ends the toast. One that opens by itself may belong to the message.
   useEffect(
     () =>
       emitter.on(AnalyticsService.SEND_OPEN_SCREEN, () => {
-        if (Date.now() - shownAt.current > WITH_SCREEN_MS) setToast(undefined);
+        if (lastPress.isAfter(shownAt.current)) setToast(undefined);
       }),
     [],
   );
@@ -136,7 +135,7 @@ function useToast(event: string) {
 }
 
 const styles = sheet({
-  // Touches go through to the content below.
+  // Lets touches pass to the content below.
   place: {
     position: 'absolute',
     left: 0,
@@ -146,7 +145,7 @@ const styles = sheet({
     pointerEvents: 'none',
   },
   overCart: { zIndex: 1003 },
-  // The box is translucent: an opaque layer hides the texts below it.
+  // Opaque layer below the translucent box, which hides the texts behind it.
   ground: { flexGrow: 1, borderRadius: 10, backgroundColor: 'white' },
   box: {
     flexGrow: 1,

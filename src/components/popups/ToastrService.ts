@@ -2,9 +2,9 @@ import { emitter } from '@/core/emitter';
 import type { KeyOrText, TextParams } from '@/core/getText';
 
 export interface Toast {
-  /** A text key or a finished text. */
+  /** Text key or text. */
   message: string;
-  /** How long it stays before it fades out, in milliseconds. */
+  /** Time until the toast fades out, in milliseconds. */
   time: number;
   params: TextParams;
 }
@@ -14,12 +14,12 @@ const EVENTS = {
   TOASTR_MODAL_CREATED: 'TOASTR_MODAL_CREATED.SHOW',
 } as const;
 
-/** Raises short messages from anywhere in the app; the toast hosts show them. */
+/** Shows short messages from anywhere in the app. */
 export const ToastrService = {
   EVENTS,
   show: <const K extends string>(message: KeyOrText<K>, time?: number, params?: TextParams) =>
     ToastrService.createToastr(EVENTS.TOASTR_CREATED, message, time, params),
-  /** Shows only above an open modal. */
+  /** Shows a message above an open modal, and only there. */
   showModalToastr: <const K extends string>(message: KeyOrText<K>, time?: number) =>
     ToastrService.createToastr(EVENTS.TOASTR_MODAL_CREATED, message, time),
   createToastr(event: string, message: string, time = 3000, params: TextParams = {}) {

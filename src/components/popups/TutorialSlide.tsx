@@ -21,15 +21,15 @@ const END = 20;
 interface TutorialSlideProps {
   picture: ZOVImageProps['source'];
   texts: readonly ReactNode[];
-  /** The texts lie under the picture, so that a swipe turns the slide. */
+  /** Moves the texts below the picture, so that a swipe changes the slide. */
   isAtLastText: boolean;
   onReachEnd: (isAtEnd: boolean) => void;
-  /** Called when another text has been paged to. */
+  /** Called when another text has been scrolled to. */
   onTurn: (text: number) => void;
   textRef: (text: number) => Ref<HostInstance>;
 }
 
-/** A picture with one or more texts below, which are paged through one by one. */
+/** Picture with one or more texts below, which are swiped one by one. */
 export function TutorialSlide({ picture, texts, isAtLastText, onReachEnd, onTurn, textRef }: TutorialSlideProps) {
   const window = useWindowDimensions();
   const place = tutorialLayout(window, Platform.OS);
@@ -98,6 +98,6 @@ const styles = sheet({
     elevation: 2,
     pointerEvents: 'none',
   },
-  // Of the picture; elsewhere it would be that of the band.
+  // Set on the picture: on the parent it would follow the parent's shape.
   shadow: { shadowColor: '$shadowColor', shadowOffset: { width: 0, height: 0 }, shadowOpacity: 0.2, shadowRadius: 5 },
 });

@@ -10,17 +10,17 @@ export interface ZOVAlertProps extends Omit<DefaultButtonProps, 'styles'> {
   isVisible?: boolean | undefined;
   title?: string | undefined;
   text?: string | undefined;
-  /** Params of the text; the title has none. */
+  /** Params of `text`; `title` has none. */
   textParams?: TextParams | undefined;
-  /** Stands between the text and the actions. */
+  /** Shown between the text and the buttons. */
   CustomComponent?: ComponentType | undefined;
   alertStyle?: StyleProp<ViewStyle> | undefined;
   alertBodyStyle?: StyleProp<TextStyle> | undefined;
   alertDescriptionStyle?: StyleProp<TextStyle> | undefined;
-  /** Shows also over the modals that are open. */
+  /** Shows the alert above open modals, too. */
   isAboveAll?: boolean | undefined;
 }
 
-/** An alert with actions. Its content loads when it is first shown. */
+/** Alert with buttons. Its content mounts when it is first shown. */
 export const ZOVAlert = ({ isVisible = false, ...alert }: ZOVAlertProps) =>
   isVisible ? <AlertBox {...alert} /> : null;

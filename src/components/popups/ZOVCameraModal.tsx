@@ -10,17 +10,17 @@ import { ZOVBarCodeReader, type ZOVBarCodeReaderProps } from '../media/ZOVBarCod
 import { ZOVCamera } from '../media/ZOVCamera';
 import { ZOVQrCodeReader } from '../media/ZOVQrCodeReader';
 
-/** Props that the modal doesn't read go to the camera. */
+/** Props unknown to the modal are passed to the camera. */
 export interface ZOVCameraModalProps extends Partial<ZOVBarCodeReaderProps> {
   visible: boolean;
   onBackButtonPress: () => void;
   /** One of `ZOVCameraModal.cameraComponent`. */
   CameraComponent?: ComponentType<ZOVBarCodeReaderProps> | undefined;
-  /** Drawn over the camera, such as an alert. */
+  /** Rendered on top of the camera, for example an alert. */
   children?: ReactNode;
 }
 
-/** One of the kit's cameras over the whole screen. */
+/** Full-screen camera. */
 export function ZOVCameraModal({
   visible,
   onBackButtonPress,

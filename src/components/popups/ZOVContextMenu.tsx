@@ -16,7 +16,7 @@ export interface ZOVContextMenuProps {
   menuOptions: readonly { readonly text: string; readonly onPress: () => void }[];
 }
 
-/** A header's menu: a list of actions in the corner of the screen. */
+/** Menu in a header, which lists actions in the corner of the screen. */
 export function ZOVContextMenu({ menuOptions }: ZOVContextMenuProps) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);

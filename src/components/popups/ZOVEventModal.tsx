@@ -26,14 +26,14 @@ export interface ZOVEventModalProps {
   image: string | ZOVImageProps['source'];
   imageAccessibilityLabel?: string | undefined;
   onImagePress?: (() => void) | undefined;
-  /** The picture dims while it is pressed. */
+  /** Dims the picture while it is pressed. */
   isImagePressable?: boolean | undefined;
-  /** The text of a large button over the foot of the picture. */
+  /** Text of a large button above the picture's bottom edge. */
   floatingButton?: string | null | undefined;
   handleConfirm?: (() => void) | undefined;
-  /** A row under the picture. */
+  /** Row of buttons below the picture. */
   buttons?: readonly EventButton[] | null | undefined;
-  /** Lies over the picture, from the point that the two factors give as fractions of its size. */
+  /** Content on top of the picture. The two factors position it as fractions of the picture's size. */
   renderPositionedContent?: (() => ReactNode) | null | undefined;
   positionedTopPositionFactor?: number | undefined;
   positionedLeftPositionFactor?: number | undefined;
@@ -42,14 +42,14 @@ export interface ZOVEventModalProps {
 const ASPECT = 0.56;
 const ROW_HEIGHT = 55;
 
-/** A card of 9 by 16 that fills most of the window's width, as far as the window is high enough. */
+/** Returns the size of a 9:16 card that fills most of the window's width, limited by the window's height. */
 export function eventModalSize(window: { width: number; height: number }) {
   const isWide = Number((window.width / window.height).toFixed(2)) > ASPECT;
   const modalWidth = Math.min(window.width * (isWide ? 0.85 : 0.9), window.height * 0.95 * ASPECT);
   return { modalWidth, modalHeight: modalWidth / ASPECT };
 }
 
-/** A tall picture over the dimmed screen, for an event or a campaign. */
+/** Tall picture on a dimmed backdrop, for an event or a campaign. */
 export function ZOVEventModal({
   isVisible,
   handleClose,
@@ -66,7 +66,7 @@ export function ZOVEventModal({
 }: ZOVEventModalProps) {
   const { modalWidth, modalHeight } = eventModalSize(useWindowDimensions());
   const source = typeof image === 'string' ? { uri: image } : image;
-  // Parents may pass a new object for the same picture with each render.
+  // Compared by URL, since parents may pass a new object with each render.
   const picture = typeof source === 'object' ? source.uri : source;
   const [settled, setSettled] = useState<typeof picture>();
   const isSettled = settled === picture;

@@ -26,7 +26,7 @@ export interface ZOVFabProps {
   onPress?: (() => void) | undefined;
   /** One of `ZOVFabColorEnum`. */
   color?: string | undefined;
-  /** Null is `color`, as for the style. */
+  /** Null keeps `color`; `activeIconStyle` works the same way. */
   activeColor?: string | null | undefined;
   iconStyle?: StyleProp<IconStyle>;
   activeIconStyle?: StyleProp<IconStyle> | null;
@@ -35,7 +35,7 @@ export interface ZOVFabProps {
 
 const DISTANCE = 60;
 
-/** A round button in the corner of a screen, from which a column of smaller ones comes out. */
+/** Round button in the corner of a screen that opens a column of smaller ones. */
 export function ZOVFab({
   icon,
   activeIcon,

@@ -16,16 +16,16 @@ type Source = ZOVImageProps['source'];
 
 export interface ZOVFeatureTutorialProps {
   isVisible: boolean;
-  /** The background and one picture for each slide. */
+  /** Background, and one picture per slide. */
   source: { readonly BG: Source; readonly SCREENS: readonly Source[] };
-  /** The texts of each slide. */
+  /** Texts of each slide. */
   subtitle: readonly (readonly ReactNode[])[];
-  /** Called by the button that skips the tutorial and, on the last slide, closes it. */
+  /** Called by the button that skips the tutorial or, on the last slide, closes it. */
   toggleModalFunction: () => void;
   testID?: string | undefined;
 }
 
-/** Shows over the whole screen how a part of the app works. */
+/** Full-screen tutorial for a part of the app. */
 export const ZOVFeatureTutorial = ({ isVisible, ...tutorial }: ZOVFeatureTutorialProps) => (
   <ZOVModal isVisible={isVisible} onRequestClose={tutorial.toggleModalFunction} style={styles.screen}>
     <Tutorial {...tutorial} />
@@ -42,7 +42,7 @@ function Tutorial({ source, subtitle, toggleModalFunction, testID }: Omit<ZOVFea
 
   useEffect(() => void setInitialFocusAccessibility(skip), []);
 
-  /** A screen reader goes to the text, but to the button where the tutorial begins and where it ends. */
+  /** Moves the screen reader's focus to the text, or to the button at the tutorial's start and end. */
   const focus = (slide: number, text: number, isAtEdge: boolean) =>
     void setInitialFocusAccessibility(isAtEdge ? skip : views.current.get(`${slide} ${text}`));
 

@@ -9,7 +9,7 @@ import { FloatingSheet } from './FloatingSheet';
 
 export interface ZOVFloatingModalProps extends Omit<FloatingModalButtonProps, 'textButton' | 'onPress'> {
   isFloatingModalVisible: boolean;
-  /** Default for all close callbacks that aren't given. */
+  /** Default for all close callbacks that aren't set. */
   hideFloatingModal: () => void;
   children: ReactNode;
   /** Text key. Without it there is no header, and so no close button. */
@@ -21,7 +21,7 @@ export interface ZOVFloatingModalProps extends Omit<FloatingModalButtonProps, 't
   backOpacity?: number | undefined;
   padding?: number | undefined;
   innerScrollEnabled?: boolean | undefined;
-  /** The body's content fills the body instead of keeping its own height. */
+  /** Stretches the content to the height of the body. */
   fixedHeight?: boolean | undefined;
   darkMode?: boolean | undefined;
   customModalBoxStyle?: StyleProp<ViewStyle> | undefined;
@@ -31,13 +31,15 @@ export interface ZOVFloatingModalProps extends Omit<FloatingModalButtonProps, 't
   headerTitleStyle?: StyleProp<TextStyle> | undefined;
   headerRight?: ReactElement | null | undefined;
   backButtonAccessibilityProps?: { accessibilityLabel?: string; accessibilityRole?: AccessibilityRole } | undefined;
-  /** Text key of the footer's button. Without it the footer is `footer`. */
+  /** Text key of the footer's button. Without it, `footer` is shown. */
   textButton?: string | null | undefined;
   footer?: ReactNode;
   onPressButton?: (() => void) | null | undefined;
   scrollViewProps?: ScrollViewProps | undefined;
 }
 
-/** A sheet at the bottom of the screen: a header, a body that scrolls and a footer. It loads when it first opens. */
+/**
+ * Sheet at the bottom of the screen with header, scrollable body and footer. Its content mounts when it first opens.
+ */
 export const ZOVFloatingModal = ({ isFloatingModalVisible, ...sheet }: ZOVFloatingModalProps) =>
   isFloatingModalVisible ? <FloatingSheet {...sheet} /> : null;

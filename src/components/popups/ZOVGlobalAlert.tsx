@@ -9,8 +9,8 @@ export type GlobalAlert = Partial<Omit<ZOVAlertProps, 'isVisible' | 'isAboveAll'
 const GLOBAL_ALERT_EVENT = 'GLOBAL_ALERT_EVENT';
 
 /**
- * The app's one alert that any code can raise, mounted once beside the navigation. The alert raised last is shown. One
- * that it covers comes back afterwards if somebody waits for its answer.
+ * Alert that any code can show, mounted once beside the navigation. The latest alert is visible. An alert below it
+ * reappears afterwards if its callbacks are still waiting for an answer.
  */
 export function ZOVGlobalAlert() {
   const [alerts, setAlerts] = useState<readonly GlobalAlert[]>([]);

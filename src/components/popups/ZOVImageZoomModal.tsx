@@ -12,7 +12,7 @@ import { DefaultHeader } from './DefaultHeader';
 import type { ZoomGalleryProps } from './ZoomGallery';
 import { ZOVModal } from './ZOVModal';
 
-// Lazy: the gesture library would double the size of the initial bundle.
+// Lazy, since the gesture library would double the size of the initial bundle.
 const ZoomGallery = lazy(async () => ({ default: (await import('./ZoomGallery')).ZoomGallery }));
 
 interface ViewerOptions extends Pick<ZoomGalleryProps, 'renderIndicator'> {
@@ -20,13 +20,13 @@ interface ViewerOptions extends Pick<ZoomGalleryProps, 'renderIndicator'> {
 }
 
 export interface ZOVImageZoomModalProps extends ViewerOptions {
-  /** Addresses. */
+  /** URLs. */
   images: readonly string[];
   isVisible: boolean;
   HeaderComponent?: ComponentType<ViewerOptions> | undefined;
 }
 
-/** A product's pictures over the whole screen. */
+/** Full-screen viewer for a product's pictures. */
 export const ZOVImageZoomModal = ({
   images,
   isVisible,

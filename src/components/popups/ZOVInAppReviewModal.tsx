@@ -13,7 +13,7 @@ import { ZOVFloatingModal } from './ZOVFloatingModal';
 
 export interface ZOVInAppReviewModalProps {
   visible: boolean;
-  /** Also called when the question is closed without an answer. */
+  /** Also called when the customer closes the sheet without an answer. */
   onNoPress: () => void;
   onYesPress: () => void;
 }

@@ -11,7 +11,7 @@ export interface ZOVInfoProps {
   icon: IconName;
   description: string;
   title?: string | undefined;
-  /** Takes the place of title and description. */
+  /** Replaces title and description. */
   children?: ReactNode;
   v4?: boolean | undefined;
   wrapperStyle?: StyleProp<ViewStyle>;
@@ -22,7 +22,7 @@ export interface ZOVInfoProps {
   testID?: string | undefined;
 }
 
-/** An icon beside a short note or warning. */
+/** Icon beside a short note or warning. */
 export const ZOVInfo = ({
   icon,
   description,

@@ -13,7 +13,7 @@ import { type InfoMenuLook, type InfoMenuOption, InfoMenuSection } from './InfoM
 export interface ZOVInfoMenuProps extends InfoMenuLook {
   options?: readonly InfoMenuOption[] | undefined;
   title?: string | null | undefined;
-  /** Take the place of title and options. */
+  /** Replace `title` and `options`. */
   sections?:
     | readonly {
         readonly title: string;
@@ -30,7 +30,7 @@ export interface ZOVInfoMenuProps extends InfoMenuLook {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A header's menu with titled sections, which opens at once over the screen as it is. */
+/** Menu in a header with titled sections. Opens without animation. */
 export function ZOVInfoMenu({
   options = [],
   title,

@@ -8,21 +8,21 @@ import { CornerBox } from './CornerBox';
 import { LeaveMenuEntry } from './LeaveMenuEntry';
 
 export interface ZOVListDetailMenuProps {
-  /** What the box says. */
+  /** Content of the box. */
   children: ReactNode;
-  /** The parent can open or close the menu with each render. */
+  /** Opens or closes the menu each time the parent renders. */
   isVisible?: boolean;
   /** Text key. */
   accessibilityLabel?: string;
   testID?: string;
 }
 
-/** An icon for help; a press opens a small box of information at the top right. */
+/** Help icon that opens a small information box at the top right. */
 export function ZOVListDetailMenu(props: ZOVListDetailMenuProps) {
   const { children, isVisible = false, accessibilityLabel = 'accessibility:menu', testID } = props;
   const [isShown, setShown] = useState(isVisible);
   const [drawnWith, setDrawnWith] = useState(props);
-  // A press re-renders with unchanged props, and must win.
+  // A press re-renders with the same props object and must keep its effect.
   if (drawnWith !== props) {
     setDrawnWith(props);
     setShown(isVisible);

@@ -13,7 +13,7 @@ export interface ZOVModalProps extends Omit<ModalLayerProps, 'backdropColor' | '
   backColor?: ColorValue | undefined;
 }
 
-/** An overlay that exists only while it is visible, with a host for the toasts meant to show above it. */
+/** Overlay that is mounted only while visible, with a host for toasts above it. */
 export const ZOVModal = ({ isVisible, children, backOpacity, backColor, ...others }: ZOVModalProps) =>
   isVisible ? (
     <ModalLayer {...others} backdropOpacity={backOpacity} backdropColor={backColor} overlay={<ZOVToastrModal />}>

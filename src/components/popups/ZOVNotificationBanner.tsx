@@ -21,23 +21,23 @@ export interface ZOVNotificationBannerProps {
   text?: string | undefined;
   imageAccessibilityLabel?: string | undefined;
   buttons?: readonly ZOVButtonProps[] | undefined;
-  /** Takes the place of title and text. */
+  /** Replaces title and text. */
   ContentComponent?: ComponentType | undefined;
-  /** Called where the banner is nothing but its picture. */
+  /** Called if the banner consists only of its picture. */
   onImagePress?: (() => void) | undefined;
 }
 
-/** The widest window that a card still fills: a browser's may be any size. */
+/** Maximum window width that a card fills, since browser windows can be any size. */
 const WIDEST = 480;
 
-/** A card is at most 1.8 times as high as it is wide, and never higher than its window. */
+/** Returns the size of a card: at most 1.8 times as high as wide, and never higher than the window. */
 export function bannerSize(window: { width: number; height: number }) {
   const room = Math.min(window.width, WIDEST);
   const width = room - (room < 370 ? 48 : 64);
   return { width, height: Math.min(1.8 * width, window.height - 48) };
 }
 
-/** A card over the dimmed screen: a picture, a text and buttons, or a tall picture alone. */
+/** Card on a dimmed backdrop: picture, text and buttons, or only a tall picture. */
 export function ZOVNotificationBanner({
   visible,
   handleClose,

@@ -3,7 +3,7 @@ import { ToastrService } from './ToastrService';
 
 const { TOASTR_CREATED, TOASTR_MODAL_CREATED } = ToastrService.EVENTS;
 
-/** The host inside an open modal, which covers the app's ordinary host: it shows the toasts of both. */
+/** Host for toasts inside an open modal, which covers the app's own host. Shows the toasts of both. */
 export const ZOVToastrModal = () => (
   <>
     <ToastrConnected onCreateEvent={TOASTR_CREATED} />

@@ -12,11 +12,11 @@ export interface ZoomGalleryProps {
   renderIndicator?: ((index: number, total: number) => ReactNode) | undefined;
 }
 
-/** Pictures to page through and to enlarge: with two fingers, or a double tap. */
+/** Pictures to swipe through and to zoom with two fingers or a double tap. */
 export function ZoomGallery({ images, renderIndicator }: ZoomGalleryProps) {
   const gallery = useRef<GalleryRefType>(null);
   const [index, setIndex] = useState(0);
-  // A browser's layout holds the place as well, which would move each picture.
+  // Without the position, which browsers include in a layout and which would offset the pictures.
   const [room, setRoom] = useState({ width: 0, height: 0 });
   const turn = (step: number) => {
     if (images[index + step] !== undefined) gallery.current?.setIndex(index + step);

@@ -1,7 +1,7 @@
 import { brandSelect } from '@/core/brand';
 import { sheet } from '@/theme/sheet';
 
-// On a narrow phone the box and its margin are wider than the screen; centred, it still has the same room on both sides.
+// Centred, since on narrow phones the box with its margin is wider than the screen.
 const box = {
   flexShrink: 1,
   alignSelf: 'center',
@@ -50,7 +50,7 @@ export const v4Styles: AlertStyles = sheet(
       textAlign: 'left',
       color: brandSelect({ ru: '$leadV2Colors', ke: '$darkGrayV2Colors' }),
     },
-    // With the buttons' own margin, they begin where the text does.
+    // Together with the buttons' own margin, this aligns them with the text.
     actions: { flexDirection: 'row', justifyContent: 'space-around', paddingHorizontal: 16 },
     action: { flex: 1, marginBottom: 20 },
     actionText: {},

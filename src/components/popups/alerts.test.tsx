@@ -64,7 +64,7 @@ describe('the global alert', () => {
     expect(buttons()).toEqual(['Sim']);
   });
 
-  test('closes and still answers when the handler fails', () => {
+  test('closes and calls `onCancel` when the confirm handler throws', () => {
     const reported = vi.fn((event: ErrorEvent) => event.preventDefault());
     window.addEventListener('error', reported);
     raise({

@@ -2,7 +2,7 @@ import { sheet } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { withTheme } from '@/utils/withTheme';
 
-/** The parts of a sheet whose place and size never change. */
+/** Styles that are the same in light and dark mode. */
 export const generalStyles = sheet({
   overlay: { margin: 0, justifyContent: 'flex-end' },
   keyboard: { flexShrink: 1 },

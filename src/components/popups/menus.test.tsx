@@ -13,7 +13,7 @@ beforeAll(configureTheme);
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const isOpen = () => screen.queryByRole('dialog') !== null;
 
-test.each(['Excluir', 'Sair do menu.'])('the context menu is closed by "%s", before that does anything', (entry) => {
+test.each(['Excluir', 'Sair do menu.'])('"%s" closes the context menu before it acts', (entry) => {
   let wasOpen: boolean | undefined;
   const onPress = vi.fn(() => void (wasOpen = isOpen()));
   render(<ZOVContextMenu menuOptions={[{ text: 'Excluir', onPress }]} />);
@@ -49,7 +49,7 @@ test('the info menu shows its sections rather than its own entries, and hands ov
   expect(isOpen()).toBe(false);
 });
 
-test('a menu opens at once, and closes when its owner draws it anew without it', () => {
+test('a menu opens immediately, and closes when its parent renders it as hidden', () => {
   function Owner() {
     const [draws, setDraws] = useState(0);
     return (

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { PaneAfterModal } from '@/platform/modal/PaneAfterModal';
+import { DoubleTapGuard } from '@/platform/modal/DoubleTapGuard';
 import { configureTheme } from '@/theme/configureTheme';
 import { styleText } from '@/theme/sheet';
 
@@ -81,7 +81,7 @@ test("the browser's back button closes a camera and leaves the screen under it",
   expect(onBackButtonPress).toHaveBeenCalledOnce();
 });
 
-test('what fails while a modal is drawn leaves the page below, and can be tried again', () => {
+test('a render error in a modal leaves the page below intact, and can be retried', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   let isBroken = true;
   const Offer = () => {
@@ -111,7 +111,7 @@ test('the second of two quick presses on a closing modal does not reach the page
         <ZOVText textKey="Leve 3, pague 2" />
       </ZOVModal>
       <div data-testid="pane">
-        <PaneAfterModal />
+        <DoubleTapGuard />
       </div>
     </>
   );

@@ -49,7 +49,7 @@ test.each([fireEvent.load, fireEvent.error])('the buttons of an event come when 
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
-test('an event keeps its buttons when it is drawn anew, until it has another picture', () => {
+test('an event keeps its buttons between renders, until its picture changes', () => {
   const event = (uri: string) => (
     <ZOVEventModal isVisible handleClose={ignore} image={{ uri }} floatingButton="Participar" />
   );
@@ -61,7 +61,7 @@ test('an event keeps its buttons when it is drawn anew, until it has another pic
   expect(names()).toEqual(['Fechar']);
 });
 
-test('a notification is pressed as a whole only where it is nothing but a picture', () => {
+test('a notification is pressable as a whole only if it consists of a picture', () => {
   const [onImagePress, handleClose] = [vi.fn(), vi.fn()];
   const notice = { visible: true, image: '/feira.png', imageAccessibilityLabel: 'Feira', onImagePress, handleClose };
   const { rerender } = render(<ZOVNotificationBanner {...notice} />);
@@ -73,7 +73,7 @@ test('a notification is pressed as a whole only where it is nothing but a pictur
   expect(handleClose).toHaveBeenCalledTimes(1);
 });
 
-test('the floating button tells when its column opens, not when it closes', () => {
+test('the floating button calls `onPress` when its column opens, not when it closes', () => {
   const [onPress, onCart] = [vi.fn(), vi.fn()];
   render(
     <ZOVFab
@@ -115,7 +115,7 @@ test('a tutorial is skipped until its last slide, where it is closed', () => {
   phone.mockRestore();
 });
 
-test('the zoom modal hands its options to the header that is given', async () => {
+test('the zoom modal passes its options to a custom header', async () => {
   const onClose = vi.fn();
   await act(async () => {
     render(

@@ -1,8 +1,10 @@
-import { act, render, screen, within } from '@testing-library/react';
+import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import { Dimensions } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
+import { AnalyticsService } from '@/analytics/AnalyticsService';
+import { emitter } from '@/core/emitter';
 import { configureTheme } from '@/theme/configureTheme';
 
 import { ZOVButton } from '../buttons/ZOVButton';
@@ -51,7 +53,7 @@ test('a newer toast takes the place at once and has its whole time', () => {
   expect(shown()).toBeUndefined();
 });
 
-test('a new attempt takes away what the last one led to', () => {
+test('a new submit hides the toast of the last one', () => {
   const store = createStore((state = { form: { login: { isSubmitting: false } } }, { type }: { type: string }) =>
     type === 'SUBMIT' ? { form: { login: { isSubmitting: true } } } : state,
   );
@@ -67,7 +69,7 @@ test('a new attempt takes away what the last one led to', () => {
   expect(shown()).toBe('Pronto');
 });
 
-/** A phone whose keyboard leaves so much of the window. */
+/** Simulates a phone whose keyboard leaves `room` points of the window. */
 function openKeyboard(room: number) {
   const visible = Object.assign(new EventTarget(), { height: window.innerHeight - 300, scale: 1 });
   vi.stubGlobal('visualViewport', visible);
@@ -104,7 +106,7 @@ test.each([
   expect(place().bottom).toBe(overButton);
 });
 
-test('where a keyboard leaves little room a toast stands at the top, off the field', () => {
+test('with little space above the keyboard, a toast appears at the top, away from the field', () => {
   openKeyboard(315);
   show();
   raise('Ocorreu um erro');
@@ -151,7 +153,22 @@ test.each([
   expect(screen.getByTestId('toastMessage').style.bottom).toBe(bottom);
 });
 
-test('an open modal covers no message', () => {
+test('a new screen ends a toast only if the customer has pressed something since', () => {
+  const openScreen = () => act(() => emitter.emit(AnalyticsService.SEND_OPEN_SCREEN, { currentRouteName: 'home' }));
+  show();
+  render(<ZOVButton text="Perfil" onPress={openScreen} />);
+  const press = () => fireEvent.click(screen.getByRole('button', { name: 'Perfil' }));
+  press();
+  wait(10);
+  raise('Senha redefinida');
+  wait(1500);
+  openScreen();
+  expect(shown()).toBe('Senha redefinida');
+  press();
+  expect(shown()).toBeUndefined();
+});
+
+test("an open modal doesn't cover messages", () => {
   show({}, true);
   raise('Promoção expirada');
   expect(within(screen.getByRole('dialog')).getByRole('alert').textContent).toBe('Promoção expirada');

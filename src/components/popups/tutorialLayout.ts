@@ -2,7 +2,10 @@ import { getStatusBarHeight } from '@/utils/statusBar';
 
 const TALL = 812;
 
-/** Where the parts of a tutorial stand in a window. Its upper part is the picture's, its lower part the texts'. */
+/**
+ * Returns the positions of a tutorial's parts: the picture in the upper part of the window, the texts in the lower
+ * part.
+ */
 export function tutorialLayout({ width, height }: { width: number; height: number }, os: string) {
   const isAndroid = os === 'android';
   const scale = height >= TALL ? 1 : isAndroid ? 0.85 : 0.92;

@@ -9,7 +9,7 @@ interface FootButton {
 
 const buttons = new Set<FootButton>();
 
-/** Reserves the height of a button at the foot of this screen: toasts appear above it. */
+/** Registers the height of a button at the bottom of the screen, so that toasts appear above it. */
 export function useFootButton(height: number) {
   const navigation = use(NavigationContext);
   useEffect(() => {
@@ -42,7 +42,7 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** The ref of a screen's main button, wherever it stands: no toast covers it. */
+/** Returns a ref for a screen's main button, which toasts never cover. */
 export function useMainButton(isMain: boolean) {
   const button = useRef<HostInstance>(null);
   const navigation = use(NavigationContext);
@@ -58,10 +58,10 @@ export function useMainButton(isMain: boolean) {
   return button;
 }
 
-/** Changes when a main button comes or goes, as with a new screen. */
+/** Returns the main buttons; a new array when one mounts or unmounts. */
 export const useMainButtons = () => useSyncExternalStore(subscribe, () => mainButtons);
 
-/** Whether one of them stands, wholly or in part, between two heights of the window. */
+/** Whether any of the buttons overlaps the area between two heights of the window. */
 export const isAnyBetween = (buttons: readonly MainButton[], top: number, bottom: number) =>
   buttons.some(({ box, isShown }) => {
     const found = isShown() ? box() : undefined;

@@ -10,7 +10,7 @@ import type { ScreenProps } from './withBaseScreen';
 import { ZOVKeyboardAvoidingView } from './ZOVKeyboardAvoidingView';
 
 export interface BaseKeyboardScreenProps extends Pick<ScreenProps, 'sendToAnalytics'> {
-  /** Draws the action for what is typed. */
+  /** Renders the action for the entered text. */
   renderButton: () => ReactNode;
   children: ReactNode;
 }
@@ -18,7 +18,7 @@ export interface BaseKeyboardScreenProps extends Pick<ScreenProps, 'sendToAnalyt
 const DROP = 20;
 const useNativeDriver = Platform.OS !== 'web';
 
-/** The content of a screen to type into, whose one action comes and goes with the keyboard. */
+/** Content of a screen with a text input, whose only button is visible while the keyboard is open. */
 export function BaseKeyboardScreen({ sendToAnalytics, renderButton, children }: BaseKeyboardScreenProps) {
   const [isOpen, setIsOpen] = useState(false);
   const [opacity] = useState(() => new Animated.Value(0));
@@ -48,7 +48,7 @@ export function BaseKeyboardScreen({ sendToAnalytics, renderButton, children }: 
   );
 }
 
-// What fades away stays in reach of a browser's tab key, unless it is hidden afterwards.
+// Browsers can still focus an element that has faded out, so it is hidden afterwards.
 const visibility = (value: 'inherit' | 'hidden') =>
   (Platform.OS === 'web'
     ? { visibility: value, transitionProperty: 'visibility', transitionDuration: '200ms' }

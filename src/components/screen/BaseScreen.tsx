@@ -11,7 +11,7 @@ import { lazyScreen } from './lazyScreen';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 import { ScreenNotices } from './ScreenNotices';
 import type { FramedRoute } from './ScreenParams';
-import { useTabBarRoom } from './useTabBarRoom';
+import { useTabBarPadding } from './useTabBarPadding';
 import { ZOVTopBar } from './ZOVTopBar';
 
 export interface BaseScreenProps {
@@ -20,14 +20,14 @@ export interface BaseScreenProps {
   children: ReactNode;
 }
 
-/** Lazy: it needs the animation library, which few screens use. */
+/** Lazy, since it needs the animation library, which few screens use. */
 const ZOVCollapsibleNavbar = lazyScreen(async () => (await import('./ZOVCollapsibleNavbar')).ZOVCollapsibleNavbar);
 
-/** The frame of every screen; the route's `topBar` and `layout` say how it looks. `withBaseScreen` puts it round one. */
+/** Frame of every screen, added by `withBaseScreen`. The route params `topBar` and `layout` configure it. */
 export function BaseScreen({ route, shouldRenderAbsoluteNoLocationStripe = true, children }: BaseScreenProps) {
   const { topBar, layout } = route.params ?? {};
   const { color, barStyle, translucent } = layout?.statusBar ?? {};
-  const paddingBottom = useTabBarRoom(layout);
+  const paddingBottom = useTabBarPadding(layout);
   const isUnderBar = topBar?.visible !== false;
   const [panelHeight, setPanelHeight] = useState(0);
   useTabBarVisible(!!layout?.hasTabBar);

@@ -11,7 +11,7 @@ export interface CollapsableButtonProps {
   onPress: () => void;
 }
 
-/** The tab under the top bar that opens and closes its panel. */
+/** Tab below the top bar that opens and closes its panel. */
 export const CollapsableButton = ({ visible = false, open = false, onPress }: CollapsableButtonProps) =>
   visible && (
     <ZOVTouchable

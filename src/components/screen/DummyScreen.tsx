@@ -13,7 +13,7 @@ interface DummyScreenProps {
   readonly onPress?: () => void;
 }
 
-/** Holds the place of a step that has nothing to show. */
+/** Placeholder for a step without content. */
 export const DummyScreen = ({ name, onPress }: DummyScreenProps) => (
   <View style={styles.page}>
     <View style={styles.disc}>

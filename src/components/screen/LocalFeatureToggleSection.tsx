@@ -12,12 +12,12 @@ import { useLocalFeatureToggle } from '../hooks/useLocalFeatureToggle';
 import { ZOVFloatingModal } from '../popups/ZOVFloatingModal';
 import { ZOVText } from '../text/ZOVText';
 
-/** A developer's switches, in the builds that have them. */
+/** Developer switches, in builds that have them. */
 export const LocalFeatureToggleSection = () => (settings.LOCAL_FEATURE_TOGGLE_ENABLED ? <Toggles /> : null);
 
 function Toggles() {
   const [isOpen, setIsOpen] = useState(false);
-  // Kept when the sheet is closed.
+  // Applied when the sheet closes.
   const [isOmsActive, setIsOmsActive] = useState(OMSToggleService.isActive);
   const [isNewHomeActive, flipNewHome] = useLocalFeatureToggle(ZOVStorageEnum.IS_NEW_HOME_ACTIVE);
 

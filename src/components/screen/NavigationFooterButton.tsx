@@ -11,13 +11,13 @@ interface NavigationFooterButtonProps {
   icon: IconName;
   label: string;
   accessibilityLabel?: string;
-  /** Without it the button is disabled. */
+  /** The button is disabled without it. */
   onPress: (() => void) | undefined;
   isSelected?: boolean;
-  /** A raised circle. */
+  /** Shows the icon in a raised circle. */
   isRound?: boolean;
   color: string | undefined;
-  /** The circle's colour. */
+  /** Colour of the circle. */
   ground?: string | undefined;
   testID?: string;
 }

@@ -8,7 +8,10 @@ interface Props {
   readonly children: ReactNode;
 }
 
-/** An error while drawing would leave the whole app empty: it ends the content of the screen or the modal only, and can be retried. */
+/**
+ * Catches render errors, which would otherwise unmount the whole app. Replaces only the content of the screen or modal,
+ * with a retry button.
+ */
 export class ScreenErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

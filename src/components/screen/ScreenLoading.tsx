@@ -7,11 +7,11 @@ import { Motion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
 
 interface ScreenLoadingProps {
-  /** Given when the screen's code did not arrive. */
+  /** Set if the screen's code failed to load. */
   readonly onRetry?: (() => void) | undefined;
 }
 
-/** Delays the spinner: most screens load faster, and without it even sooner. */
+/** Delays the spinner: most screens load faster. */
 const PATIENCE_MS = 250;
 
 function Spinner() {
@@ -28,7 +28,7 @@ function Spinner() {
   );
 }
 
-/** Stands in for a screen whose code is on its way. */
+/** Shown while a screen's code is loading. */
 export const ScreenLoading = ({ onRetry }: ScreenLoadingProps) => (
   <View style={styles.page}>{onRetry ? <LoadFailed onRetry={onRetry} /> : <Spinner />}</View>
 );

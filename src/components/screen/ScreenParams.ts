@@ -13,22 +13,22 @@ export type TopBarButton =
       iconSize?: number;
       color?: ColorValue;
       onPress: () => void;
-      /** Text key of what the button does. */
+      /** Text key that describes the button's action. */
       accessibilityLabel?: string;
       testID?: string;
     };
 
-/** The route parameter `topBar`: how the bar of its screen looks. */
+/** Route param `topBar`, which configures the screen's top bar. */
 export interface TopBarParams {
   visible?: boolean;
-  /** The store whose colours the bar wears. */
+  /** Shop whose colours the bar uses. */
   type?: ZOVEcomTypeEnum;
   title?: { text?: string; accessibilityLabel?: string; component?: () => ReactNode };
   height?: number;
-  /** The bar leaves with the content as it is scrolled, and comes back. */
+  /** Hides the bar when the customer scrolls down, and shows it when they scroll up. */
   hideOnScroll?: boolean;
   hideBackButton?: boolean;
-  /** Replaces the going back. */
+  /** Replaces the default, which goes back. */
   onBackButtonPress?: () => void;
   backButtonAccessibilityText?: string;
   backButtonIcon?: IconName;
@@ -37,17 +37,17 @@ export interface TopBarParams {
   rightButtons?: readonly TopBarButton[];
   overlayStyle?: StyleProp<ViewStyle>;
   hideShadow?: boolean;
-  /** A panel that the customer opens with the tab under the bar. */
+  /** Panel that the customer opens with the tab below the bar. */
   collapse?: { component: () => ReactNode; onToggle?: (isOpen: boolean) => void };
 }
 
-/** The route parameter `layout`: how its screen lies between the edges of the display. */
+/** Route param `layout`, which configures the screen's edges and background. */
 export interface LayoutParams {
   hasTabBar?: boolean;
   forceSafeAreaViewInset?: ZOVSafeAreaViewProps['forceInset'];
   backgroundColor?: string;
   statusBar?: { color?: string; barStyle?: 'dark-content' | 'light-content'; translucent?: boolean };
-  /** Stands under the content, only where the top bar hides on scroll. */
+  /** Rendered below the content; only together with `hideOnScroll`. */
   renderFooter?: () => ReactNode;
 }
 
@@ -56,7 +56,7 @@ export interface ScreenParams {
   layout?: LayoutParams;
 }
 
-/** What the frame reads of a route. */
+/** Part of the route that the frame reads. */
 export interface FramedRoute {
   readonly name: string;
   readonly params?: ScreenParams | undefined;

@@ -14,7 +14,7 @@ interface BoneProps {
   readonly style?: StyleProp<ViewStyle>;
 }
 
-/** Stands for a text, a picture or a button that is still to come. */
+/** Placeholder for a text, picture or button. */
 export const Bone = ({ width = '100%', height = 12, style }: BoneProps) => (
   <ZOVContentLoader isDarkFirst style={[styles.bone, { width, height }, style]} />
 );
@@ -24,7 +24,9 @@ interface SkeletonProps {
   readonly children: ReactNode;
 }
 
-/** A place that is loading, in its final shape. Screen readers hear so once, however many bones it has. */
+/**
+ * Placeholder in the shape of the content that is loading. Screen readers announce it once, however many bones it has.
+ */
 export const Skeleton = ({ style, children }: SkeletonProps) => (
   <View accessible accessibilityRole="progressbar" accessibilityLabel={getText('loading')} style={style}>
     {children}
@@ -33,21 +35,21 @@ export const Skeleton = ({ style, children }: SkeletonProps) => (
 
 interface SkeletonCardsProps {
   readonly count?: number;
-  /** The widths of the lines of text. */
+  /** Width of each line of text. */
   readonly lines: readonly DimensionValue[];
-  /** The side of a picture before the texts; with `isRound`, of a mark or an icon. */
+  /** Size of a picture before the texts. With `isRound`, it is a mark or an icon. */
   readonly picture?: number;
   readonly isRound?: boolean;
-  /** How many buttons follow, each as wide as the card. */
+  /** Number of full-width buttons below the texts. */
   readonly buttons?: number;
-  /** Rows from edge to edge, with lines between them, in place of cards. */
+  /** Shows full-width rows with separators instead of cards. */
   readonly isFlat?: boolean;
-  /** Of the list: by default it keeps the margins of a page. */
+  /** Style of the list, which has the margins of a page by default. */
   readonly style?: StyleProp<ViewStyle>;
   readonly cardStyle?: StyleProp<ViewStyle>;
 }
 
-/** A list of cards that is loading. */
+/** Placeholder for a list of cards. */
 export function SkeletonCards({ count = 3, isFlat = false, style, cardStyle, ...card }: SkeletonCardsProps) {
   const Frame = isFlat ? View : ZOVCard;
   return (

@@ -4,17 +4,17 @@ import { sheet, styleText } from '@/theme/sheet';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';
-import { Drawn } from './Drawn';
+import { RenderProp } from './RenderProp';
 import type { TopBarButton } from './ScreenParams';
 
-/** The buttons at the right end of a top bar. */
+/** Buttons at the right end of a top bar. */
 export const TopBarButtons = ({ buttons }: { buttons: readonly TopBarButton[] | undefined }) =>
   buttons?.map((button, at) => (
-    // A bar's buttons change in their look, not in their order.
+    // The order of a bar's buttons never changes.
     // oxlint-disable-next-line react/no-array-index-key
     <View key={at} style={styles.cell}>
       {'component' in button ? (
-        <Drawn by={button.component} />
+        <RenderProp by={button.component} />
       ) : (
         <ZOVTouchable
           onPress={button.onPress}

@@ -5,7 +5,7 @@ import { Motion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVText } from '../text/ZOVText';
-import { Drawn } from './Drawn';
+import { RenderProp } from './RenderProp';
 import type { TopBarParams } from './ScreenParams';
 
 interface TopBarTitleProps {
@@ -16,7 +16,7 @@ interface TopBarTitleProps {
 
 const IS_WEB = Platform.OS === 'web';
 
-/** Without a label of its own the title says that it is one; a browser does so by its role. */
+/** Returns the title's accessibility label. Phones get the role as text; browsers support the header role. */
 function spokenTitle({ text, accessibilityLabel }: NonNullable<TopBarParams['title']>) {
   if (accessibilityLabel) return getText(accessibilityLabel);
   return text && !IS_WEB ? `${getText(text)} ${getText('accessibility:title:role')}` : undefined;
@@ -27,7 +27,7 @@ export function TopBarTitle({ title = {}, color, isFirst }: TopBarTitleProps) {
   if (title.component) {
     return (
       <View style={styles.custom}>
-        <Drawn by={title.component} />
+        <RenderProp by={title.component} />
       </View>
     );
   }
@@ -37,7 +37,7 @@ export function TopBarTitle({ title = {}, color, isFirst }: TopBarTitleProps) {
       <ZOVText
         v4
         semiBold
-        // Two lines of the largest text still fit the bar.
+        // Two lines fit into the bar at this maximum size.
         numberOfLines={2}
         maxFontSizeMultiplier={1.3}
         textKey={title.text}

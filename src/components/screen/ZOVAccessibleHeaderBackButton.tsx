@@ -8,7 +8,7 @@ import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { type IconStyle, ZOVIcon } from '../text/ZOVIcon';
 
 export interface ZOVAccessibleHeaderBackButtonProps {
-  /** Not called by a press on the chevron, which goes back by itself. */
+  /** Not called by the chevron, which navigates back itself. */
   onPress: (event: GestureResponderEvent) => void;
   getRef?: Ref<HostInstance> | undefined;
   chevron?: boolean | undefined;

@@ -13,7 +13,7 @@ export interface ZOVBlockLoaderProps {
   color?: ColorName | undefined;
 }
 
-/** Keeps the customer from pressing anything while a request runs. */
+/** Blocks all presses while a request is running. */
 export function ZOVBlockLoader({ visible, textContent, color }: ZOVBlockLoaderProps) {
   if (!visible) return null;
   return (

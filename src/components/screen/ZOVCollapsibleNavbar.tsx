@@ -6,13 +6,16 @@ import { useScrollEnd } from '@/platform/scroll/useScrollEnd';
 import { sheet, styleValue } from '@/theme/sheet';
 
 import type { FramedRoute, LayoutParams } from './ScreenParams';
-import { useTabBarRoom } from './useTabBarRoom';
+import { useTabBarPadding } from './useTabBarPadding';
 import { ZOVTopBar } from './ZOVTopBar';
 
 const SNAP_MS = 350;
 const useNativeDriver = Platform.OS !== 'web';
 
-/** How far the header is away, from 0 to its height: it follows the scroll and what the snaps add to it. */
+/**
+ * Creates the header's animated values. `away` is the hidden part of its height: it follows the scroll position and the
+ * offset that snapping adds.
+ */
 function createHeader(height: number) {
   const scroll = new Animated.Value(0);
   const offset = new Animated.Value(0);
@@ -61,14 +64,14 @@ export interface ZOVCollapsibleNavbarProps {
   children: ReactNode;
 }
 
-/** A scrolling screen whose top bar goes with the content and comes back when the customer scrolls up. */
+/** Scroll view with a top bar that hides when the customer scrolls down and returns when they scroll up. */
 export function ZOVCollapsibleNavbar({
   route,
   height = Number(styleValue('$topBar.height')),
   layout,
   children,
 }: ZOVCollapsibleNavbarProps) {
-  const paddingBottom = useTabBarRoom(layout);
+  const paddingBottom = useTabBarPadding(layout);
   const header = useMemo(() => createHeader(height), [height]);
   useEffect(() => header.listen(), [header]);
 
@@ -84,7 +87,7 @@ export function ZOVCollapsibleNavbar({
 
   return (
     <View style={styles.fill}>
-      {/* What the keyboard reaches must be seen. */}
+      {/* Shows the header when the keyboard focus enters it. */}
       <View onFocus={header.show} style={styles.header}>
         <ZOVTopBar
           route={route}

@@ -8,11 +8,11 @@ import { sheet } from '@/theme/sheet';
 import { useIsOlderDeviceVersion } from '../hooks/useIsOlderDeviceVersion';
 
 export interface ZOVContentLoaderProps {
-  /** The shape and the size of what has not arrived yet. */
+  /** Shape and size of the missing content. */
   style: StyleProp<ViewStyle>;
-  /** The time of each half of the pulse, in milliseconds. */
+  /** Duration of each half of the pulse, in milliseconds. */
   duration?: number | undefined;
-  /** Begins with the darker grey, so that the block is told from a white card at once. */
+  /** Starts with the darker grey, which is immediately visible on a white card. */
   isDarkFirst?: boolean | undefined;
 }
 
@@ -27,7 +27,7 @@ export function ZOVContentLoader({ style, duration = 1500, isDarkFirst = false }
   );
 }
 
-// One grey fades in over the other: a colour can't be animated off the JavaScript thread.
+// Fades one grey over the other, since colours can't be animated off the JavaScript thread.
 const styles = sheet({
   block: { overflow: 'hidden' },
   tint: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },

@@ -7,7 +7,7 @@ import { ZOVFooterButtonWithIcon } from './ZOVFooterButtonWithIcon';
 
 beforeAll(configureTheme);
 
-test('a footer is to be pressed only in its link form', () => {
+test('a footer can be pressed only in its link form', () => {
   const action = vi.fn();
   const props = { title: 'Retire na loja', text: 'Em duas horas', icon: 'chevron-right', action } as const;
   const { rerender } = render(<ZOVFooter {...props} />);

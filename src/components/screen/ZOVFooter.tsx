@@ -10,7 +10,9 @@ import { ZOVIcon } from '../text/ZOVIcon';
 import { ZOVText } from '../text/ZOVText';
 
 export interface ZOVFooterProps extends ViewProps {
-  /** With `ZOVFooterTypeEnum.LINK` it is a strip to press, which the four props below fill; otherwise a plain bar. */
+  /**
+   * `ZOVFooterTypeEnum.LINK` makes a pressable strip with the four props below. Otherwise the footer is a plain bar.
+   */
   type?: string | undefined;
   title?: string | undefined;
   text?: string | undefined;

@@ -19,7 +19,7 @@ export interface ZOVFooterButtonWithIconProps extends Omit<ZOVButtonFooterProps,
   isLoading?: boolean | undefined;
 }
 
-/** The wide button at the foot of a screen. Its text stands between two places for icons, also where there are none. */
+/** Full-width button at the bottom of a screen. Its text always has space for an icon on both sides. */
 export function ZOVFooterButtonWithIcon({
   text,
   leftIcon,

@@ -12,7 +12,7 @@ export interface ZOVHeaderProps {
   children: ReactNode;
   left?: ReactNode;
   onLeftPress?: OnPress | undefined;
-  /** Text keys for a screen reader, where the content of a zone has no text of its own. */
+  /** Text keys for screen readers, needed for content without text. */
   leftLabel?: string | undefined;
   right?: ReactNode;
   onRightPress?: OnPress | undefined;
@@ -53,7 +53,7 @@ interface ZoneProps {
   boxStyle: StyleProp<ViewStyle>;
 }
 
-/** An empty zone keeps its place and can't be pressed. */
+/** Side of the header. Keeps its width without content, but can't be pressed. */
 function Zone({ children, onPress, label, style, boxStyle }: ZoneProps) {
   const box = <View style={boxStyle}>{children}</View>;
   return children ? (

@@ -12,9 +12,9 @@ import { ZOVIcon } from '../text/ZOVIcon';
 
 export interface ZOVHeaderBackButtonProps {
   navigation: { canGoBack: () => boolean; goBack: () => void };
-  /** The store whose bar the button sits in. */
+  /** Shop whose top bar contains the button. */
   type: ZOVEcomTypeEnum | undefined;
-  /** Replaces the going back. */
+  /** Replaces the default, which goes back. */
   onBackButtonPress?: ((event: GestureResponderEvent) => void) | undefined;
   accessibilityLabel?: string | undefined;
   testID?: string | undefined;
@@ -43,7 +43,7 @@ export function ZOVHeaderBackButton({
       onBackButtonPress(event);
       return;
     }
-    // At once: the bar stays for a moment after its screen has begun to leave.
+    // Hides the button immediately, since the bar stays for a moment after its screen has started to leave.
     setVisible(false);
     if (navigation.canGoBack()) navigation.goBack();
   };

@@ -8,7 +8,7 @@ import { ZOVHeader, type ZOVHeaderProps } from './ZOVHeader';
 
 export type ZOVHeaderRuvixProps = Omit<ZOVHeaderProps, 'children'> & { children?: ReactNode };
 
-/** A header with the app's name, unless it has something else to show. */
+/** Header with the app's name by default. */
 export const ZOVHeaderRuvix = ({ children, ...others }: ZOVHeaderRuvixProps) => (
   <ZOVHeader {...others}>
     {children ?? (

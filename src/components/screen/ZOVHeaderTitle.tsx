@@ -12,7 +12,7 @@ export interface ZOVHeaderTitleProps {
   title: string;
   rightIcon?: IconName | undefined;
   onRightPress?: ((event: GestureResponderEvent) => void) | undefined;
-  /** Text key of what the right icon does. */
+  /** Text key that describes the right icon's action. */
   rightLabel?: string | undefined;
   containerStyle?: StyleProp<ViewStyle> | undefined;
   titleStyle?: StyleProp<TextStyle> | undefined;
@@ -38,7 +38,7 @@ export const ZOVHeaderTitle = ({
     <ZOVText
       medium
       center
-      // Two lines of the largest text still fit the bar.
+      // Two lines fit into the bar at this maximum size.
       numberOfLines={2}
       maxFontSizeMultiplier={1.3}
       textKey={title}

@@ -2,7 +2,7 @@ import { KeyboardAvoidingView, type KeyboardAvoidingViewProps } from 'react-nati
 
 import { IS_IOS } from '@/utils/platform';
 
-/** Android makes room for its keyboard by itself. */
+/** Enabled only on iOS, since Android resizes the window itself. */
 export const ZOVKeyboardAvoidingView = (props: KeyboardAvoidingViewProps) => (
   <KeyboardAvoidingView behavior="padding" enabled={IS_IOS} keyboardVerticalOffset={IS_IOS ? 0 : 25} {...props} />
 );

@@ -17,7 +17,7 @@ export function ZOVLoader({ color = '$primaryColor', size = 'large', style, test
     <ActivityIndicator
       color={color.startsWith('$') ? named : color}
       size={size}
-      // A browser takes every spinner for an element of its own, which must have a name.
+      // Browsers give every spinner the role of a progress bar, which requires a name.
       accessibilityLabel={Platform.OS === 'web' ? getText('loading') : undefined}
       style={[styles.loader, style]}
       testID={testID}

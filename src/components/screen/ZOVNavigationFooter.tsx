@@ -29,7 +29,10 @@ export interface ZOVNavigationFooterProps {
   };
 }
 
-/** A footer for a screen outside the tab bar. Quick taps open one screen: the next counts when this one is back. */
+/**
+ * Footer for screens outside the tab bar. Further taps are ignored until the screen has the focus again, so that quick
+ * taps open one screen.
+ */
 export function ZOVNavigationFooter({
   onHomePress,
   openMenu,

@@ -9,7 +9,7 @@ import { storeSheet } from '@/theme/storeColors';
 
 import type { ZOVSafeAreaViewProps } from '../layout/ZOVSafeAreaView';
 import { CollapsableButton } from './CollapsableButton';
-import { Drawn } from './Drawn';
+import { RenderProp } from './RenderProp';
 import type { FramedRoute } from './ScreenParams';
 import { TopBarButtons } from './TopBarButtons';
 import { topBarColors } from './topBarColors';
@@ -18,17 +18,17 @@ import { ZOVHeaderBackButton } from './ZOVHeaderBackButton';
 
 export interface ZOVTopBarProps {
   route: FramedRoute;
-  /** Both follow the scroll where the bar hides with it. */
+  /** Both follow the scroll position if the bar has `hideOnScroll`. */
   interpolateOpacity?: Animated.AnimatedInterpolation<number>;
   headerStyle?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
-  /** Called with the open panel's height, and with 0 when it is about to open or close. */
+  /** Called with the height of the open panel, and with 0 before it opens or closes. */
   onLayoutChange?: (height: number, isOpen: boolean) => void;
   forceInset?: ZOVSafeAreaViewProps['forceInset'];
-  /** What can follow them, where the bar hides. */
+  /** Must be an animated view if the bar has `hideOnScroll`. */
   Box?: ComponentType<ViewProps>;
 }
 
-/** The bar over the top of a screen, as its route's `topBar` wants it. */
+/** Top bar of a screen, configured by the route param `topBar`. */
 export function ZOVTopBar({
   route,
   interpolateOpacity,
@@ -56,7 +56,7 @@ export function ZOVTopBar({
     setIsOpen(!isOpen);
     collapse?.onToggle?.(!isOpen);
   };
-  // The colour reaches far up, so that it fills the status bar too.
+  // Extends far up, to fill the status bar as well.
   const ground = [styles.ground, { height: window.height + barHeight }, colors.background, isOpen && styles.open];
 
   return (
@@ -104,7 +104,7 @@ export function ZOVTopBar({
           }}
           style={styles.panel}
         >
-          <Drawn by={collapse.component} />
+          <RenderProp by={collapse.component} />
         </View>
       )}
     </Box>
@@ -115,7 +115,7 @@ const useStyles = storeSheet({
   bar: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1, pointerEvents: 'box-none' },
   ground: { position: 'absolute', right: 0, bottom: 0, left: 0 },
   open: { borderBottomLeftRadius: '$topBar.borderRadius', borderBottomRightRadius: '$topBar.borderRadius' },
-  // An elevation would lift it over the bar on Android.
+  // Not an elevation, which would lift it above the bar on Android.
   shadow: { boxShadow: '0 1px 2px rgba(0, 0, 0, 0.2)' },
   row: { flexDirection: 'row', height: '$topBar.height' },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center' },

@@ -29,12 +29,12 @@ test('the back button vanishes at once and goes back where it can', () => {
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test('without a way back the screen stays', () => {
+test('without a previous screen the back button does nothing', () => {
   pressBack({}, false);
   expect(goBack).not.toHaveBeenCalled();
 });
 
-test('a back button with another thing to do stays visible', () => {
+test('a back button with its own handler stays visible', () => {
   const onBackButtonPress = vi.fn();
   expect(pressBack({ onBackButtonPress }).opacity).not.toBe('0');
   expect(onBackButtonPress).toHaveBeenCalledTimes(1);

@@ -4,6 +4,9 @@ import { lazyComponent } from '@/platform/lazy/lazyComponent';
 
 import { ScreenLoading } from './ScreenLoading';
 
-/** A screen whose code loads when it is first shown: `lazyScreen(async () => (await import('…/AboutScreen')).AboutScreen)`. */
+/**
+ * Component for a screen whose code loads when it is first shown: `lazyScreen(async () => (await
+ * import('…/AboutScreen')).AboutScreen)`.
+ */
 export const lazyScreen = <P extends object>(load: () => Promise<ComponentType<P>>) =>
   lazyComponent(load, ScreenLoading);

@@ -18,12 +18,12 @@ test('while a request runs, its message covers the screen', () => {
   expect(screen.getByRole('dialog', { name: 'Carregando...' }).textContent).toBe('');
 });
 
-test('a list that is loading says so once, however many cards it shows', () => {
+test('a loading list is announced once, however many cards it shows', () => {
   render(<SkeletonCards count={4} picture={24} lines={['50%', '80%']} buttons={2} />);
   expect(screen.getAllByRole('progressbar')).toEqual([screen.getByLabelText('Carregando...')]);
 });
 
-test('where motion is reduced a placeholder stands still, and can be told from the screen under it', () => {
+test("with reduced motion a placeholder doesn't pulse, and is visible on its background", () => {
   vi.stubGlobal('matchMedia', () => ({ matches: true }));
   onTestFinished(() => void vi.unstubAllGlobals());
   const { container } = render(<ZOVContentLoader style={{ height: 20 }} duration={800} />);

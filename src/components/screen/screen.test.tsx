@@ -26,7 +26,7 @@ configureTheme();
 const insets = { top: 44, right: 0, bottom: 34, left: 0 };
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets };
 
-/** Shows the first of the screens, in a stack or in tabs that hold them all. */
+/** Renders the first of the screens, in a stack or in tabs that contain all of them. */
 async function open(screens: Record<string, ComponentType<never>>, isTabs = false) {
   const sagas = createSagaMiddleware();
   const store = createStore(combineReducers({ app: AppReducer }), undefined, applyMiddleware(sagas));
@@ -61,7 +61,7 @@ beforeEach(() => {
 });
 afterEach(() => void vi.useRealTimers());
 
-test('a screen says how its frame looks, and its route has the last word', async () => {
+test("a screen configures its frame, and the route's params override it", async () => {
   const Offers = withBaseScreen(() => <Text>Café</Text>, {
     topBar: { title: { text: 'Ofertas' }, rightButtons: [{ icon: 'search', accessibilityLabel: 'Buscar', onPress }] },
     layout: { hasTabBar: true },
@@ -84,7 +84,7 @@ test('a screen says how its frame looks, and its route has the last word', async
 });
 const onPress = vi.fn();
 
-test('an opened screen is reported with the way that led to it', async () => {
+test('an opened screen is reported with the routes that led to it', async () => {
   const openScreen = vi.spyOn(NavigationAnalytics, 'openScreen').mockImplementation(() => {});
   let shown: ScreenProps | undefined;
   const Reporting = withBaseScreen((props) => {
@@ -106,12 +106,12 @@ test('an opened screen is reported with the way that led to it', async () => {
   const modal = { screenName: 'coupon', previousScreenName: 'cart', sections: [...sections, 'coupon'] };
   expect(openScreen).toHaveBeenLastCalledWith(modal);
 
-  // The tabs beside it are no way to a screen.
+  // Neighbouring tabs don't count as sections that lead to a screen.
   await open({ menu: Reporting, wallet: Reporting, orders: Reporting }, true);
   shown?.sendToAnalytics();
   expect(openScreen).toHaveBeenLastCalledWith({ screenName: 'menu', previousScreenName: '', sections: ['menu'] });
 
-  // Reported once by its frame, whatever moves on it.
+  // Changes to the frame don't report the screen again.
   await open({ offers: withBaseScreen(() => null, { reportsOpening: { pageType: 'auth' } }) });
   await go(() => setNavigationParams({ topBar: { visible: false } }));
   const reports = openScreen.mock.calls.filter(([{ screenName }]) => screenName === 'offers');
@@ -119,7 +119,7 @@ test('an opened screen is reported with the way that led to it', async () => {
   openScreen.mockRestore();
 });
 
-test('what one sensitive screen hides stays hidden on the way to another and back', async () => {
+test('screenshots stay blocked between one protected screen and another', async () => {
   const system = Platform.OS;
   Platform.OS = 'android' as typeof system;
   let isRecordable = true;
@@ -171,7 +171,7 @@ test('the header leaves with the content, and comes to rest whole or gone', asyn
 
   await scroll(20, 40);
   expect(away()).toBe(40);
-  // Too near to the top to be left without it.
+  // Close to the top, the bar always returns.
   await wait(700);
   expect(away()).toBe(0);
   await scroll(80, 300);
@@ -179,7 +179,7 @@ test('the header leaves with the content, and comes to rest whole or gone', asyn
   await scroll(290);
   expect(away()).toBe(45);
   fireEvent.touchStart(list);
-  // Without a movement React Native Web waits for the mouse events of a tap, also in the tests after this one.
+  // Without a move, React Native Web would wait for the mouse events of a tap, even in later tests.
   fireEvent.touchMove(list);
   await wait(700);
   expect(away()).toBe(45);
@@ -191,7 +191,7 @@ test('the header leaves with the content, and comes to rest whole or gone', asyn
   expect(away()).toBe(0);
 });
 
-test('the action of a keyboard screen is there while someone types, and for the tab key', async () => {
+test('the button of a keyboard screen is shown while the keyboard is open, and only then reachable by tab', async () => {
   const sendToAnalytics = vi.fn();
   await open({
     code: () => (
@@ -212,7 +212,7 @@ test('the action of a keyboard screen is there while someone types, and for the 
   expect(button()).toBeNull();
 });
 
-test('an error while drawing ends the content only, which can be tried again', async () => {
+test('a render error replaces only the content, which can be retried', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const report = vi.spyOn(SentryService, 'captureException');
   let offer: { name: string } | null = null;

@@ -1,6 +1,6 @@
 import { lazyScreen } from './lazyScreen';
 
-// The frame that screens are drawn in.
+// Common frame of all screens.
 export { BaseScreen } from './BaseScreen';
 export { withBaseScreen } from './withBaseScreen';
 

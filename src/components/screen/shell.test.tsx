@@ -26,7 +26,7 @@ test('a build for testing switches features on the device', async () => {
     await press('link', 'Configurações de Ambiente');
     await press('checkbox', newHome);
     expect(await StorageService.getString(ZOVStorageEnum.IS_NEW_HOME_ACTIVE)).toBe('true');
-    // Counts from when the sheet is closed.
+    // Applies only once the sheet is closed.
     await press('checkbox', oms);
     expect(OMSToggleService.isActive()).toBe(false);
     await press('button', 'Fechar');

@@ -16,7 +16,7 @@ const titles = sheet({
   [ZOVEcomTypeEnum.COZIVO_ORDERS]: { color: '$tertiaryFontColor' },
 });
 
-/** The colours of a store's top bar; stores without any of their own have those of the brand. */
+/** Returns the colours of a shop's top bar; the brand's for shops without colours of their own. */
 export function topBarColors(type?: ZOVEcomTypeEnum) {
   const name = type && type in titles ? (type as keyof typeof titles) : 'default';
   return { title: titles[name], background: backgrounds[name] };

@@ -7,8 +7,8 @@ import { useAppDispatch } from '@/core/state';
 let protectedScreens = 0;
 
 /**
- * Keeps the app out of screenshots and recordings while the screen exists, also under others. Only the last such screen
- * to go allows them again: going back from one to another must not uncover that.
+ * Blocks screenshots and recordings on Android while the screen is mounted, even below other screens. They are allowed
+ * again when the last such screen unmounts, so that going back from one to another doesn't uncover it.
  */
 export function useFlagSecure(isOn: boolean) {
   const dispatch = useAppDispatch();

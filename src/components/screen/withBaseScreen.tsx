@@ -9,30 +9,30 @@ import { useFlagSecure } from './useFlagSecure';
 
 type ViewData = Readonly<Record<string, unknown>> | null;
 
-/** What a screen gets; `Params` are those of its own that it may be opened with. */
+/** Props of a screen; `Params` are its own route params. */
 export interface ScreenProps<Params extends object = object> {
   navigation: NavigationProp<ParamListBase>;
   route: RouteProp<Record<string, (Partial<Params> & ScreenParams) | undefined>>;
-  /** Reports the screen as opened; `data` joins the event, and its `analyticParams` the route. */
+  /** Reports the screen as opened. `data` is added to the event, and its `analyticParams` to the route. */
   sendToAnalytics: (data?: ViewData) => void;
-  /** The same for a modal or a sheet of this screen. */
+  /** Reports a modal or a sheet of this screen. */
   sendToAnalyticsWithModal: (name: string, data?: ViewData) => void;
-  /** Keeps the screen out of screenshots and recordings, on Android. */
+  /** Blocks screenshots and recordings on Android. */
   setFlagSecure: (isOn: boolean) => void;
 }
 
 type NavigatorProps<Params extends object> = Pick<ScreenProps<Params>, 'navigation' | 'route'>;
 
-/** How the screen's frame looks, unless its route says otherwise, and what it does for the screen. */
+/** Configures the screen's frame. The route's params take precedence. */
 export interface ScreenFrame extends ScreenParams {
-  /** Reports the screen as opened, once; an object is added to the event. */
+  /** Reports the screen as opened, once. An object is added to the event. */
   reportsOpening?: true | NonNullable<ViewData>;
   hasFlagSecure?: boolean;
-  /** False for screens that have the stripe about a refused location in their own content. */
+  /** False for screens that show the notice about a refused location in their own content. */
   shouldRenderAbsoluteNoLocationStripe?: boolean;
 }
 
-/** The names of the routes that lead to the screen: of a stack all, of tabs only the current one. */
+/** Returns the names of the routes that lead to the screen: all routes of a stack, but only the current one of tabs. */
 function namesOf(navigation: ScreenProps['navigation']) {
   const { type, routes, index } = navigation.getState();
   return (type === 'tab' ? routes.slice(index, index + 1) : routes).map(({ name }) => name);

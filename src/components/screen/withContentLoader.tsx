@@ -2,11 +2,11 @@ import { type ComponentType, createElement } from 'react';
 
 export interface ContentLoaderProps<P> {
   loading?: boolean | undefined;
-  /** More props for the placeholder, over the others. */
+  /** Props for the placeholder that override the others. */
   contentLoaderProps?: Partial<P> | undefined;
 }
 
-/** A component that shows a placeholder of its own shape while it is loading. */
+/** Returns a component that shows a placeholder while loading. */
 export const withContentLoader = <P extends object, L extends object>(
   Component: ComponentType<P>,
   Placeholder: ComponentType<L>,

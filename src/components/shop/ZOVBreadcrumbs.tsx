@@ -17,12 +17,12 @@ export interface ZOVBreadcrumbsProps {
   readonly history: readonly BreadcrumbEntry[];
   readonly crumbStyle?: StyleProp<ViewStyle>;
   readonly textStyle?: StyleProp<TextStyle>;
-  /** The last crumb was pressed, which opens the choice of a subcategory or closes it. */
+  /** Called on a press on the last crumb, which opens or closes the list of subcategories. */
   readonly onDownPress?: (() => void) | undefined;
   readonly hasSubcategory?: boolean;
 }
 
-/** The way to a list. The newest crumb stays in view. */
+/** Breadcrumbs of a product list. Scrolls to the last one. */
 export function ZOVBreadcrumbs({
   history,
   crumbStyle,
@@ -33,7 +33,7 @@ export function ZOVBreadcrumbs({
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const [openAt, setOpenAt] = useState<number>();
   const isOpen = openAt === history.length;
-  // Another crumb closes what the one before it had opened.
+  // A new crumb closes the list of subcategories.
   if (openAt !== undefined && !isOpen) setOpenAt(undefined);
 
   const toggle = () => {
@@ -54,7 +54,7 @@ export function ZOVBreadcrumbs({
     >
       {history.map(({ name, onPress }, index) => {
         const isLast = index === history.length - 1;
-        // A trail may pass the same name twice.
+        // The same name can appear twice.
         const key = `${index} ${name}`;
         const style = [styles.text, isLast && styles.last, textStyle];
         if (isLast && !hasSubcategory) return <ZOVText key={key} v4 bold textKey={name} style={style} />;

@@ -9,13 +9,13 @@ import { ZOVText } from '../text/ZOVText';
 interface Props {
   readonly onPress?: () => void;
   readonly searchTerm?: string | undefined;
-  /** Text key or text: what stands there without a term. */
+  /** Text key or text shown without a term. */
   readonly searchBarPlaceHolder?: string;
 }
 
 const ignore = () => {};
 
-/** Looks like a search field, and opens the search. */
+/** Looks like a search field and opens the search. */
 export const ZOVStoreHeaderSearch = ({
   onPress = ignore,
   searchTerm,

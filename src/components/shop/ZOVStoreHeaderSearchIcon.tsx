@@ -4,7 +4,7 @@ import { images } from '#images';
 
 import { ZOVImage } from '../media/ZOVImage';
 
-/** The brand's mark beside the search field. */
+/** The brand's logo beside the search field. */
 export const ZOVStoreHeaderSearchIcon = () => (
   <ZOVImage source={images.WHITE_MARKER} resizeMode="contain" style={styles.marker} />
 );

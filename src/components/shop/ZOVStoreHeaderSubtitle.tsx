@@ -12,9 +12,9 @@ import { ZOVBreadcrumbs, type ZOVBreadcrumbsProps } from './ZOVBreadcrumbs';
 interface Props extends ZOVBreadcrumbsProps {
   readonly style?: StyleProp<ViewStyle>;
   readonly filterStyle?: StyleProp<TextStyle>;
-  /** Null, with a `singleTitle`: the title stands alone. */
+  /** Null hides the filter button beside a `singleTitle`. */
   readonly onFilterPress?: (() => void) | null;
-  /** Text key. Stands in place of the trail. */
+  /** Text key of a title that replaces the breadcrumbs. */
   readonly singleTitle?: string;
   readonly hideFilterButton?: boolean;
   readonly hideBreadcrumbs?: boolean;
@@ -23,7 +23,7 @@ interface Props extends ZOVBreadcrumbsProps {
 const FILTER = 'zovstoreheadersubtitle:filter';
 const ignore = () => {};
 
-/** The bar over a list of products: the way to it, and its filters. */
+/** Bar above a product list, with breadcrumbs and the filter button. */
 export function ZOVStoreHeaderSubtitle({
   style,
   filterStyle,
@@ -72,7 +72,7 @@ const useStyles = storeSheet({
   },
   title: { flex: 1, fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
   filter: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
-  // A long trail disappears under it.
+  // Fades out long breadcrumbs in front of the button.
   fade: { position: 'absolute', top: 0, bottom: 0, left: -16, width: 16, pointerEvents: 'none' },
   text: { fontSize: 14, lineHeight: 20 },
   colour: { color: '$ecommercePrimaryColor' },

@@ -8,23 +8,23 @@ import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVText } from '../text/ZOVText';
 
 interface Props {
-  /** What the hint points at. */
+  /** Element that the hint points to. */
   readonly children: ReactNode;
   /** Text key. */
   readonly description: string;
   readonly visible?: boolean;
   readonly arrow?: boolean;
-  /** "bottom-left": the bubble ends where `children` do, and reaches to the left. */
+  /** "bottom-left" aligns the right edges of bubble and `children`. */
   readonly position?: 'bottom' | 'bottom-left';
-  /** How far inside the edge of `children` that bubble ends. */
+  /** Distance between those edges for "bottom-left". */
   readonly inset?: number;
-  /** How long the hint stays, in milliseconds. */
+  /** Duration in milliseconds. */
   readonly timing?: number;
 }
 
 const DELAY_MS = 2000;
 
-/** A hint that hangs below something, once, for a moment. */
+/** Hint below an element, shown once for a moment. */
 export function ZOVToolTip({
   children,
   description,
@@ -41,7 +41,7 @@ export function ZOVToolTip({
       setTimeout(() => setPhase('gone'), DELAY_MS + timing),
     ];
     return () => timers.forEach(clearTimeout);
-    // It comes once: later changes of its time don't bring it back.
+    // Runs only once: a later change of `timing` doesn't show the hint again.
     // oxlint-disable-next-line react/exhaustive-deps
   }, []);
 

@@ -11,7 +11,7 @@ beforeAll(() => buildStyles(styleVariables()));
 const buttons = () => screen.queryAllByRole('button').map((one) => one.getAttribute('aria-label'));
 const isOpen = (name: string) => screen.getByRole('button', { name }).getAttribute('aria-expanded');
 
-test('the last crumb opens and closes the choice below it; a new one closes it', () => {
+test('the last crumb opens and closes the subcategories; a new crumb closes them', () => {
   const onDownPress = vi.fn();
   const back = vi.fn();
   const trail = ['Mercearia', 'Café'].map((name) => ({ name, onPress: back }));

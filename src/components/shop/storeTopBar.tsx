@@ -13,8 +13,8 @@ const buildTopBar = (type: ZOVEcomTypeEnum, openSearch: () => void): TopBarParam
   rightButtons: [{ component: () => <ZOVStoreHeaderSearchIcon /> }],
 });
 
-/** The top bar of the grocery store's screens: it leads to the search. */
+/** Top bar of the grocery store's screens, with a search field. */
 export const storeTopBar = buildTopBar(ZOVEcomTypeEnum.STORE, () => pushToSearch());
 
-/** The wine store's. */
+/** Top bar of the wine store's screens. */
 export const adegaTopBar = buildTopBar(ZOVEcomTypeEnum.ADEGA, () => pushToSearchAdega());

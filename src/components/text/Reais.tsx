@@ -3,7 +3,7 @@ import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { sheet } from '@/theme/sheet';
 import { Money } from '@/utils/Money';
 
-/** The sign's size beside each size of the amount. */
+/** Font size of the currency sign for each font size of the amount. */
 const signSizes = { 14: 11, 16: 11, 18: 13, 20: 12, 24: 14 } as const;
 
 interface Props {
@@ -12,7 +12,7 @@ interface Props {
   readonly style?: StyleProp<TextStyle>;
 }
 
-/** An amount in reais, whose sign is smaller than its figures. */
+/** Amount in reais with a smaller currency sign. */
 export function Reais({ value, size, style }: Props) {
   const [sign, amount] = Money.reais(value).split(' ');
   if (!amount) return null;
@@ -26,7 +26,7 @@ export function Reais({ value, size, style }: Props) {
 
 const styles = sheet({
   amount: {
-    // The words beside it wrap instead.
+    // Lets the text beside it wrap instead.
     flexShrink: 0,
     color: '$graphiteV2Colors',
     fontFamily: '$primaryFontBoldV2Fonts',

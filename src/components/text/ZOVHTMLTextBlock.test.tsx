@@ -8,7 +8,7 @@ import { ZOVHTMLTextBlock } from './ZOVHTMLTextBlock';
 
 beforeAll(configureTheme);
 
-/** Blocks as `tag[run|run]`, with the tag of a run before it. */
+/** Formats blocks as `tag[run|run]`, with the tag of a run in front of it. */
 const read = (text: string) =>
   parseRichText(text)
     .map(({ tag, runs }) => `${tag}[${runs.map((run) => (run.tag ? `${run.tag}:` : '') + run.text).join('|')}]`)

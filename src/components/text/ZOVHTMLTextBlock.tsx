@@ -9,14 +9,14 @@ import { ZOVTextBlock } from './ZOVTextBlock';
 type TagStyles = { readonly [Tag in RichTextTag]?: StyleProp<TextStyle> };
 
 export interface ZOVHTMLTextBlockProps {
-  /** Each holds one simple tag, such as `<p>Retire em <b>duas horas</b></p>`. */
+  /** HTML texts with one block tag each, such as `<p>Retire em <b>duas horas</b></p>`. */
   elements: readonly string[];
-  /** What is given for a tag takes the place of that tag's own look. */
+  /** Replaces the default style of each given tag. */
   style?: TagStyles | undefined;
   config?: { readonly liDecorator: string } | undefined;
 }
 
-/** Short texts with simple markup, as the remote settings bring them. */
+/** Short texts with simple markup, as used in the remote configuration. */
 export const ZOVHTMLTextBlock = ({ elements, style, config = { liDecorator: '-' } }: ZOVHTMLTextBlockProps) =>
   elements.map((element, at) => (
     // oxlint-disable-next-line react/no-array-index-key -- the same text may come twice

@@ -12,7 +12,7 @@ import { getText, type TextParams } from '@/core/getText';
 import { type IconName, iconList } from '@/theme/icons/iconList';
 import { styleText } from '@/theme/sheet';
 
-/** The box of an icon; a text colour and a font size in it are the drawing's colour and size. */
+/** Style of an icon's box. `color` and `fontSize` apply to the icon itself. */
 export type IconStyle = ViewStyle & Pick<TextStyle, 'color' | 'fontSize'>;
 
 export interface ZOVIconProps {

@@ -8,10 +8,10 @@ import { sheet } from '@/theme/sheet';
 import { spokenText } from './spokenText';
 
 export interface ZOVTextProps<K = string> extends Omit<TextProps, 'children' | 'style' | 'accessibilityLabel'> {
-  /** A key of the text tables or a finished text. */
+  /** Text key or text. */
   textKey?: KeyOrText<K> | number | null | undefined;
   textParams?: TextParams | undefined;
-  /** The newer look: a weight is a font family of its own. */
+  /** Uses the newer theme, in which each weight is a font family of its own. */
   v4?: boolean | undefined;
   bold?: boolean | undefined;
   semiBold?: boolean | undefined;
@@ -27,7 +27,7 @@ export interface ZOVTextProps<K = string> extends Omit<TextProps, 'children' | '
   style?: StyleProp<TextStyle> | undefined;
   getRef?: Ref<HostInstance> | undefined;
   accessibilityLabel?: string | undefined;
-  /** The heading of the whole page, not of a section. */
+  /** Whether this is the title of the whole page instead of a section. */
   isPageTitle?: boolean | undefined;
 }
 
@@ -76,7 +76,8 @@ export function ZOVText<const K extends string>({
   return (
     <Text
       {...others}
-      // A browser reads the text itself, and a label on plain text is against its rules unless it says something else.
+      // Browsers read the text itself. Labels on plain text are invalid there, so one is set only if it differs from
+      // the text.
       {...(IS_WEB
         ? {
             'aria-hidden': isHidden || undefined,
@@ -109,7 +110,7 @@ const styles = sheet({
   right: { textAlign: 'right' },
 });
 
-// With the font's own bold face, which is a family for a phone, the system need not thicken the regular one.
+// Uses the font's own bold face, a separate family on phones, since the system would otherwise thicken the regular one.
 const weights = sheet({
   regular: {},
   bold: { fontFamily: '$quaternaryFont', fontWeight: 'bold' },

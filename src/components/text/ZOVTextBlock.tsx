@@ -3,14 +3,14 @@ import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-nati
 import { ZOVText, type ZOVTextProps } from './ZOVText';
 
 export interface ZOVTextBlockProps extends Omit<ZOVTextProps, 'textKey' | 'style'> {
-  /** The runs of the paragraph; empty ones are left out. */
+  /** Texts of the paragraph; empty ones are skipped. */
   texts: readonly (ZOVTextProps | false | null | undefined)[];
   textContainerStyle?: StyleProp<TextStyle>;
   textContainerProps?: TextProps;
   commonTextStyle?: StyleProp<TextStyle>;
 }
 
-/** One paragraph of differently styled texts. */
+/** Paragraph of texts with different styles. */
 export const ZOVTextBlock = ({
   texts,
   textContainerStyle,

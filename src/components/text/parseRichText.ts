@@ -2,12 +2,12 @@ import { Parser } from 'htmlparser2';
 
 const inlineTags = ['b', 'a'] as const;
 const blockTags = ['p', 'h1', 'li', 'br'] as const;
-/** Tags whose content is never shown. */
-const unseenTags = ['script', 'style'] as const;
+/** Tags whose content is hidden. */
+const hiddenTags = ['script', 'style'] as const;
 
 export type RichTextTag = (typeof inlineTags | typeof blockTags)[number];
 
-/** A paragraph, heading or entry of a list: runs of text, some of them in an inline tag. */
+/** Paragraph, heading or list entry: runs of text, some of them with an inline tag. */
 export interface RichTextBlock {
   readonly tag: (typeof blockTags)[number];
   readonly runs: { text: string; readonly tag: (typeof inlineTags)[number] | undefined }[];
@@ -17,19 +17,19 @@ const isOneOf =
   <T extends string>(tags: readonly T[]) =>
   (tag: string | undefined): tag is T =>
     (tags as readonly unknown[]).includes(tag);
-const [isInline, isBlock, isUnseen] = [isOneOf(inlineTags), isOneOf(blockTags), isOneOf(unseenTags)];
+const [isInline, isBlock, isHidden] = [isOneOf(inlineTags), isOneOf(blockTags), isOneOf(hiddenTags)];
 
 const MOST_NESTED = 50;
 
-/** An unclosed tag, which the parser would drop together with the text behind it. */
+/** Whether the text ends in an unclosed tag, which the parser would drop together with the text after it. */
 function hasUnclosedTag(text: string) {
   const start = text.lastIndexOf('<');
   return start >= 0 && /[a-z/!?]/i.test(text.charAt(start + 1)) && !text.includes('>', start);
 }
 
 /**
- * Reads a short text with simple tags, as the back-end writes them. Nothing in it is run or loaded: of a tag that isn't
- * known, or has attributes, only the text counts. What is no such markup comes back as one plain paragraph.
+ * Parses a short text with simple tags from the back-end. It never runs or loads anything: unknown tags and tags with
+ * attributes are reduced to their text. Text without valid markup becomes one plain paragraph.
  */
 export function parseRichText(text: string): RichTextBlock[] {
   const found: RichTextBlock[] = [];
@@ -52,14 +52,14 @@ export function parseRichText(text: string): RichTextBlock[] {
 
   const parser = new Parser({
     onopentag(name, attributes) {
-      const tag = isUnseen(name) || Object.keys(attributes).length === 0 ? name : '';
+      const tag = isHidden(name) || Object.keys(attributes).length === 0 ? name : '';
       if (tag === 'br' && current) write('\n');
       else if (isBlock(tag)) begin(tag);
       open.push(tag);
       if (open.length > MOST_NESTED) parser.pause();
     },
     ontext(piece) {
-      if (!open.some(isUnseen)) write(piece);
+      if (!open.some(isHidden)) write(piece);
     },
     onclosetag() {
       const tag = open.pop();

@@ -1,7 +1,7 @@
 import { getText } from '@/core/getText';
 import { replaceDoubleSpacesForSingleSpace, stripTagFromTextRegex } from '@/utils/patterns';
 
-/** What a screen reader says for a text: no markup, and the mark of a required field as a word. */
+/** Returns the text for screen readers: without markup, and with the mark of a required field as a word. */
 export function spokenText(text: string) {
   if (!/[<*]| {2}/.test(text)) return text;
   return text

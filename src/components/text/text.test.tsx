@@ -26,7 +26,7 @@ test.each<[ZOVTextProps, Record<string, string>]>([
     { bold: true, underline: true, style: { fontWeight: '400', fontSize: 30, color: 'red' } },
     { fontWeight: '400', fontSize: '30px' },
   ],
-])('of the flags %o the text shows %o', (props, shown) => {
+])('with the flags %o the text has the style %o', (props, shown) => {
   expect(look(props)).toMatchObject(shown);
 });
 

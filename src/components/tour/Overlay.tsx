@@ -6,7 +6,7 @@ import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';
 import { ZOVText } from '../text/ZOVText';
 
-/** Text keys or finished texts. */
+/** Text keys or texts. */
 export type TourText = string | { readonly title: string; readonly description: string };
 
 export interface OverlayProps {
@@ -16,16 +16,16 @@ export interface OverlayProps {
   handlePrev?: () => void;
   handleStop?: () => void;
   currentStep?: { readonly text?: TourText };
-  /** Gets the height of the whole box, also where the room is too small for it. */
+  /** Receives the full height of the box, even if there isn't enough space for it. */
   onMeasure?: (height: number) => void;
 }
 
-/** Of the box without its text. */
+/** Height of the box without its text. */
 const FRAME_HEIGHT = 76;
 
 const ignore = () => {};
 
-/** The box that explains a step of a tour, with its buttons for next, back and close. */
+/** Box that explains a step of a tour, with buttons for next, back and close. */
 export function Overlay({
   isFirstStep = false,
   isLastStep = false,
@@ -82,7 +82,7 @@ function Way({ text, icon, onPress }: WayProps) {
 }
 
 const styles = sheet({
-  // Opaque: nothing of the screen below shows through the words.
+  // Opaque, so that the screen below doesn't show through.
   box: {
     flexShrink: 1,
     paddingTop: 16,

@@ -30,16 +30,16 @@ type Report = (order: number, step: Step | undefined) => void;
 const Reporter = createContext<Report>(() => {});
 
 interface TourProps {
-  /** Sections, those to be shown in a `TourStep` each. */
+  /** Sections of the screen, wrapped in a `TourStep` if the tour highlights them. */
   children: ReactNode;
-  /** What doesn't scroll with them. */
+  /** Content that doesn't scroll with the sections. */
   fixed?: ReactNode;
   onStop: () => void;
 }
 
-/** A guided tour: highlights one section of a screen after the other, each with a box that explains it. */
+/** Guided tour that highlights the sections of a screen one after another and explains each in a box. */
 export function Tour({ children, fixed, onStop }: TourProps) {
-  // A link may open another screen over it: the tour goes on when the customer comes back.
+  // A link may open another screen on top: the tour continues when the customer returns.
   const isFocused = useIsFocused();
   const window = useWindowDimensions();
   const frame = useRef<Box>(null);
@@ -57,7 +57,7 @@ export function Tour({ children, fixed, onStop }: TourProps) {
     });
   }, []);
 
-  // A section that has nothing to show has no height, and is passed over.
+  // Skips sections without content, which have no height.
   const steps = useMemo(() => known.filter(({ height }) => height > 0), [known]);
   const found = steps.findIndex(({ order }) => order >= wanted);
   const index = found < 0 ? steps.length - 1 : found;
@@ -72,7 +72,7 @@ export function Tour({ children, fixed, onStop }: TourProps) {
         const [shown, whole] = await Promise.all([measure(frame.current), measure(content.current)]);
         const top = target.y - whole.y;
         const offset = Math.max(Math.min(top - MARGIN, whole.height - shown.height), 0);
-        // Computed: measured right after the scroll, a phone would still give the old position.
+        // Calculated, since measuring right after scrolling returns the old position on phones.
         target.y = shown.y + top - offset;
         if (isCurrent) scroller.current?.scrollTo({ y: top <= shown.height / 4 ? 0 : offset, animated: false });
         if (top <= shown.height / 4) target.y = shown.y + top;
@@ -83,7 +83,7 @@ export function Tour({ children, fixed, onStop }: TourProps) {
     return () => {
       isCurrent = false;
     };
-    // Any section that changes its height moves those below it.
+    // A section that changes its height moves all sections below it.
   }, [step, known, window.width, window.height]);
 
   const go = (by: number) => () => setWanted(steps[index + by]?.order ?? wanted);
@@ -123,15 +123,15 @@ const measure = (view: Box) =>
 
 interface TourStepProps {
   children: ReactNode;
-  /** The step's index. */
+  /** Index of the step. */
   order: number;
   text: TourText;
-  /** The content stands 16 points from the sides, and the light reaches half of them. */
+  /** For content with side margins of 16 points: the highlight covers half of each margin. */
   hasMargins?: boolean;
   isFixed?: boolean;
 }
 
-/** A section that a tour highlights. */
+/** Section that a tour can highlight. */
 export function TourStep({ children, order, text, hasMargins = false, isFixed = false }: TourStepProps) {
   const report = use(Reporter);
   const [height, setHeight] = useState(0);

@@ -9,7 +9,7 @@ import { sheet, styleValue } from '@/theme/sheet';
 
 import { Overlay, type OverlayProps } from './Overlay';
 
-/** In points of the window. */
+/** Position in the window, in points. */
 export interface Place {
   readonly x: number;
   readonly y: number;
@@ -18,19 +18,22 @@ export interface Place {
   readonly hasMargins: boolean;
 }
 
-/** Wider than any window. */
+/** Larger than any window. */
 const DARK = 3000;
 const GAP = 16;
-/** Of the box, until it is measured. */
+/** Height of the box until it is measured. */
 const USUAL_HEIGHT = 150;
-/** A text that needs more scrolls, so that something of the highlighted section is seen too. */
+/**
+ * Maximum height of the box as a share of the window, so that part of the highlighted section stays visible. Longer
+ * texts scroll.
+ */
 const LARGEST_SHARE = 0.5;
 
 interface TourLayerProps extends Required<Omit<OverlayProps, 'onMeasure'>> {
   place: Place;
 }
 
-/** A dark overlay over the whole app, with a cut-out for the highlighted section. */
+/** Dark overlay with a cut-out for the highlighted section. */
 export function TourLayer({ place, ...step }: TourLayerProps) {
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
@@ -39,7 +42,7 @@ export function TourLayer({ place, ...step }: TourLayerProps) {
 
   const top = Math.max(place.y, 0);
   const isAbove = top > window.height / 2;
-  // However large the section is, its explanation is seen whole.
+  // Keeps space for the whole box, however large the section is.
   const [boxHeight, setBoxHeight] = useState(USUAL_HEIGHT);
   const room = Math.min(boxHeight, window.height * LARGEST_SHARE) + 2 * GAP + insets.bottom;
   const lowest = isAbove ? window.height : window.height - room;
@@ -84,7 +87,7 @@ const styles = {
   ...StyleSheet.create({ box: { flexShrink: 1 } }),
   ...sheet({
     fill: { ...fill, overflow: 'hidden' },
-    // The dark area is the border of a box, whose inside is the cut-out.
+    // The dark area is the border of an element whose inside is the cut-out.
     dark: { position: 'absolute', borderWidth: DARK, borderColor: '$tutorialBackDropColor' },
     room: { position: 'absolute', right: GAP, left: GAP, pointerEvents: 'box-none' },
   }),

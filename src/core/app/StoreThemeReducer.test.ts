@@ -1,6 +1,6 @@
 import { changeEcom, StoreThemeReducer } from './StoreThemeReducer';
 
-test('the colours are those of the store variant chosen last', () => {
+test('uses the colours of the store variant selected last', () => {
   const start = StoreThemeReducer(undefined, { type: '@@INIT' } as never);
   expect(start).toEqual({ ecomType: '' });
   expect(changeEcom('adega')).toEqual({ type: 'STORE_THEME.CHANGE_ECOM', payload: 'adega' });

@@ -8,4 +8,4 @@ export function registerBeforeSignOut(given: readonly Step[]) {
 }
 
 /** Runs the requests that need the customer's session, before the sign-out ends it. */
-export const finishBeforeSignOut = () => Promise.allSettled(steps.map((step) => step()));
+export const runBeforeSignOut = () => Promise.allSettled(steps.map((step) => step()));

@@ -1,4 +1,4 @@
 import type { RootState } from '@/core/state';
 
 /** Whether a screen reader is active. */
-export const selectIsReadOut = ({ app }: RootState) => app.isAccessibilityActive;
+export const selectIsScreenReaderActive = ({ app }: RootState) => app.isAccessibilityActive;

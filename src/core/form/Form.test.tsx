@@ -46,7 +46,7 @@ function showForm(onSubmit: (values: FormValues) => Promise<Record<string, strin
   return { store, type, send, ...view };
 }
 
-test('an error shows after its field was left, and stops the submit', async () => {
+test("shows a field's error on blur and prevents the submit", async () => {
   const onSubmit = vi.fn(() => Promise.resolve());
   const { type, send, store } = showForm(onSubmit);
   draws.length = 0;
@@ -64,7 +64,7 @@ test('an error shows after its field was left, and stops the submit', async () =
   expect(screen.getByLabelText('a')).toHaveProperty('value', '9');
 });
 
-test('one submit at a time; what the server refuses stands under its field until that changes', async () => {
+test("runs one submit at a time, and shows the server's errors until their field changes", async () => {
   let answer: (errors: Record<string, string>) => void = () => {};
   const onSubmit = vi.fn(() => new Promise<Record<string, string>>((resolve) => (answer = resolve)));
   const { type, send } = showForm(onSubmit);
@@ -80,7 +80,7 @@ test('one submit at a time; what the server refuses stands under its field until
   expect(onSubmit).toHaveBeenCalledTimes(2);
 });
 
-test.each([false, true])('the values outlive the screen only when asked to: %s', async (isKept) => {
+test.each([false, true])('keeps the values after unmounting if isKept is %s', async (isKept) => {
   const { store, type, unmount } = showForm(() => Promise.resolve(), isKept);
   await type('b', 'Senha@123');
   unmount();

@@ -33,7 +33,7 @@ beforeEach(async () => {
   await removeToken();
 });
 
-test('five requests that find the token expired share one refresh, and all are answered', async () => {
+test('concurrent requests with an expired token share one refresh', async () => {
   await signInAna(0);
   sandbox.world.accounts.expireTokens();
   const requests = Array.from({ length: 5 }, () => statusOf(shop.get('client')));
@@ -42,7 +42,7 @@ test('five requests that find the token expired share one refresh, and all are a
   expect(signOut).not.toHaveBeenCalled();
 });
 
-test('a token that the server refuses early is renewed once, by whichever request meets it', async () => {
+test('a token that the server refuses before its expiry is renewed once', async () => {
   await signInAna();
   sandbox.world.accounts.expireTokens();
   const requests = Array.from({ length: 3 }, () => statusOf(shop.get('client')));
@@ -51,7 +51,7 @@ test('a token that the server refuses early is renewed once, by whichever reques
   expect(await statusOf(shop.get('client'))).toBe(200);
 });
 
-test('a refused refresh ends the session; being offline or a back-end in trouble does not', async () => {
+test('only a refused refresh ends the session, not a lost connection or a server error', async () => {
   await signInAna(0);
   for (const fault of [{ status: 503 }, { drop: true }]) {
     sandbox.fail('/api/ecommerce/:brand/user/refreshToken', { ...fault, times: 1 });
@@ -66,7 +66,7 @@ test('a refused refresh ends the session; being offline or a back-end in trouble
   expect([getHeader(AUTHORIZATION_NAME), await HttpService.init()]).toEqual([undefined, false]);
 });
 
-test('after a good refresh another failure of the request just reaches the caller', async () => {
+test('passes on the error of a request that fails again after the refresh', async () => {
   await signInAna();
   sandbox.world.accounts.expireTokens();
   sandbox.fail('/api/ecommerce/:brand/client', { status: 401, times: 1 });
@@ -85,7 +85,7 @@ test.each([
   expect([refreshes(), signOut.mock.calls.length]).toEqual([0, 0]);
 });
 
-test('who signs out during a refresh stays signed out', async () => {
+test("a refresh doesn't restore the session after a sign-out", async () => {
   await signInAna(0);
   sandbox.fail('/api/ecommerce/:brand/user/refreshToken', { delayMs: 50 });
   const request = statusOf(shop.get('client'));
@@ -95,7 +95,7 @@ test('who signs out during a refresh stays signed out', async () => {
   expect(await HttpService.init()).toBe(false);
 });
 
-test('a refresh token that another window of the browser has used is no reason to sign out', async () => {
+test('takes over a session that another window has refreshed', async () => {
   const { accounts } = sandbox.world;
   await signInAna(0);
   accounts.expireTokens();
@@ -109,7 +109,7 @@ test('a refresh token that another window of the browser has used is no reason t
   expect([await request.status, refreshes(), signOut.mock.calls.length]).toEqual([200, 0, 0]);
 });
 
-test('a refresh refused because another window was faster waits for what that one stored', async () => {
+test('after a refused refresh, waits for the session that another window has stored', async () => {
   const { accounts } = sandbox.world;
   await signInAna(0);
   accounts.expireTokens();
@@ -123,7 +123,7 @@ test('a refresh refused because another window was faster waits for what that on
   expect([await request, refreshes(), signOut.mock.calls.length]).toEqual([200, 1, 0]);
 });
 
-test('a window never takes up the session of another customer: it starts anew', async () => {
+test("reloads the window instead of using another customer's session", async () => {
   const reload = vi.fn();
   vi.stubGlobal('location', { reload });
   onTestFinished(() => void vi.unstubAllGlobals());
@@ -145,7 +145,7 @@ test('a window never takes up the session of another customer: it starts anew', 
   expect([stored({ ...brunos, customerId: '' }), stored({ ...brunos, customerId: '1001' })]).toEqual([false, false]);
 });
 
-test('what was asked in one session reaches nobody after it, and leaves the next one alone', async () => {
+test("drops responses of a previous session, which don't affect the next one", async () => {
   await signInAna();
   sandbox.fail('/api/ecommerce/:brand/client', { delayMs: 100, times: 1 });
   sandbox.fail('/api/ecommerce/:brand/client', { delayMs: 100, status: 401, times: 1 });
@@ -166,12 +166,12 @@ test('what was asked in one session reaches nobody after it, and leaves the next
   expect([signOut.mock.calls.length, await HttpService.init()]).toEqual([0, true]);
 });
 
-test('who is not signed in is not signed out by a refusal', async () => {
+test('a refused request without a session signs nobody out', async () => {
   expect(await statusOf(shop.get('client'))).toBe(401);
   expect([signOut.mock.calls.length, sandbox.requests().length]).toEqual([0, 1]);
 });
 
-test('an unreadable sign-in counts as none, and that of a very old version is taken over', async () => {
+test('ignores an unreadable session and migrates that of a very old version', async () => {
   await StorageService.setString(AUTH, '{oops');
   expect(await HttpService.init()).toBe(false);
   await StorageService.setString('REFRESH_TOKEN', 'old');
@@ -181,7 +181,7 @@ test('an unreadable sign-in counts as none, and that of a very old version is ta
 });
 
 test.each(['<!-- Wi-Fi --><html></html>', '<meta http-equiv="refresh" content="0">', '<?xml version="1.0"?>'])(
-  'a save that something else answers is none: %s',
+  'a markup response counts as a failure: %s',
   async (body) => {
     await signInAna();
     sandbox.fail('/api/ecommerce/:brand/client/save', { status: 200, body });
@@ -189,7 +189,7 @@ test.each(['<!-- Wi-Fi --><html></html>', '<meta http-equiv="refresh" content="0
   },
 );
 
-test('addresses and headers', () => {
+test('builds URLs and header values', () => {
   const service = new BaseService('https://x.test/ru');
   expect([service.mountUrl(), service.mountUrl('a/b'), service.mountUrl('https://y.test', true)]).toEqual([
     'https://x.test/ru',

@@ -10,7 +10,7 @@ import { StompService } from './StompService';
 
 const sandbox = useSandbox();
 
-test('every wanted topic is heard again after a lost connection', async () => {
+test('subscribes to all topics again after a lost connection', async () => {
   const saga = createSagaMiddleware();
   const store = createStore(combineReducers({ stomp: StompReducer }), undefined, applyMiddleware(saga));
   saga.run(stompSaga);

@@ -21,7 +21,7 @@ import {
 type OnMessage = ReturnType<typeof topicSubscription>['payload']['onMessage'];
 
 /** Parses messages. An unreadable one is reported and skipped. */
-const reading = (onMessage: OnMessage) => (frame: { readonly body: string }) => {
+const parseMessages = (onMessage: OnMessage) => (frame: { readonly body: string }) => {
   try {
     onMessage(JSON.parse(frame.body));
   } catch (error) {
@@ -34,7 +34,7 @@ export function* stompSaga() {
   const wanted = new Map<string, OnMessage>();
 
   function* listen(clientSubscription: Subscribe, path: string, onMessage: OnMessage) {
-    const { unsubscribe } = yield* call(clientSubscription, path, reading(onMessage));
+    const { unsubscribe } = yield* call(clientSubscription, path, parseMessages(onMessage));
     yield* put(stateTopicSubscription({ path, unsubscribe }));
   }
 

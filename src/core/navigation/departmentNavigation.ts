@@ -72,7 +72,7 @@ export function departmentNavigation(ecomTypeStack?: DepartmentStack) {
   const screens: Partial<DepartmentStack['SCREEN']> = ecomTypeStack?.SCREEN ?? {};
 
   /** Resets the stack to the delivery choice with these routes above it, so that going back always ends there. */
-  const restart = (...above: { readonly name: string | undefined; readonly params?: object }[]) => {
+  const resetStack = (...above: { readonly name: string | undefined; readonly params?: object }[]) => {
     const routes = [{ name: screens.DELIVERY }, ...above].flatMap(({ name, ...route }) =>
       name ? { name, ...route } : [],
     );
@@ -87,12 +87,12 @@ export function departmentNavigation(ecomTypeStack?: DepartmentStack) {
       if (ecomTypeStack) jumpTo(ecomTypeStack.TAB_NAME, params);
     },
 
-    resetToDepartmentDelivery: () => restart(),
-    resetToHomeDepartment: (userName?: string) => restart(home(userName)),
-    resetToDepartmentOrdersTracking: () => restart(plainHome, { name: screens.MY_ORDERS }),
+    resetToDepartmentDelivery: () => resetStack(),
+    resetToHomeDepartment: (userName?: string) => resetStack(home(userName)),
+    resetToDepartmentOrdersTracking: () => resetStack(plainHome, { name: screens.MY_ORDERS }),
     resetToDepartmentOrderDetail: (orderNumber?: OrderDetailParams['orderNumber']) =>
-      restart(plainHome, { name: screens.ORDER_DETAIL, params: { orderNumber } satisfies OrderDetailParams }),
-    popToSearchDepartment: () => restart(plainHome, { name: screens.SEARCH }),
+      resetStack(plainHome, { name: screens.ORDER_DETAIL, params: { orderNumber } satisfies OrderDetailParams }),
+    popToSearchDepartment: () => resetStack(plainHome, { name: screens.SEARCH }),
 
     pushToDepartmentHome: (userName?: string) => open(screens.HOME, { userName } satisfies ShopHomeParams),
     pushToDepartmentDeliveryScreen: () =>

@@ -8,7 +8,7 @@ import { getCurrentRoute, setNavigationParams } from './navigate';
 import { navigationRef } from './navigationRef';
 
 const { SCREEN } = ecom.ECOM_STACK;
-const unbuilt: readonly string[] = [
+const missingRoutes: readonly string[] = [
   SCREEN.CART,
   SCREEN.MY_DISCOUNT_LIST,
   SCREEN.GUIDED_PURCHASE_DETAIL,
@@ -25,7 +25,7 @@ async function openStore() {
       <NavigationContainer ref={navigationRef} onUnhandledAction={() => {}}>
         <Stack.Navigator initialRouteName={SCREEN.DELIVERY}>
           {Object.values(SCREEN)
-            .filter((name) => !unbuilt.includes(name))
+            .filter((name) => !missingRoutes.includes(name))
             .map((name) => (
               <Stack.Screen key={name} name={name} component={Nothing} />
             ))}
@@ -37,14 +37,14 @@ async function openStore() {
 
 const names = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
-test('before the container is there every function does nothing', () => {
+test('the functions do nothing without a navigation container', () => {
   ecom.pushToSearch();
   ecom.resetToStoreHome();
   ecom.pushToStorePaymentSummary();
   expect(getCurrentRoute()).toBeUndefined();
 });
 
-test('the functions open, stack and replace the screens of the store', async () => {
+test("the functions open, push and replace the store's screens", async () => {
   expect(SCREEN.HOME).toBe(`${ZOVAppProductEnum.ECOM} - ecommerce:home`);
   await openStore();
 
@@ -85,12 +85,12 @@ test('the functions open, stack and replace the screens of the store', async () 
   expect(names()).toEqual([SCREEN.DELIVERY]);
 });
 
-test('a route name without a screen changes nothing', async () => {
+test('ignores routes without a screen', async () => {
   await openStore();
   await act(async () => {
     ecom.pushToMyDiscountList();
     ecom.pushToMyDiscountStore();
-    for (const name of unbuilt) ecom.pushToStore(name);
+    for (const name of missingRoutes) ecom.pushToStore(name);
   });
   expect(names()).toEqual([SCREEN.DELIVERY]);
 });

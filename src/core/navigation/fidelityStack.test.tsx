@@ -10,7 +10,7 @@ const { SCREEN } = FIDELITY_STACK;
 const Stack = createNativeStackNavigator();
 const Nothing = () => null;
 
-test("the customer's data open anew without what another way to them asked for", async () => {
+test("opening the customer's data again clears the params of the previous call", async () => {
   await act(async () => {
     render(
       <NavigationContainer ref={navigationRef}>

@@ -21,7 +21,7 @@ const LoginArea = () => (
 const names = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map(({ name }) => name);
 const go = (move: () => void) => act(async () => move());
 
-test('the login area opens, keeps and leaves its screens', async () => {
+test('opens and resets the screens of the login area', async () => {
   expect(SCREEN.HOME).toBe('Ruvix - autenticacao:home');
   await act(async () => {
     render(

@@ -1,7 +1,7 @@
 import { isWebAddress } from './addresses';
 import { pushToBrowser } from './openPage';
 
-test('only addresses of known kinds are opened', async () => {
+test('opens only addresses with an allowed scheme', async () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   expect(await pushToBrowser('https://example.com/a')).toBe(true);
   expect(open).toHaveBeenCalledTimes(1);

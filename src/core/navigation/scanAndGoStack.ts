@@ -47,12 +47,12 @@ const { TAB_NAME, SCREEN } = SCAN_AND_GO_STACK;
 export const jumpToScanAndGo = (params?: TabTarget) => jumpTo(TAB_NAME, params);
 
 /** Resets the tab to the first screen of a visit, so that going back leaves scan and go. */
-const begin = (name: string, params?: object) =>
+const resetTab = (name: string, params?: object) =>
   jumpToScanAndGo({ state: { routes: [{ name, ...(params && { params }) }] } });
 
-export const pushToScanProduct = () => begin(SCREEN.SCAN_PRODUCT);
-export const pushToMenuCoffee = () => begin(SCREEN.MENU_COFFEE);
-export const pushToScanAndGoAndCoffee = () => begin(SCREEN.SCAN_AND_GO_COFFEE);
+export const pushToScanProduct = () => resetTab(SCREEN.SCAN_PRODUCT);
+export const pushToMenuCoffee = () => resetTab(SCREEN.MENU_COFFEE);
+export const pushToScanAndGoAndCoffee = () => resetTab(SCREEN.SCAN_AND_GO_COFFEE);
 export const pushToScanAndGoTutorial = () => jumpToScanAndGo({ screen: SCREEN.TUTORIAL_SCREEN });
 
 /** Opens a screen of the tab. An unmounted tab can't navigate yet, so it is opened with the screen as its target. */
@@ -85,9 +85,9 @@ export const pushToScanOrderSummary = (creditCardInformation?: TypedCard) =>
   open(SCREEN.ORDER_SUMMARY, { creditCardInformation } satisfies ScanOrderSummaryParams);
 
 // These reset the tab: a placed order can't be changed any more, and the card's data must not stay in the params.
-export const pushToScanPix = () => begin(SCREEN.SCAN_PIX);
-export const pushToQrValidation = () => begin(SCREEN.PAYMENT_QRCODE_VALIDATION);
-export const pushToScanOrderDetail = () => begin(SCREEN.ORDER_DETAIL);
+export const pushToScanPix = () => resetTab(SCREEN.SCAN_PIX);
+export const pushToQrValidation = () => resetTab(SCREEN.PAYMENT_QRCODE_VALIDATION);
+export const pushToScanOrderDetail = () => resetTab(SCREEN.ORDER_DETAIL);
 
 export interface ScanCreditCardFormParams {
   readonly newCard?: boolean | undefined;
@@ -108,18 +108,18 @@ export interface ScanOrderErrorParams {
   readonly errorCode: string | number;
 }
 export const pushToScanOrderError = (errorCode: string | number) =>
-  begin(SCREEN.SCAN_ORDER_ERROR, { errorCode } satisfies ScanOrderErrorParams);
+  resetTab(SCREEN.SCAN_ORDER_ERROR, { errorCode } satisfies ScanOrderErrorParams);
 
 /** Starts shop and go, for new customers with the tutorial. */
 export const startShopAndGo = (isKnown: boolean) =>
-  begin(isKnown ? SCREEN.ADDRESS_SCREEN : SCREEN.TUTORIAL_SCREEN_SHOP_AND_GO);
+  resetTab(isKnown ? SCREEN.ADDRESS_SCREEN : SCREEN.TUTORIAL_SCREEN_SHOP_AND_GO);
 export const pushToShopAndGoTutorial = () => open(SCREEN.TUTORIAL_SCREEN_SHOP_AND_GO);
 export const pushToAddressSelection = () => open(SCREEN.ADDRESS_SCREEN);
 export const pushToPhoneConfirmation = () => open(SCREEN.PHONE_SCREEN);
 export const pushToEditPhone = () => open(SCREEN.EDIT_PHONE_SCREEN);
 export const pushToQrCodeFinish = () => open(SCREEN.QRCODE_FINISH);
 /** Resets the tab: the cart has been handed over, so there is no way back to the ticket. */
-export const pushToShopConfirmation = () => begin(SCREEN.CONFIRMATION_SCREEN);
+export const pushToShopConfirmation = () => resetTab(SCREEN.CONFIRMATION_SCREEN);
 
 export interface ShopAndGoAddressParams {
   readonly isEditMode?: boolean | undefined;

@@ -6,7 +6,7 @@ afterEach(() => {
   return Promise.all(['key', 'other'].map((key) => StorageService.remove(key)));
 });
 
-test('texts and objects come back as they were; nothing stays null', async () => {
+test('stores texts and objects, and returns null for missing keys', async () => {
   await StorageService.setString('key', 0);
   expect(await StorageService.getString('key')).toBe('');
   expect(await StorageService.getObject('key')).toBeNull();
@@ -17,7 +17,7 @@ test('texts and objects come back as they were; nothing stays null', async () =>
   await expect(StorageService.getObject('key')).rejects.toThrow(SyntaxError);
 });
 
-test('a value with an end is gone after it', async () => {
+test('removes a value after its expiry', async () => {
   vi.useFakeTimers();
   await StorageExpireService.setItem('key', { a: 1 }, 60);
   await StorageExpireService.setItem('key', 0, 60);
@@ -34,7 +34,7 @@ test('a value with an end is gone after it', async () => {
   expect(await StorageExpireService.getItem('key')).toBeNull();
 });
 
-test('the services are not for constructing', () => {
+test("the storage services can't be constructed", () => {
   for (const Service of [StorageService, StorageExpireService]) {
     expect(() => new Service()).toThrow("StoreService can't be instantiate.");
   }

@@ -3,7 +3,7 @@ import { globSync } from 'node:fs';
 import { BRAND, IS_RU } from '@/core/brand';
 import { getText } from '@/core/getText';
 
-test('later tables win over earlier ones, the brand over both', () => {
+test("later text tables override earlier ones, and the brand's override both", () => {
   const texts = {
     'footer-tab:home': 'Início',
     'common:try-again': 'Tente novamente',

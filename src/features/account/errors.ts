@@ -1,7 +1,7 @@
 import { getText } from '@/core/getText';
 import { ERRORS as REFUSALS } from '@/core/http/ERRORS';
 
-/** What the back-ends name as the reason of a refusal, and the blocks that the app decides on itself. */
+/** Reasons for a refusal: those of the back-ends, and blocks that the app decides on itself. */
 export const ERRORS = {
   ...REFUSALS,
   INVALID_CPF_CNPJ: 'invalid.cpfcnpj',
@@ -9,11 +9,11 @@ export const ERRORS = {
   INACTIVE: 'inactive',
   FRAUD: 'fraud',
   SERASA_CANCELED: 'serasa_canceled',
-  /** The field's name then says what is wrong. */
+  /** The field's name tells what is wrong. */
   INVALID_VALIDATOR: 'validator.invalid',
 } as const;
 
-/** Text keys of reasons and of refused fields. */
+/** Text keys by reason or refused field. */
 export const INVALID_MESSAGES = new Map<string, string>([
   [ERRORS.INVALID_CPF_CNPJ, 'error:invalidcpf'],
   [ERRORS.WRONG_PASSWORD, 'error:invalid-password'],
@@ -33,7 +33,7 @@ export const INVALID_MESSAGES = new Map<string, string>([
   ['Invalid state field', 'sign-up:error-state'],
 ]);
 
-/** The text to show for a reason; nothing for one that has none. */
+/** Returns the text for a reason; undefined when there is none. */
 export function errorText(reason: string) {
   const key = INVALID_MESSAGES.get(reason);
   return key && getText(key, { brand: getText('login:error:brand') });

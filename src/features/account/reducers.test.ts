@@ -6,7 +6,7 @@ import { LoginReducer } from './signIn/LoginReducer';
 import { resetAddress, saveFormValues } from './signUp/actions';
 import { SignUpReducer } from './signUp/SignUpReducer';
 
-test('starting the sign-in anew forgets all but a request that still runs', () => {
+test('restarting the sign-in resets everything but the loading state', () => {
   const fresh = LoginReducer(undefined, cleanCpfInfo());
   const checked = { cpf: '1', bpartner: '2', motivoStatus: '', hasUserOnBase: true, hasCrmInfo: true };
   const known = LoginReducer(fresh, checkCpfSuccess({ ...checked, userInfoStatus: '', nickname: 'Ana' }));
@@ -16,7 +16,7 @@ test('starting the sign-in anew forgets all but a request that still runs', () =
   expect([social.socialProvider, LoginReducer(social, clearSocialLoginAttempt())]).toEqual(['google.com', known]);
 });
 
-test('the sign-up joins what its screens save, and knows what the address lacks', () => {
+test('the sign-up merges the values of its screens, and flags missing parts of the address', () => {
   const first = SignUpReducer(undefined, saveFormValues({ provider: 'google.com', email: 'a@x.com' }));
   const { form } = SignUpReducer(first, saveFormValues({ nick: 'Ana' }));
   expect(form).toEqual({ provider: 'google.com', email: 'a@x.com', nick: 'Ana' });

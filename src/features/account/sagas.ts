@@ -6,7 +6,7 @@ import { resetPasswordSaga } from './passwords/resetPassword/resetPasswordSaga';
 import { loginSaga } from './signIn/loginSaga';
 import { signUpSaga } from './signUp/signUpSaga';
 
-/** They bring every service of the account along. */
+/** Imports every service of the account, so it is loaded lazily. */
 export const sagas = [
   loginSaga,
   userSaga,

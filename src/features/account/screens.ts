@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/components/screen/lazyScreen';
 
-// The first screen unless somebody is signed in.
+// Not lazy: it is the first screen for customers who aren't signed in.
 export { LoginScreenConnected } from './signIn/LoginScreenConnected';
 
 export const InitialAuthFormScreen = lazyScreen(

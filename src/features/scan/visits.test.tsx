@@ -30,7 +30,7 @@ beforeEach(async () => {
   await app.shown('Início');
 });
 
-test("the coffee menu is the store's own, fills the same cart, and is asked for again", async () => {
+test('the coffee menu belongs to the store, fills the same cart, and can be reloaded', async () => {
   sandbox.fail(MENU, { status: 500, times: 1 });
   enter(105);
   await app.shown(SCREEN.MENU_COFFEE);
@@ -52,7 +52,7 @@ test("the coffee menu is the store's own, fills the same cart, and is asked for 
   expect([menu(), app.state().scanStore.errorText]).toEqual([[], 'scan-and-go:menu-coffee:inactive']);
 });
 
-test('coffee in the cart is known as such before it is paid, also when the menu failed to load', async () => {
+test('coffee in the cart is recognised before payment, even if the menu failed to load', async () => {
   sandbox.fail(MENU, { status: 503, times: 1 });
   enter(101);
   await app.shown(SCREEN.TUTORIAL_SCREEN);
@@ -68,7 +68,7 @@ test('coffee in the cart is known as such before it is paid, also when the menu 
   await app.shown(SCREEN.ORDER_TYPE_SELECTION);
 });
 
-test('each counter says what it counts, and the way to the payment waits visibly for the last change', async () => {
+test('counters are named after their product, and the payment waits for the last change', async () => {
   enter(102);
   await vi.waitFor(() => expect(app.state().scanStore.storeInfo.storeId).toBe(102));
   const { ean, name } = sandbox.world.products.byId(5001)!;
@@ -91,7 +91,7 @@ test('each counter says what it counts, and the way to the payment waits visibly
   expect(app.state().scanCart.actual?.productList).toMatchObject([{ id: 5001, quantity: 2 }]);
 });
 
-test('past purchases come page by page, and one that fails leads back to them only from itself', async () => {
+test('purchases load page by page, and a failed detail closes only its own screen', async () => {
   const slice = () => app.state().scanOrders;
   app.dispatch(fetchScanGoOrders(1));
   await vi.waitFor(() => expect(slice().orders).toHaveLength(3));
@@ -116,7 +116,7 @@ test('past purchases come page by page, and one that fails leads back to them on
   expect([app.toasts, app.screen()]).toEqual([[], SCREEN.MENU_COFFEE.replace(/^.*? - /, '')]);
 });
 
-test('outside a visit a product is looked up', async () => {
+test('outside a visit a product is loaded by its id', async () => {
   const slice = () => app.state().scanProductDetail;
   app.dispatch(searchScangoProductById(7001));
   app.dispatch(searchScangoProductById(7004));

@@ -18,7 +18,7 @@ async function startAtHome() {
   await app.shown('Início');
 }
 
-test('the message centre tries again, and a press only follows the link', async () => {
+test('the message centre offers a retry, and a message opens its link', async () => {
   await startAtHome();
   sandbox.fail('GET /api/notification-api/me/push', { status: 503, times: 1 });
   pushToNotifications();
@@ -29,7 +29,7 @@ test('the message centre tries again, and a press only follows the link', async 
   expect(app.state().notification).toMatchObject({ hasUnreadNotifications: false, messages: { length: 5 } });
 });
 
-test('one answer at a time is open', async () => {
+test('only one answer is open at a time', async () => {
   await startAtHome();
   sandbox.fail('GET /api/mob/admin/:brand/faq-app', { status: 500, times: 1 });
   pushToFaq();
@@ -45,7 +45,7 @@ test('one answer at a time is open', async () => {
   await button(`${second} expandir`);
 });
 
-test('the contact screen shows the number, and the chat only while the company offers it', async () => {
+test('the contact screen shows the phone number, and the chat only if it is switched on', async () => {
   sandbox.world.featureToggles.CHATBOT_CONTACT_US = false;
   await startAtHome();
   pushToContact();
@@ -53,7 +53,7 @@ test('the contact screen shows the number, and the chat only while the company o
   expect(screen.queryByRole('button', { name: /Entrar no chat/ })).toBeNull();
 });
 
-test('a guest chats with a CPF that can be one', async () => {
+test('guests need a valid CPF for the chat', async () => {
   await app.start();
   await app.shown('autenticacao:home');
   pushToChatbotCpf();

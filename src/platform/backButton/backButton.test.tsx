@@ -11,7 +11,7 @@ const arriveAt = (index: number) => {
   window.dispatchEvent(Object.assign(new Event('popstate'), { state: entries[at] ?? null }));
 };
 
-test('each press of the back button is for the last who follows it, and leaves the app when nobody goes back', () => {
+test('the back button calls the handler added last, and leaves the app if none can go back', () => {
   const pushState = vi
     .spyOn(history, 'pushState')
     .mockImplementation((state) => void entries.splice(++at, Infinity, state));

@@ -1,13 +1,13 @@
 import { BackHandler } from 'react-native';
 
-interface Follower {
+interface BackHandlerEntry {
   readonly goBack: () => boolean | null | undefined;
   readonly countSteps: () => number;
 }
 
 // React Native Web has no back button. The browser's button moves between history entries, so the app adds one entry
 // for each step it can go back, and treats the arrival at an earlier entry as a press.
-const followers: Follower[] = [];
+const handlers: BackHandlerEntry[] = [];
 let position = positionOf(globalThis.history?.state);
 
 function positionOf(state: unknown) {
@@ -19,25 +19,25 @@ function positionOf(state: unknown) {
  * Browsers skip history entries that were added without a user gesture, so they are added as soon as a screen opens.
  */
 export function updateBackSteps() {
-  const wanted = followers.reduce((sum, { countSteps }) => sum + countSteps(), 0);
+  const wanted = handlers.reduce((sum, { countSteps }) => sum + countSteps(), 0);
   while (position < wanted) history.pushState({ backPosition: ++position }, '');
 }
 
 const leave = () => history.go(-position - 1);
 
-export function subscribeToBackButton(goBack: Follower['goBack'], countSteps = () => 1) {
-  const follower = { goBack, countSteps };
-  followers.push(follower);
+export function subscribeToBackButton(goBack: BackHandlerEntry['goBack'], countSteps = () => 1) {
+  const handler = { goBack, countSteps };
+  handlers.push(handler);
   updateBackSteps();
   return () => {
-    const at = followers.indexOf(follower);
-    if (at >= 0) followers.splice(at, 1);
+    const at = handlers.indexOf(handler);
+    if (at >= 0) handlers.splice(at, 1);
   };
 }
 
 Object.assign(BackHandler, {
   exitApp: leave,
-  addEventListener: (_: string, goBack: Follower['goBack']) => ({ remove: subscribeToBackButton(goBack) }),
+  addEventListener: (_: string, goBack: BackHandlerEntry['goBack']) => ({ remove: subscribeToBackButton(goBack) }),
 });
 
 globalThis.addEventListener?.('popstate', ({ state }: PopStateEvent) => {
@@ -45,6 +45,6 @@ globalThis.addEventListener?.('popstate', ({ state }: PopStateEvent) => {
   position = positionOf(state);
   // The forward button does nothing.
   if (position >= before) return;
-  if (followers.toReversed().some(({ goBack }) => goBack())) updateBackSteps();
+  if (handlers.toReversed().some(({ goBack }) => goBack())) updateBackSteps();
   else leave();
 });

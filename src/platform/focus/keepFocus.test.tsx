@@ -25,7 +25,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('the focus comes back to a button that was busy, and stays away after a press beside it', () => {
+test('returns the focus to a button that was busy, but not after a press beside it', () => {
   document.body.innerHTML = button('save');
   const save = get('save');
   save.focus();
@@ -39,7 +39,7 @@ test('the focus comes back to a button that was busy, and stays away after a pre
   expect(focused()).toBe('');
 });
 
-test('what takes the place of a pressed button gets the focus, or else its neighbour in the list', () => {
+test('focuses the replacement of a pressed button, or else its neighbour', () => {
   document.body.innerHTML = `${button('back')}<ul><li id="milk">${button('buy')}</li><li id="tea">${button('tea-buy')}</li></ul>`;
   get('buy').focus();
   lose(get('buy'), () => {
@@ -50,7 +50,7 @@ test('what takes the place of a pressed button gets the focus, or else its neigh
   expect(focused()).toBe('tea-buy');
 });
 
-test('a dialog that took away the button which opened it leaves the focus beside that', () => {
+test("after a dialog that removed its own trigger, focuses the trigger's neighbour", () => {
   document.body.innerHTML = `<ul><li id="card">${button('delete')}</li><li>${button('next')}</li></ul><footer>${button('end')}</footer>`;
   get('delete').focus();
   document.body.insertAdjacentHTML('beforeend', `<div id="dialog" aria-modal="true">${button('yes')}</div>`);
@@ -62,7 +62,7 @@ test('a dialog that took away the button which opened it leaves the focus beside
   expect(focused()).toBe('next');
 });
 
-test('a new screen is read from its title, and the way back leads to the button that was pressed', () => {
+test('focuses the title of a new screen, and the pressed button after going back', () => {
   document.body.innerHTML = `<div id="list"><h1 id="title">Lista</h1>${button('product')}</div><div id="detail"></div>`;
   get('product').focus();
   lose(get('product'), () => {
@@ -80,7 +80,7 @@ test('a new screen is read from its title, and the way back leads to the button 
   expect(focused()).toBe('product');
 });
 
-test('a screen without a title is read from its first button, however late it comes', () => {
+test('focuses the first button of a screen without a title, however late it appears', () => {
   focusNewScreen();
   vi.advanceTimersByTime(5000);
   document.body.innerHTML = button('back') + button('search');
@@ -88,7 +88,7 @@ test('a screen without a title is read from its first button, however late it co
   expect(focused()).toBe('back');
 });
 
-test('a screen that goes before the next one has anything to press leaves the focus to that', () => {
+test('focuses the next screen if the previous one disappears first', () => {
   document.body.innerHTML = `<main id="screen">${button('continue')}</main>`;
   get('continue').focus();
   lose(get('continue'), () => get('screen').remove());
@@ -98,7 +98,7 @@ test('a screen that goes before the next one has anything to press leaves the fo
   expect(focused()).toBe('back');
 });
 
-test('a screen that draws itself anew after its title got the focus is read from its top again', () => {
+test('focuses the top again if the screen replaces its focused title', () => {
   document.body.innerHTML = `${button('back')}<main id="home"><h1 id="offers">Ofertas</h1></main>`;
   focusNewScreen();
   vi.advanceTimersByTime(60);

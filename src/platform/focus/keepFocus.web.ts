@@ -23,7 +23,7 @@ let isArriving = false;
 let isKeyboard = false;
 let latest: Place | undefined;
 /** The last focused elements of screens that are covered but still mounted. */
-let left: HTMLElement[] = [];
+let leftElements: HTMLElement[] = [];
 
 const isLost = () => !document.activeElement || document.activeElement === document.body;
 const isShown = (element: Element) =>
@@ -73,7 +73,7 @@ function resume(place: Place, until: number) {
   else if (Date.now() < until) timer = setTimeout(() => resume(place, until), PAUSE_MS);
 }
 
-function follow(event: Event) {
+function handleFocusOut(event: Event) {
   const { target, relatedTarget } = event as FocusEvent;
   if (!(target instanceof HTMLElement) || !document.hasFocus()) return;
   const place = placeOf(target);
@@ -108,13 +108,13 @@ function moveOptionFocus(event: KeyboardEvent) {
   options[(at + step + options.length) % options.length]?.focus();
 }
 
-const listeners = { focusout: follow, keydown: trackInput, pointerdown: trackInput };
+const listeners = { focusout: handleFocusOut, keydown: trackInput, pointerdown: trackInput };
 
 export function keepFocus() {
   clearTimeout(timer);
   isArriving = false;
   latest = undefined;
-  left = [];
+  leftElements = [];
   for (const [type, listener] of Object.entries(listeners)) document.addEventListener(type, listener, true);
   return () => {
     clearTimeout(timer);
@@ -149,10 +149,10 @@ function focusScreenTop(triesLeft: number, until: number) {
 /** Records where the customer leaves a screen, and returns the recorded element if its screen is shown again. */
 function restoreFocus() {
   const canReceiveFocus = (element: HTMLElement) => isShown(element) && canBeFocused(element);
-  const place = left.findLast(canReceiveFocus);
-  left = left.filter((element) => element.isConnected && !canReceiveFocus(element));
+  const place = leftElements.findLast(canReceiveFocus);
+  leftElements = leftElements.filter((element) => element.isConnected && !canReceiveFocus(element));
   const last = latest?.element;
-  if (last?.isConnected && !isShown(last) && !left.includes(last)) left.push(last);
+  if (last?.isConnected && !isShown(last) && !leftElements.includes(last)) leftElements.push(last);
   return place;
 }
 

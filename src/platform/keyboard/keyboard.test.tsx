@@ -17,7 +17,7 @@ function showKeyboard() {
     });
 }
 
-test("what a phone's browser hides under the keyboard gets its room above", async () => {
+test("makes room for the keyboard of a phone's browser", async () => {
   const cover = showKeyboard();
 
   const states: boolean[] = [];
@@ -51,7 +51,7 @@ test("what a phone's browser hides under the keyboard gets its room above", asyn
   expect(states).toHaveLength(3);
 });
 
-test('a layer over the screen makes room for the keyboard too', () => {
+test('an overlay makes room for the keyboard too', () => {
   const cover = showKeyboard();
   render(
     <ModalLayer testID="layer">

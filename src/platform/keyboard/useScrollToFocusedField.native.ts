@@ -17,12 +17,12 @@ export function useScrollToFocusedField(ref: Ref<ScrollViewInstance> | undefined
     const covered = field.getBoundingClientRect().bottom + ROOM - keyboard.screenY;
     if (covered > 0) view.scrollTo({ y: view.scrollTop + covered });
   };
-  const follow = () => {
+  const scheduleScroll = () => {
     clearTimeout(settling.current);
     settling.current = setTimeout(scrollToField, SETTLE_MS);
   };
 
-  const onKeyboard = useEffectEvent(follow);
+  const onKeyboard = useEffectEvent(scheduleScroll);
   useEffect(() => {
     const subscription = Keyboard.addListener('keyboardDidShow', () => onKeyboard());
     return () => {
@@ -30,5 +30,5 @@ export function useScrollToFocusedField(ref: Ref<ScrollViewInstance> | undefined
       clearTimeout(settling.current);
     };
   }, []);
-  return { ref: page, onFocus: follow };
+  return { ref: page, onFocus: scheduleScroll };
 }

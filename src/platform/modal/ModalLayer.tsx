@@ -2,10 +2,10 @@ import { type ReactNode, useEffect } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { KeyboardRoom } from '../keyboard/KeyboardRoom';
+import { notifyModalClosed } from './DoubleTapGuard';
 import { ModalWindow } from './ModalWindow';
 import { Motion } from './Motion';
 import type { MotionName } from './motions';
-import { notifyModalClosed } from './PaneAfterModal';
 
 export interface ModalLayerProps {
   children: ReactNode;

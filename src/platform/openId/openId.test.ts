@@ -6,7 +6,7 @@ const sandbox = useSandbox();
 const exchange = () =>
   exchangeCode(sandbox.url + TOKEN, 'mobile-orby', { code: 'old', verifier: 'v', redirectUri: 'https://app' });
 
-test('a code that is no longer good is refused, and an answer that never comes ends the sign-in', async () => {
+test('the sign-in fails with an expired code and after the time limit', async () => {
   await expect(exchange()).rejects.toThrow(GrantRefused);
 
   const { timeout } = AbortSignal;

@@ -81,30 +81,30 @@ export function Pager({
 
   const [hasFocus, setFocus] = useState(false);
   /** Target of a programmatic scroll, and the page currently in view. */
-  const way = useRef<{ target?: number | undefined; page: number }>({ page: startPage });
+  const ownScroll = useRef<{ target?: number | undefined; page: number }>({ page: startPage });
   const handlePageReached = (page: number) => {
-    way.current = { page };
+    ownScroll.current = { page };
     if (page === index) return;
     setIndex(page);
     onIndexChanged?.(page);
   };
-  const hand = useUserScroll(
+  const userScroll = useUserScroll(
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const position = nativeEvent.contentOffset.x / width;
       const slide = Math.round(position);
       const page = (slide - first + count) % count;
-      way.current.page = page;
+      ownScroll.current.page = page;
       // Pages passed on the way to the target don't count as selected.
-      if ((way.current.target ?? page) === page) handlePageReached(page);
+      if ((ownScroll.current.target ?? page) === page) handlePageReached(page);
       const isSettled = Math.abs(position - slide) * width < 1;
       if (isSettled && slide !== first + page) showSlide(first + page, false);
     },
     // The customer may have stopped a programmatic scroll.
-    () => handlePageReached(way.current.page),
+    () => handlePageReached(ownScroll.current.page),
   );
   const goToPage = (page: number) => {
-    hand.announceOwnScroll();
-    if (page !== index) way.current.target = page;
+    userScroll.announceProgrammaticScroll();
+    if (page !== index) ownScroll.current.target = page;
     showSlide(first + page, !prefersReducedMotion());
   };
   const go = (step: number) => {
@@ -117,11 +117,11 @@ export function Pager({
 
   const advance = useEffectEvent(() => go(1));
   useEffect(() => {
-    if (!autoplay || hand.isHeld || hasFocus || count < 2 || prefersReducedMotion()) return;
+    if (!autoplay || userScroll.isHeld || hasFocus || count < 2 || prefersReducedMotion()) return;
     const timer = setInterval(advance, duration * 1000);
     return () => clearInterval(timer);
     // Restarts the timer after a manual swipe.
-  }, [autoplay, hand.isHeld, hasFocus, count, duration, index]);
+  }, [autoplay, userScroll.isHeld, hasFocus, count, duration, index]);
 
   const slide = (page: ReactNode, key: string, isCopy = false) => (
     <View key={key} ref={isCopy ? makeInert : undefined} aria-hidden={isCopy} style={{ width, flexGrow: 1 }}>
@@ -146,7 +146,7 @@ export function Pager({
       onLayout={({ nativeEvent: { layout } }) => setWidth(layout.width || width)}
     >
       <ScrollView
-        {...hand.props}
+        {...userScroll.props}
         ref={scroller}
         horizontal
         pagingEnabled

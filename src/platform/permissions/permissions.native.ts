@@ -32,15 +32,15 @@ const questions: Record<PermissionKind, Record<'check' | 'ask', Question> | unde
   CALENDAR: Platform.OS === 'android' ? android('android.permission.READ_CALENDAR') : undefined,
 };
 
-async function put(kind: PermissionKind, question: 'check' | 'ask'): Promise<PermissionAnswer> {
+async function resolvePermission(kind: PermissionKind, question: 'check' | 'ask'): Promise<PermissionAnswer> {
   const response = await questions[kind]?.[question]();
   if (!response) return 'unavailable';
   if (response.granted) return 'granted';
   return response.canAskAgain ? 'denied' : 'blocked';
 }
 
-export const checkSystemPermission = (kind: PermissionKind) => put(kind, 'check');
-export const requestSystemPermission = (kind: PermissionKind) => put(kind, 'ask');
+export const checkSystemPermission = (kind: PermissionKind) => resolvePermission(kind, 'check');
+export const requestSystemPermission = (kind: PermissionKind) => resolvePermission(kind, 'ask');
 export const openSystemSettings = () => Linking.openSettings();
 
 // On iOS the push service requests the permission when it registers the device.

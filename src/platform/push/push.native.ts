@@ -27,11 +27,11 @@ function payloadOf({ request: { identifier, content, trigger } }: Notification):
   return { ...sent, title, subtitle, body, data: sent, gcm: { message_id: identifier } };
 }
 
-const told = new Set<string>();
+const reportedIds = new Set<string>();
 /** The system may report the message that started the app twice: as the initial one and as an opened one. */
 function isNew({ request: { identifier } }: Notification) {
-  if (told.has(identifier)) return false;
-  told.add(identifier);
+  if (reportedIds.has(identifier)) return false;
+  reportedIds.add(identifier);
   return true;
 }
 

@@ -9,7 +9,7 @@ import { showBanner } from './banner';
 import type { push as Push, PushNotification, PushPayload } from './push';
 
 // In a browser only the local back-end can send messages, through its live channel.
-const canHear = settings.NAME === 'sandbox';
+const canReceive = settings.NAME === 'sandbox';
 
 interface Sent {
   readonly payload: PushPayload;
@@ -49,7 +49,7 @@ let connection: Promise<Client | undefined> | undefined;
 
 function subscribe<T>(listeners: Set<T>, listener: T) {
   listeners.add(listener);
-  if (canHear) connection ??= connect().catch(() => undefined);
+  if (canReceive) connection ??= connect().catch(() => undefined);
   return () => {
     listeners.delete(listener);
     if (foreground.size + background.size + opened.size > 0) return;
@@ -59,22 +59,22 @@ function subscribe<T>(listeners: Set<T>, listener: T) {
 }
 
 export const push: typeof Push = {
-  register: () => Promise.resolve(canHear),
-  getToken: async () => (canHear ? `browser-${await uniqueDeviceId()}` : null),
+  register: () => Promise.resolve(canReceive),
+  getToken: async () => (canReceive ? `browser-${await uniqueDeviceId()}` : null),
   getAppleToken: () => Promise.resolve(null),
   onTokenRefresh: () => () => {},
   onForeground: (listener) => subscribe(foreground, listener),
   onBackground: (listener) => subscribe(background, listener),
   onOpened: (listener) => subscribe(opened, listener),
   async consumeInitialNotification() {
-    if (!canHear) return null;
+    if (!canReceive) return null;
     const response = await fetch(`${settings.URL_VENDORS}/push/${await push.getToken()}/initial`, { method: 'POST' });
     const notification = response.ok ? ((await response.json()) as PushNotification | null) : null;
     if (notification?.payload) urbanAirship.reportOpened(notification.payload);
     return notification;
   },
   async unregisterCustomer() {
-    if (canHear) await fetch(`${settings.URL_VENDORS}/push/${await push.getToken()}`, { method: 'DELETE' });
+    if (canReceive) await fetch(`${settings.URL_VENDORS}/push/${await push.getToken()}`, { method: 'DELETE' });
   },
   setBadge: () => Promise.resolve(),
 };

@@ -12,7 +12,7 @@ let defaults: Values = {};
 let active: Values = {};
 let fetchedAt = 0;
 
-const asTexts = (values: object): Values =>
+const toTexts = (values: object): Values =>
   Object.fromEntries(
     Object.entries(values).map(([key, value]) => [key, typeof value === 'string' ? value : JSON.stringify(value)]),
   );
@@ -23,14 +23,14 @@ export const remoteConfig = {
     minimumFetchIntervalMs = options.minimumFetchIntervalMillis;
     const stored = await keyValue.getItem(STORED);
     try {
-      active = { ...asTexts(JSON.parse(stored ?? '{}') as object), ...active };
+      active = { ...toTexts(JSON.parse(stored ?? '{}') as object), ...active };
     } catch {
       await keyValue.removeItem(STORED);
     }
   },
 
   setDefaults(values: object) {
-    defaults = asTexts(values);
+    defaults = toTexts(values);
     return Promise.resolve();
   },
 
@@ -39,7 +39,7 @@ export const remoteConfig = {
     if (fetchedAt && Date.now() - fetchedAt < minimumFetchIntervalMs) return false;
     const response = await fetch(settings.URL_REMOTE_CONFIG, { signal: AbortSignal.timeout(FETCH_TIMEOUT_MS) });
     if (!response.ok) throw new Error(`remote configuration: ${response.status}`);
-    const values = asTexts((await response.json()) as object);
+    const values = toTexts((await response.json()) as object);
     fetchedAt = Date.now();
     const text = JSON.stringify(values);
     if (text === JSON.stringify(active)) return false;

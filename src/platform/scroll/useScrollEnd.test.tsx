@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react';
 
 import { useScrollEnd } from './useScrollEnd.native';
 
-test("on phones a scroll rests 200 ms after a drag, or at its momentum's end", () => {
+test('on phones a scroll ends 200 ms after a drag, or with its momentum', () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const onRest = vi.fn();

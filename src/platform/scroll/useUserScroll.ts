@@ -34,5 +34,5 @@ export function useUserScroll(
       setIsHeld(true);
     },
   };
-  return { isHeld, props, announceOwnScroll: () => void (programmaticScrollAt.current = Date.now()) };
+  return { isHeld, props, announceProgrammaticScroll: () => void (programmaticScrollAt.current = Date.now()) };
 }

@@ -50,7 +50,7 @@ export function Sheet({ ref, renderHead, headHeight, top = 0, onMove, onRest, st
 
   const [moves] = useState(createSheetMoves);
   useEffect(() =>
-    moves.adapt({
+    moves.configure({
       distance,
       onMove() {
         setIsClosed(false);

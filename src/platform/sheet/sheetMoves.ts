@@ -10,7 +10,7 @@ const DRAG_FROM = 6;
 /** Speed in points per millisecond from which a drag moves the sheet to its other end. */
 const THROW_SPEED = 0.4;
 
-interface Surroundings {
+interface SheetOptions {
   /** Distance in points between the open and the closed position. */
   readonly distance: number;
   readonly onMove: () => void;
@@ -22,13 +22,13 @@ const clamp = (value: number) => Math.min(CLOSED, Math.max(OPEN, value));
 /** Moves a sheet between its two resting positions. `position` runs from 0 (open) to 1 (closed). */
 export function createSheetMoves() {
   const position = new Animated.Value(CLOSED);
-  let around: Surroundings = { distance: 1, onMove() {}, onRest() {} };
-  let rest = CLOSED;
+  let options: SheetOptions = { distance: 1, onMove() {}, onRest() {} };
+  let restingPosition = CLOSED;
 
   function animateTo(to: number) {
-    around.onMove();
-    rest = to;
-    const end = () => around.onRest(to === OPEN);
+    options.onMove();
+    restingPosition = to;
+    const end = () => options.onRest(to === OPEN);
     if (prefersReducedMotion()) {
       position.setValue(to);
       end();
@@ -39,14 +39,14 @@ export function createSheetMoves() {
     Animated.timing(position, motion).start(({ finished }) => finished && end());
   }
 
-  const at = (dy: number) => clamp(rest + dy / around.distance);
+  const at = (dy: number) => clamp(restingPosition + dy / options.distance);
   const { panHandlers } = PanResponder.create({
     onMoveShouldSetPanResponder: (_event, { dx, dy }) => Math.abs(dy) > DRAG_FROM && Math.abs(dy) > Math.abs(dx),
-    onPanResponderGrant: () => around.onMove(),
+    onPanResponderGrant: () => options.onMove(),
     onPanResponderMove: (_event, { dy }) => position.setValue(at(dy)),
     onPanResponderRelease: (_event, { dy, vy }) =>
       animateTo(Math.abs(vy) > THROW_SPEED ? Number(vy > 0) : Math.round(at(dy))),
-    onPanResponderTerminate: () => animateTo(rest),
+    onPanResponderTerminate: () => animateTo(restingPosition),
   });
 
   return {
@@ -54,8 +54,8 @@ export function createSheetMoves() {
     panHandlers,
     open: () => animateTo(OPEN),
     close: () => animateTo(CLOSED),
-    adapt(to: Surroundings) {
-      around = to;
+    configure(to: SheetOptions) {
+      options = to;
     },
   };
 }

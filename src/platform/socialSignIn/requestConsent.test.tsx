@@ -10,7 +10,7 @@ function answerWith(answer: string) {
 }
 afterEach(() => vi.unstubAllGlobals());
 
-test('only the answer to this very question gives a code', async () => {
+test('accepts only the response to its own request', async () => {
   const ask = () => requestConsent('https://provider.test/oauth', 'client');
   answerWith('code=abc&state=$');
   expect(await ask()).toBe('abc');

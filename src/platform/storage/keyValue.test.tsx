@@ -28,7 +28,7 @@ vi.mock('expo-secure-store', () => {
   };
 });
 
-test('a secret that a removed app has left on the phone is not that of the next installation', async () => {
+test('ignores secrets of a previous installation', async () => {
   await secureKeyValue.setItem('$auth', 'session');
   expect(await secureKeyValue.getItem('$auth')).toBe('session');
   expect([...phone.plain.entries.values()]).not.toContain('session');
@@ -41,7 +41,7 @@ test('a secret that a removed app has left on the phone is not that of the next 
   expect([phone.plain.entries.size, phone.secrets.entries.size]).toEqual([0, 0]);
 });
 
-test('no backup takes a secret to another phone', async () => {
+test('excludes secrets from backups', async () => {
   await secureKeyValue.setItem('$auth', 'session');
   expect(setItemAsync).toHaveBeenLastCalledWith('_auth', 'session', { keychainAccessible: 'on this device' });
 });

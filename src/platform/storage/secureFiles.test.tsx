@@ -34,7 +34,7 @@ afterAll(() => void vi.unstubAllGlobals());
 const photo = (text: string) => Buffer.from(text.repeat(1000)).toString('base64');
 const [first, second] = [photo('identity card'), photo('driving licence')];
 
-test('a photo lies encrypted on the phone, and is gone for good when it is removed', async () => {
+test('encrypts photos on the phone and removes them for good', async () => {
   await secureFiles.setItem('front', first);
   await secureFiles.setItem('back', second);
   expect([await secureFiles.getItem('front'), await secureFiles.getItem('back')]).toEqual([first, second]);
@@ -51,7 +51,7 @@ test('a photo lies encrypted on the phone, and is gone for good when it is remov
   expect(await keyValue.getItem('front')).toBeNull();
 });
 
-test('a photo that finds no room does not leave an older one in its place', async () => {
+test("a photo that can't be stored removes the previous one", async () => {
   await secureFiles.setItem('front', first);
   isFull = true;
   await expect(secureFiles.setItem('front', second)).rejects.toThrow('no space left');

@@ -26,7 +26,7 @@ const keyboard = {
   onKeyUp: (event: KeyboardEvent<HTMLElement>) => isOwnKeyPress(event) && event.currentTarget.click(),
 };
 
-function hand(element: HostInstance | null, ref: TouchHelp['ref']) {
+function passRef(element: HostInstance | null, ref: TouchHelp['ref']) {
   if (typeof ref === 'function') ref(element);
   else if (ref) ref.current = element;
 }
@@ -37,7 +37,7 @@ export function useTouchProps({ accessibilityRole, ref, onLayout }: TouchHelp) {
   const setButton = useCallback(
     (element: HostInstance | null) => {
       (element as unknown as Element | null)?.setAttribute('role', 'button');
-      hand(element, ref);
+      passRef(element, ref);
     },
     [ref],
   );

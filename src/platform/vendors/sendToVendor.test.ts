@@ -3,7 +3,7 @@ import { sendToVendor, flushEvents } from './sendToVendor';
 
 const sandbox = useSandbox();
 
-test('a full queue loses nothing to events that come while it is sent', async () => {
+test('a full queue keeps its events while a batch is being sent', async () => {
   const send = (from: number, to: number) => {
     for (let event = from; event < to; event++) sendToVendor('test', String(event));
   };

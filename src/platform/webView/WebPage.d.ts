@@ -13,7 +13,7 @@ export interface WebPageProps {
   readonly source: { readonly uri: string } | { readonly html: string };
   readonly title?: string;
   /** Whether a page of the app's own origin has no access to the app's storage either. */
-  readonly isApart?: boolean;
+  readonly isIsolated?: boolean;
   /** Whether the page may use the camera and the microphone. */
   readonly mayUseCamera?: boolean;
   /** Whether videos play inline, instead of full screen. */

@@ -21,7 +21,7 @@ export const WebPage = ({
   ref,
   source,
   title,
-  isApart = false,
+  isIsolated = false,
   mayUseCamera = false,
   playsInline,
   injectedJavaScript,
@@ -37,7 +37,7 @@ export const WebPage = ({
     source={source}
     domStorageEnabled
     javaScriptEnabled
-    incognito={isApart}
+    incognito={isIsolated}
     mediaCapturePermissionGrantType={mayUseCamera ? 'grantIfSameHostElsePrompt' : 'prompt'}
     allowsInlineMediaPlayback={playsInline}
     injectedJavaScript={

@@ -11,7 +11,7 @@ vi.mock('react-native-webview', () => ({
   },
 }));
 
-test('a phone hears only what pages of the address’s own site say', () => {
+test("on phones, accepts messages only from pages of the URL's own origin", () => {
   const heard: string[] = [];
   render(<WebPage source={{ uri: 'https://docs.example/privacidade' }} onMessage={(message) => heard.push(message)} />);
   for (const [data, url] of [
@@ -30,9 +30,9 @@ test('a phone hears only what pages of the address’s own site say', () => {
   expect(view.props.onMessage).toBeUndefined();
 });
 
-test('a page that is to stay apart finds no cookie of the others', () => {
-  for (const isApart of [true, false]) {
-    render(<WebPage source={{ uri: 'https://docs.example/termos' }} isApart={isApart} />);
-    expect(view.props.incognito).toBe(isApart);
+test("an isolated page has no access to other pages' cookies", () => {
+  for (const isIsolated of [true, false]) {
+    render(<WebPage source={{ uri: 'https://docs.example/termos' }} isIsolated={isIsolated} />);
+    expect(view.props.incognito).toBe(isIsolated);
   }
 });

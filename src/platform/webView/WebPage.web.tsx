@@ -24,7 +24,7 @@ export function WebPage({
   ref,
   source,
   title,
-  isApart = false,
+  isIsolated = false,
   mayUseCamera = false,
   injectedJavaScript,
   onMessage,
@@ -68,7 +68,7 @@ export function WebPage({
       }
       if (isServerError(window)) onLoadFailed?.();
       else onTitle?.(document.title);
-    } else if (!isInline && !isApart && isOwnSite(page)) {
+    } else if (!isInline && !isIsolated && isOwnSite(page)) {
       onLoadFailed?.();
     }
     onLoadEnd?.();
@@ -82,7 +82,7 @@ export function WebPage({
       allow={mayUseCamera ? 'camera; microphone' : undefined}
       // Sandboxed: an inline page would otherwise share the app's origin, and with it the customer's session. The app's
       // own origin is trusted, since with scripts and the same origin it could remove its sandbox anyway.
-      sandbox={isInline ? RIGHTS : !isOwnSite(page) ? `${RIGHTS} allow-same-origin` : isApart ? RIGHTS : undefined}
+      sandbox={isInline ? RIGHTS : !isOwnSite(page) ? `${RIGHTS} allow-same-origin` : isIsolated ? RIGHTS : undefined}
       onLoad={load}
       style={style}
     />

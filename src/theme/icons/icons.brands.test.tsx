@@ -70,14 +70,14 @@ test('has a drawing for every name of the brand, and for no other', () => {
   expect(iconList[toIconName('toString')]).toBeUndefined();
 });
 
-test('the brand draws its own alert, and shares pictures where they are the same', () => {
+test('brand icons override common ones', () => {
   expect(iconList.alert).not.toBe(commonIconList.alert);
   expect(iconList['telvo-delivery-modality']).toBe(iconList['scooter-delivery']);
   expect(iconList['holder-cart'] === iconList.cart3).toBe(IS_RU);
   expect(iconList.brand === iconList['brand-with-label']).toBe(!IS_RU);
 });
 
-test("a colour and a size that are passed win over the drawing's own", () => {
+test("props override a drawing's own colour and size", () => {
   const own = draw('rotisserie');
   expect([own.getAttribute('fill'), own.getAttribute('width'), own.getAttribute('height')]).toEqual([
     'none',
@@ -109,7 +109,7 @@ function charactersOf(file: Buffer) {
   });
 }
 
-test('the loyalty font draws each entry of its table', () => {
+test('the loyalty font has a glyph for each entry of its table', () => {
   const characters = charactersOf(readFileSync(join(import.meta.dirname, 'font/ZOVRuvixIcon.ttf')));
   const codes = selection.icons.map(({ properties }) => properties.code);
   expect(codes).toHaveLength(18);

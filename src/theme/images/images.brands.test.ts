@@ -6,7 +6,7 @@ import { IS_KE } from '@/core/brand';
 const packaged = (entry: unknown): unknown[] =>
   typeof entry === 'object' && entry ? Object.values(entry).flatMap(packaged) : entry === undefined ? [] : [entry];
 
-test('every picture that is named has its file', () => {
+test('every named image has a file', () => {
   const files = packaged(images).map(String);
   expect(files.length).toBeGreaterThan(15);
   expect(files.filter((file) => !existsSync(file))).toEqual([]);
@@ -20,7 +20,7 @@ test("the logos are the programme's in brand 2 and four different ones in brand 
   expect(images.BRAND_STORE).toBe(IS_KE ? images.KE_STORE : images.RU_STORE);
 });
 
-test('there is a face for every payment card, and no back where a card has none', () => {
+test('has front images of all payment cards, and back images of those that have one', () => {
   expect(Object.keys(images.PAYMENT_CARD)).toHaveLength(34);
   expect(images.PAYMENT_CARD).not.toHaveProperty('ALELO_BACK');
 });

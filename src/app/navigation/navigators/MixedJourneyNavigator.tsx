@@ -9,16 +9,16 @@ import {
 import { createTabNavigator } from '@/platform/navigators/createTabNavigator';
 
 import { asFirstScreen } from './scanAndGoBars';
-import { withFoot } from './withFoot';
+import { withFooter } from './withFooter';
 
 const { SCREEN } = SCAN_AND_GO_STACK;
 const Tab = createTabNavigator();
 const footer = (props: BottomTabBarProps) => <ZOVScanAndGoFooterTab {...props} />;
 const screenOptions = { headerShown: false };
 
-const ScanScreen = withFoot('ScanProductScreen', FooterRoom);
-const CoffeeScreen = withFoot('ScanAndGoMenuCoffeeScreen', FooterRoom);
-const CartScreen = withFoot('ScanAndGoCartScreen', FooterRoom);
+const ScanScreen = withFooter('ScanProductScreen', FooterRoom);
+const CoffeeScreen = withFooter('ScanAndGoMenuCoffeeScreen', FooterRoom);
+const CartScreen = withFooter('ScanAndGoCartScreen', FooterRoom);
 
 const scan: ScanTabOptions = { name: 'scan-and-go:menu:footer:scan', icon: 'scan-bar-code' };
 const coffee: ScanTabOptions = { name: 'scan-and-go:menu:footer:menu-coffee', icon: 'coffee' };

@@ -8,14 +8,14 @@ import { ZOVScanAndGoStomp } from '@/features/scan/scanCart/live/ZOVScanAndGoSto
 import { screenOf, type ScreenOfIndex } from '../screenOf';
 import { withBaseNavigator } from '../withBaseNavigator';
 import { MixedJourneyNavigator } from './MixedJourneyNavigator';
-import { asFirstScreen, isSafe, withMenu } from './scanAndGoBars';
+import { asFirstScreen, withSecurityIcon, withMenu } from './scanAndGoBars';
 import { titled } from './titled';
-import { withFoot } from './withFoot';
+import { withFooter } from './withFooter';
 
 const { SCREEN } = SCAN_AND_GO_STACK;
 const noBackGesture = { gestureEnabled: false };
 
-const aboveCartBar = (name: ScreenOfIndex) => withFoot(name, ZOVScanCartFooterBar);
+const aboveCartBar = (name: ScreenOfIndex) => withFooter(name, ZOVScanCartFooterBar);
 
 const Stack = withBaseNavigator(SCREEN.SCAN_PRODUCT, [
   {
@@ -35,17 +35,17 @@ const Stack = withBaseNavigator(SCREEN.SCAN_PRODUCT, [
   {
     name: SCREEN.PAYMENT_METHODS,
     component: screenOf('ScanAndGoPaymentMethodsConnected'),
-    initialParams: isSafe('payment-methods:title'),
+    initialParams: withSecurityIcon('payment-methods:title'),
   },
   {
     name: SCREEN.INPUT_SECURITY_CODE,
     component: screenOf('ScanInputSecurityCodeConnected'),
-    initialParams: isSafe('credit:card:scan:header:title'),
+    initialParams: withSecurityIcon('credit:card:scan:header:title'),
   },
   {
     name: SCREEN.ORDER_SUMMARY,
     component: screenOf('ScanAndGoOrderSummaryScreenConnected'),
-    initialParams: isSafe('scan-and-go:order-sumary:header-title'),
+    initialParams: withSecurityIcon('scan-and-go:order-sumary:header-title'),
   },
   {
     name: SCREEN.ORDER_TYPE_SELECTION,
@@ -55,7 +55,7 @@ const Stack = withBaseNavigator(SCREEN.SCAN_PRODUCT, [
   {
     name: SCREEN.CREDIT_CARD_FORM,
     component: screenOf('ScanAndGoCreditCardScreenConnected'),
-    initialParams: isSafe('scan-and-go:cart-form:header:title'),
+    initialParams: withSecurityIcon('scan-and-go:cart-form:header:title'),
   },
   { name: SCREEN.MY_CARDS, component: screenOf('ScanAndGoMyCardsConnected') },
   { name: SCREEN.CARD_DETAIL, component: screenOf('ScanAndGoCardDetailsScreenConnected') },
@@ -67,7 +67,7 @@ const Stack = withBaseNavigator(SCREEN.SCAN_PRODUCT, [
   {
     name: SCREEN.ORDER_DETAIL,
     component: screenOf('ScanAndGoOrderDetailScreenConnected'),
-    initialParams: isSafe('scan-and-go:orderdetail:title', { hideBackButton: true }),
+    initialParams: withSecurityIcon('scan-and-go:orderdetail:title', { hideBackButton: true }),
     options: noBackGesture,
   },
   {

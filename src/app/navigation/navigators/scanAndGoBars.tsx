@@ -13,5 +13,5 @@ export const withMenu = (title: string, topBar?: TopBarParams) =>
 export const asFirstScreen = (title: string, topBar?: TopBarParams) =>
   withMenu(title, { onBackButtonPress: () => replaceToHome(), ...topBar });
 
-export const isSafe = (title: string, topBar?: TopBarParams) =>
+export const withSecurityIcon = (title: string, topBar?: TopBarParams) =>
   titled(title, { rightButtons: [{ component: ZOVPaymentSecurityHeaderIcon }], ...topBar });

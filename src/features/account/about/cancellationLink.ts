@@ -1,9 +1,9 @@
 import { getText } from '@/core/getText';
 
-/** What the page says when the link is pressed. */
+/** Message that the page sends when the link is pressed. */
 export const CANCELLATION_REQUEST = 'true';
 
-/** The script that ends the privacy policy with a link to leave the programme. */
+/** Returns the script that adds a link to leave the programme at the end of the privacy policy. */
 export const cancellationLinkScript = () => `(function () {
   var link = document.createElement('a');
   link.href = '#';

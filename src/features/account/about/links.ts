@@ -18,7 +18,7 @@ const ofOneBrand: readonly Link[] = [
   { label: 'about:links:virtual-menu', open: pushToStaticVirtualMenu },
 ];
 
-/** The programme's documents. */
+/** Documents of the loyalty programme. */
 export const links: readonly Link[] = [
   { label: 'about:links:user-terms', open: pushToStaticUserTerms },
   { label: 'about:links:program-regulation', open: pushToStaticProgramRegulation },

@@ -10,6 +10,6 @@ declare module '@/core/appSettings/types' {
   }
 }
 
-/** Where the company keeps the document; the empty text when the settings don't say. */
+/** Selects the address of a document; empty when the settings have none. */
 export const selectRegulationUrl = ({ appSettings }: RootState, name: RegulationName) =>
   appSettings.settings?.regulation?.[name]?.url ?? '';

@@ -3,20 +3,20 @@ import { BaseService } from '@/core/http/BaseService';
 
 import type { ServerAddress } from './addressRecords';
 
-/** What a postal code stands for; small towns have one for all their streets. */
+/** Address of a postal code. Small towns have one code for all streets. */
 export interface PostalCodeAnswer {
   readonly content: {
     readonly city: string;
-    /** The two-letter code. */
+    /** Two-letter code. */
     readonly state: string;
     readonly district?: string | null;
-    /** "Avenida" or the like. */
+    /** Type of street, such as "Avenida". */
     readonly type?: string | null;
     readonly street?: string | null;
   };
 }
 
-/** The customer's saved addresses, and what postal codes stand for. */
+/** The customer's saved addresses, and the address lookup by postal code. */
 export class AddressService extends BaseService {
   constructor() {
     super(API.ECOMMERCE);
@@ -26,7 +26,7 @@ export class AddressService extends BaseService {
     return this.get<{ readonly content?: readonly ServerAddress[] } | null>('client/addresses');
   }
 
-  /** Where the customer had something delivered last, in one of the shops. */
+  /** Fetches the latest delivery address in one of the shops. */
   getLatest(ecomType: string) {
     return this.get<{ readonly content?: { readonly address?: ServerAddress } } | null>(
       `v2/customer/${ecomType}/lastAddress`,
@@ -37,7 +37,7 @@ export class AddressService extends BaseService {
     return this.post<{ readonly content: ServerAddress }>('client/addresses/saveAddress', address);
   }
 
-  /** Takes the digits, and rejects for an unknown postal code. */
+  /** Expects digits only. Rejects for an unknown postal code. */
   getAddressByCep(cep: string) {
     return this.noAuthenticationGet<PostalCodeAnswer>(`addressByZipCode/${cep}`);
   }

@@ -8,7 +8,7 @@ interface Position {
   readonly lng?: number | null;
 }
 
-/** What the customer back-end keeps beside the registration. */
+/** Customer data stored separately from the registration. */
 export class CustomerInfoService extends BaseService {
   constructor() {
     super(`${API.CLIENT}/clients`);
@@ -23,12 +23,12 @@ export class CustomerInfoService extends BaseService {
     return this.put('favorite-store', { storeNum });
   }
 
-  /** Notes that the customer opened the app. */
+  /** Records that the customer opened the app. */
   setAccess() {
     return this.post('access');
   }
 
-  /** Takes the whole list. */
+  /** Replaces the whole list. */
   savePhones(phoneList: readonly Partial<Phone>[]) {
     return this.put(`${API.ECOMMERCE}/v3/customer/save`, { phoneList }, { useRawUrl: true });
   }

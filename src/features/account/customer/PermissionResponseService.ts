@@ -3,7 +3,7 @@ import { BaseService } from '@/core/http/BaseService';
 import { originHeader } from '@/core/http/originHeader';
 import type { PermissionResponse } from '@/models/PermissionResponse';
 
-/** Tells the back-end how customers answer questions for a permission. */
+/** Reports the customer's answers to permission requests. */
 export class PermissionResponseService extends BaseService {
   constructor() {
     super(API.CLIENT, { headers: originHeader });

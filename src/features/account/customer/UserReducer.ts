@@ -18,16 +18,16 @@ import {
 } from './actions';
 
 export interface UserState {
-  /** Who is signed in, as last loaded; kept from one run of the app to the next. */
+  /** Signed-in customer as last loaded. Persisted. */
   readonly user: User | null;
   /** Empty when there is none. */
   readonly favoriteStore: Partial<FavoriteStore>;
   readonly isLoadingFavoriteStore: boolean;
-  /** The back-end has said that there is none. */
+  /** Whether the back-end has confirmed that there is none. */
   readonly hasNoFavoriteStore: boolean;
-  /** The phones were saved; reset by the screen that reacts to it. */
+  /** Whether the phones were saved. Reset by the screen that reacts to it. */
   readonly updatedAllPhones: boolean;
-  /** The phones or the linked social account are being changed. */
+  /** Whether the phones or the linked social account are being changed. */
   readonly isLoading: boolean;
 }
 

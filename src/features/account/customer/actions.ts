@@ -31,7 +31,7 @@ export const ACTION_SET_IS_LOADING = 'SIGN_UP.SET_IS_LOADING';
 
 export interface SocialConnection {
   readonly firebaseToken: string;
-  /** Shows no toast afterwards. */
+  /** Shows no toast after linking the account. */
   readonly hideFeedback?: boolean;
   readonly provider: ZOVSocialAccountProviderEnum | '';
 }
@@ -41,12 +41,12 @@ export const fetchLoggedUserSuccess = (user: User) =>
   ({ type: ACTION_FETCH_LOGGED_USER_SUCCESS, payload: user }) as const;
 export const fetchLoggedUserFailed = (error?: unknown) =>
   ({ type: ACTION_FETCH_LOGGED_USER_FAILED, payload: error }) as const;
-/** Signs the customer out: the store forgets everything but the app's settings. */
+/** Signs the customer out and resets the store, except for the app's settings. */
 export const removeLoggedUser = () => ({ type: ACTION_REMOVE_LOGGED_USER, payload: '' }) as const;
-/** Brings the customer to the form with their registration; the flag says that they are just signing in. */
+/** Opens the customer's registration form. `isSigningIn` means that the sign-in waits for it. */
 export const updateLoggedUser = (isSigningIn?: boolean) =>
   ({ type: ACTION_UPDATE_LOGGED_USER, payload: isSigningIn }) as const;
-/** Loads the customer whom the last run left signed in, or signs them out when they may not come in any more. */
+/** Loads the customer of the last run, or signs them out if they may no longer enter. */
 export const validateUserSerasa = () => ({ type: ACTION_VALIDATE_USER_SERASA }) as const;
 export const fetchCustomerInfo = () => ({ type: ACTION_FETCH_CUSTOMER_INFO }) as const;
 export const fetchCustomerInfoSuccess = ({ favoriteStore }: { readonly favoriteStore?: Partial<FavoriteStore> }) =>
@@ -60,7 +60,7 @@ export const updateFavoriteStoreFailed = () => ({ type: ACTION_UPDATE_FAVORITE_S
 export const setUserAccess = () => ({ type: ACTION_SET_USER_ACCESS }) as const;
 export const setUserAccessSuccess = () => ({ type: SET_USER_ACCESS_SUCCESS }) as const;
 export const setUserAccessFailed = () => ({ type: SET_USER_ACCESS_FAILED }) as const;
-/** Takes the customer's whole list. */
+/** Replaces the customer's whole list. */
 export const updateAllPhones = (phones: readonly Partial<Phone>[]) =>
   ({ type: UPDATE_ALL_PHONES, payload: { phones } }) as const;
 export const updateAllPhonesSuccess = () => ({ type: UPDATE_ALL_PHONES_SUCCESS }) as const;

@@ -1,10 +1,10 @@
 import type { AddressRecord } from '@/models/Address';
 import { isObject } from '@/utils/isObject';
 
-/** A saved address as the back-end tells it. */
+/** Saved address, as the back-end sends it. */
 export interface ServerAddress {
   readonly active?: boolean;
-  /** The address of the registration. */
+  /** Whether this is the address of the registration. */
   readonly initialAddress?: boolean;
   readonly [field: string]: unknown;
 }
@@ -15,7 +15,7 @@ export function mapAddressFromApi({ cep, locationNumber, ...others }: ServerAddr
 
 export const mapAddressToApi = ({ zipCode, ...others }: Partial<AddressRecord>) => ({ ...others, cep: zipCode });
 
-/** The address added last comes first. */
+/** Returns active addresses, newest first. */
 export const mapActiveAddresses = (addresses: readonly (ServerAddress | null)[]) =>
   addresses
     .filter(isObject)
@@ -23,7 +23,7 @@ export const mapActiveAddresses = (addresses: readonly (ServerAddress | null)[])
     .map(mapAddressFromApi)
     .toReversed();
 
-/** Where the goods go: an address of the customer's, or the store where they are collected. */
+/** Destination of a delivery: an address of the customer, or the store for pickup. */
 export interface DeliveryAddress {
   readonly id?: number | undefined;
   readonly zipCode: string;
@@ -32,13 +32,13 @@ export interface DeliveryAddress {
   readonly city: string;
   readonly state: string;
   readonly neighborhood?: string;
-  /** Of a store. */
+  /** Only for a store. */
   readonly storeId?: number;
   readonly typeId?: number;
   readonly erp_code?: string;
 }
 
-/** A store names the id of its address apart from its own. */
+/** Stores have the id of their address in a field of its own. */
 export function toDeliveryAddress({
   addressId,
   ...address

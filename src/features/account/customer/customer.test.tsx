@@ -44,7 +44,7 @@ test('a social account is linked and unlinked', async () => {
   expect(providerOf()).toEqual(['google.com', false]);
 });
 
-test('phones and the favourite store are kept, or stay as they were', async () => {
+test('phones and the favourite store are saved, or stay unchanged after a failure', async () => {
   const phones = (phoneNumber: string) => [{ id: 0, prefix: '11', phoneNumber, type: 'cell' }];
   app.dispatch(updateAllPhones(phones('912345678')));
   await vi.waitFor(() => expect(slice().user?.phones[0]?.phoneNumber).toBe('912345678'));
@@ -52,7 +52,7 @@ test('phones and the favourite store are kept, or stay as they were', async () =
 
   app.dispatch(updateFavoriteStore({ number: 201, name: 'Copacabana' }));
   await vi.waitFor(() => expect(slice().favoriteStore.name).toBe('Copacabana'));
-  // The phone's position is not known here, and the store is found all the same.
+  // Without the phone's position the store must be found as well.
   app.dispatch(fetchCustomerInfo());
   expect(app.busy()).toBe(true);
   await vi.waitFor(() => expect(slice().favoriteStore).toMatchObject({ number: 201, city: 'Rio de Janeiro' }));
@@ -66,7 +66,7 @@ test('phones and the favourite store are kept, or stay as they were', async () =
   expect(slice().favoriteStore.number).toBe(201);
 });
 
-test('a customer who can not be loaded again stays as they were, and still reaches their data', async () => {
+test('a failed reload keeps the customer, and opens the registration', async () => {
   sandbox.fail('GET /api/ecommerce/:brand/client/addresses');
   app.dispatch(updateLoggedUser(true));
   await app.shown('Ruvix - Cadastro de dados do usuario');

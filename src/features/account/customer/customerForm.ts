@@ -12,17 +12,17 @@ export const CUSTOMER_FORM = 'signUp';
 export const states = statesList.map(({ value, fullName }) => new SelectItemModel({ key: value, value: fullName }));
 export const stateOf = (code: unknown) => states.find(({ key }) => key === code);
 
-/** As the back-end tells it: some addresses say more than the account shows. */
+/** As sent by the back-end: some addresses have fields that the account doesn't show. */
 type Address = NonNullable<User['address']> & { readonly reference?: string; readonly district?: string };
 
-/** The number that the form is about, as it shows it. */
+/** Returns the phone number that the form edits, formatted. */
 export function cellphoneOf(user: User | null) {
   const phones = user?.phones ?? [];
   const phone = phones.find(({ type }) => type === ZOVPhoneTypeEnum.CELL) ?? phones[0];
   return phone ? cellphoneMask(`${phone.prefix}${phone.phoneNumber}`) : '';
 }
 
-/** What a postal code stands for, by the form's fields. */
+/** Returns the form fields that a postal code determines. */
 export const placeOf = ({ street, district, neighborhood, city, state }: Partial<Address>) => ({
   street: street || '',
   district: district || neighborhood || '',
@@ -38,7 +38,7 @@ const addressValues = (address: Address) => ({
   addressId: address.id,
 });
 
-/** What the form starts with for a customer. */
+/** Returns the form's initial values for a customer. */
 export const customerValues = (user: User): FormValues => ({
   cpfcnpj: cpfMask(user.cpf),
   nick: user.nick,
@@ -64,8 +64,10 @@ const required = [
   ['state', 'sign-up:error-address-state'],
 ] as const;
 
-/** What an address lacks that was begun: the back-end takes only whole ones. */
-export const missingOfAddress = (values: FormValues) =>
+/**
+ * Returns an error for each missing field of an address that was begun, since the back-end takes only complete ones.
+ */
+export const findAddressErrors = (values: FormValues) =>
   required.some(([field]) => values[field])
     ? required.filter(([field]) => !values[field]).map(([, error]) => getText(error))
     : [];

@@ -1,6 +1,6 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
 
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { getText } from '@/core/getText';
 import {
   ACTION_GET_CURRENT_LOCATION_FAILED,
@@ -22,7 +22,7 @@ import {
 } from './actions';
 import { CustomerInfoService } from './CustomerInfoService';
 
-/** A browser may still be asking the customer for the permission. */
+/** In a browser the customer may still be answering the permission request. */
 const LOCATION_LIMIT_MS = 5000;
 
 const service = new CustomerInfoService();
@@ -40,7 +40,7 @@ export function* handleFetchCustomerInfo() {
 
 export function* handleUpdateFavoriteStore({ payload: { store } }: ReturnType<typeof updateFavoriteStore>) {
   yield* call(() => service.setFavoriteStore(store.number));
-  if (yield* select(selectIsReadOut)) {
+  if (yield* select(selectIsScreenReaderActive)) {
     AccessibilityInfoService.announceForAccessibility(
       getText('fidelity:guided-purchase:accessibility:select-store:success', { name: store.name }),
     );

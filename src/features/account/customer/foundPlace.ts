@@ -11,7 +11,7 @@ export type PlaceField = keyof Place;
 const emptyPlace: Place = placeOf({});
 const placeFields = Object.keys(emptyPlace) as PlaceField[];
 
-/** What the form's postal code has given, by its last lookup or by the customer's record. */
+/** Selects the address of the form's postal code, from the last lookup or from the customer's record. */
 export function selectFoundPlace(state: RootState): Place {
   const { zipCodeSearched, hasCep, address } = selectSignUp(state);
   if (!selectFormValues(state, CUSTOMER_FORM).cep) return emptyPlace;
@@ -20,7 +20,7 @@ export function selectFoundPlace(state: RootState): Place {
   return record?.cep ? placeOf(record) : emptyPlace;
 }
 
-/** A field with what the postal code has given; only another code changes it. */
+/** Whether the field holds the value of the postal code, and can only be changed by another code. */
 export const selectIsLocked = (state: RootState, field: PlaceField) => {
   const found = selectFoundPlace(state)[field];
   return !!found && found === selectFormValues(state, CUSTOMER_FORM)[field];
@@ -29,13 +29,13 @@ export const selectIsLocked = (state: RootState, field: PlaceField) => {
 const write = (values: FormValues) =>
   Object.entries(values).map(([field, value]) => changeField(CUSTOMER_FORM, field, value));
 
-/** Takes an address away that belonged to a postal code. */
-export const emptyAddress = () => write({ ...emptyPlace, locationNumber: '', complement: '' });
+/** Clears the address fields after a postal code was removed or is unknown. */
+export const clearAddress = () => write({ ...emptyPlace, locationNumber: '', complement: '' });
 
-/** Writes what a postal code has given. What it leaves open stays as the customer typed it. */
+/** Fills in the address of a postal code. Fields that it doesn't determine keep the customer's input. */
 export function fillAddress(state: RootState, before: Place) {
   const [next, typed] = [selectFoundPlace(state), selectFormValues(state, CUSTOMER_FORM)];
-  // A street that the code before has given is not that of this one.
+  // Clears values of the former postal code.
   const changed = placeFields.filter((field) => next[field] || (before[field] && before[field] === typed[field]));
   return write(Object.fromEntries(changed.map((field) => [field, next[field]])));
 }

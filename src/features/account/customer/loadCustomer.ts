@@ -21,7 +21,7 @@ function mainAddress(list: readonly ServerAddress[]) {
   return initial.find(({ active }) => active) ?? initial[0];
 }
 
-/** Nothing without a list, which is no reason to keep anybody out. */
+/** Resolves to undefined on failure, which must not block the sign-in. */
 async function loadAddresses() {
   const answer = await addresses.getAddresses().catch(() => undefined);
   return Array.isArray(answer?.content) ? answer.content : undefined;
@@ -36,7 +36,9 @@ async function load(known: User | null) {
   return user;
 }
 
-/** The signed-in customer with the address of their registration; nothing when they can't be loaded, which is said. */
+/**
+ * Loads the signed-in customer with the address of their registration; undefined after a failure, which is dispatched.
+ */
 export function* loadCustomer() {
   try {
     return yield* call(load, yield* select(selectUser));

@@ -20,7 +20,7 @@ const registration = new SerasaService();
 const isWrongPassword = (error: unknown) =>
   statusOf(error) === UNAUTHORIZED || refusalOf(error).status === UNAUTHORIZED;
 
-/** Asks for the end of the membership, once the password proves who asks. Gives what to say under its field. */
+/** Requests the end of the membership after checking the password. Resolves to the errors of the form's fields. */
 export async function requestDeletion(dispatch: Dispatch, cpf: string, password: string): Promise<FieldErrors | void> {
   try {
     await auth.loginEcommerce({ username: cpf, password });

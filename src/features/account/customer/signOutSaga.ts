@@ -1,6 +1,6 @@
 import { call, delay, put, race, takeLeading } from 'typed-redux-saga';
 
-import { finishBeforeSignOut } from '@/core/app/beforeSignOut';
+import { runBeforeSignOut } from '@/core/app/beforeSignOut';
 import { cleanChat } from '@/core/app/chatbotActions';
 import { ZOVEcomCookieEnum } from '@/core/enums/ZOVEcomCookieEnum';
 import { AUTHORIZATION_NAME, getHeader } from '@/core/http/HttpClient';
@@ -8,7 +8,7 @@ import { endSession, removeToken } from '@/core/http/token';
 import { replaceToLoading } from '@/core/navigation/rootNavigation';
 import { guarded } from '@/core/saga';
 import { removeCustomerKeys } from '@/core/storage/customerKeys';
-import { forgetCookies } from '@/platform/cookies/forgetCookies';
+import { removeCookies } from '@/platform/cookies/removeCookies';
 import { socialSignIn } from '@/platform/socialSignIn/socialSignIn';
 
 import { AuthService } from '../signIn/AuthService';
@@ -18,7 +18,7 @@ const LOGOUT_LIMIT_MS = 500;
 
 const service = new AuthService();
 
-/** Long enough to send the request: the customer must not wait for an answer that changes nothing. */
+/** Waits just long enough to send the request, since its response changes nothing. */
 const beforeLogout = (request: () => Promise<unknown>) =>
   function* () {
     // After a lost session there is nothing left to end.
@@ -27,13 +27,13 @@ const beforeLogout = (request: () => Promise<unknown>) =>
   };
 
 const steps: readonly (() => unknown)[] = [
-  // Afterwards it would be refused.
-  beforeLogout(finishBeforeSignOut),
+  // Must run before the logout, after which it would be refused.
+  beforeLogout(runBeforeSignOut),
   // Clears the device before the logout, in case the app is closed now.
   endSession,
   removeCustomerKeys,
-  // The brand's pages were signed in, too.
-  () => forgetCookies(Object.values(ZOVEcomCookieEnum)),
+  // The brand's web pages are signed in by cookies.
+  () => removeCookies(Object.values(ZOVEcomCookieEnum)),
   beforeLogout(() => service.logout()),
   removeToken,
   () => socialSignIn.signOut(),
@@ -44,7 +44,7 @@ function* runStep(step: () => unknown) {
 }
 
 function* handleRemoveLoggedUser() {
-  // Each step on its own: one that fails keeps nothing else on the device.
+  // Guards each step separately: a failure must not keep the others from clearing the device.
   for (const step of steps) yield* call(guarded(runStep), step);
   yield* put(cleanChat());
   yield* call(replaceToLoading);

@@ -14,21 +14,21 @@ import { selectUser } from './selectors';
 
 declare module '@/core/appSettings/types' {
   interface AppSettings {
-    /** A new telephone number must be confirmed with a code. */
+    /** Whether a new phone number must be confirmed with a code. */
     readonly validate_cellphone_edit?: boolean;
   }
 }
 
-/** Saves the form. A new cell phone is confirmed first, once as long as the screen is open. */
+/** Returns a function that saves the form. A new cell phone must be confirmed first, once while the screen is open. */
 export function useSave() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const confirmed = useRef('');
-  const asked = useRef('');
-  // Returning without having typed the code requests a new one.
+  const requested = useRef('');
+  // Returning without having entered the code requests a new one.
   useFocusEffect(
     useCallback(() => {
-      asked.current = '';
+      requested.current = '';
     }, []),
   );
 
@@ -51,9 +51,9 @@ export function useSave() {
       save();
       return;
     }
-    // Two presses need one code.
-    if (asked.current !== cellphone) {
-      asked.current = cellphone;
+    // A second press must not request another code.
+    if (requested.current !== cellphone) {
+      requested.current = cellphone;
       dispatch(clearState());
       dispatch(getNewCellphoneValidateToken(cellphone));
     }

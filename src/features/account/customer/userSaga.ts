@@ -41,15 +41,18 @@ import { connectAccountOf, handleConnectSocialAccount, handleRemoveSocialAccount
 
 const { GOOGLE, FACEBOOK, APPLE } = ZOVSocialAccountProviderEnum;
 
-const outsiders: readonly string[] = [ZOVUserSerasaStatusEnum.CANCELED, ZOVUserSerasaStatusEnum.PENDING_CONFIRMATION];
+const blockedStatuses: readonly string[] = [
+  ZOVUserSerasaStatusEnum.CANCELED,
+  ZOVUserSerasaStatusEnum.PENDING_CONFIRMATION,
+];
 
 function* handleValidateUserSerasa() {
   if (!(yield* call(getAuthorizationToken))) return;
   const user = yield* loadCustomer();
   if (!user) return;
   const isChecked = yield* select(({ app }) => app.settings?.serasa_motivo_status_validation);
-  const hasBlockedStatus = isChecked && outsiders.includes(user.motivoStatus);
-  // Closing the app on the terms is no way around them: the next sign-in asks again.
+  const hasBlockedStatus = isChecked && blockedStatuses.includes(user.motivoStatus);
+  // Closing the app on the terms must not bypass them: the next sign-in asks again.
   yield* put(hasBlockedStatus || !user.acceptPrivacyPolicy ? removeLoggedUser() : fetchLoggedUserSuccess(user));
 }
 

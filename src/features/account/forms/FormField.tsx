@@ -10,16 +10,16 @@ import { sheet, styleText } from '@/theme/sheet';
 
 const NARROW = 360;
 
-/** The longest label fits a narrow phone. */
+/** Returns smaller label styles on narrow phones, so that the longest label fits. */
 const useLabelStyles = () =>
   useWindowDimensions().width < NARROW
     ? { labelStyle: styles.narrow, focusedLabelStyle: styles.narrowRaised }
     : { labelStyle: styles.label, focusedLabelStyle: styles.raised };
 
-/** A text field of the customer's forms. */
+/** Text field of the account's forms. */
 export const FormField = (props: ZOVTextFormInputProps) => <ZOVTextFormInput v4 {...useLabelStyles()} {...props} />;
 
-/** The same with a mark once the customer has put in a good value. */
+/** Text field with a check mark once its value is valid. */
 export function MarkedField(props: ZOVTextFormInputProps) {
   const { name: form } = useForm();
   const labelStyles = useLabelStyles();

@@ -7,22 +7,22 @@ import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
-/** The frame of the white screens that ask for one thing each. */
+/** Frame of white screens with a single form. */
 export const formFrame: ScreenFrame = {
   reportsOpening: true,
   layout: { backgroundColor: 'white', forceSafeAreaViewInset: { bottom: 'always' } },
 };
-/** The same on the way into the app. */
+/** The same frame for screens of the sign-in and sign-up. */
 export const authFormFrame: ScreenFrame = { ...formFrame, reportsOpening: { pageType: ZOVPageTypeEnum.auth } };
 
 interface Props {
   readonly children: ReactNode;
-  /** The button for the next step, under the content. */
+  /** Button for the next step, below the content. */
   readonly action?: ReactNode;
   readonly testID?: string;
 }
 
-/** Content, and the button for the next step above the keyboard. */
+/** Form page whose button stays above the keyboard. */
 export const FormPage = ({ children, action, testID }: Props) => (
   <ZOVScrollView
     automaticallyAdjustKeyboardInsets

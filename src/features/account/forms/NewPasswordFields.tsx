@@ -23,13 +23,13 @@ interface Field {
 
 interface Props {
   readonly password: Field;
-  /** The same password once more; `rules` count before both are compared. */
+  /** Repeats the password. `rules` are checked before both are compared. */
   readonly confirmation: Field & { readonly rules?: readonly Validator[] };
-  /** Whether a screen reader reads the list of rules. */
+  /** Whether screen readers read the list of rules. */
   readonly hasSpokenRules?: boolean;
 }
 
-/** Asks for a new password twice, and shows what it needs while the customer types. */
+/** Asks for a new password twice, and checks its rules while typing. */
 export function NewPasswordFields({ password, confirmation, hasSpokenRules = false }: Props) {
   const { name: form, submit } = useForm();
   const store = useStore<RootState>();
@@ -38,7 +38,7 @@ export function NewPasswordFields({ password, confirmation, hasSpokenRules = fal
   const typed = useAppSelector((state) => selectFieldValue(state, form, password.name)) as string | undefined;
 
   const closeKeyboard = (value: string) => {
-    // A browser's customer may have a keyboard of keys, which needs the focus.
+    // In a browser the customer may use a physical keyboard, which needs the focus.
     if (Platform.OS === 'web') return;
     if (value && value === selectFieldValue(store.getState(), form, password.name)) Keyboard.dismiss();
   };
@@ -70,7 +70,7 @@ export function NewPasswordFields({ password, confirmation, hasSpokenRules = fal
   );
 }
 
-/** Marks a good password, beside the eye that hides it again. */
+/** Adds a check mark beside the visibility button once the password is valid. */
 const MarkedInput = ({ right, ...others }: ZOVTextFormInputProps) => (
   <FormField
     {...others}

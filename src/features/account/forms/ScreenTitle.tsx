@@ -6,17 +6,17 @@ import { getText, type TextParams } from '@/core/getText';
 interface Props extends Pick<ZOVTextProps, 'bold' | 'semiBold' | 'center'> {
   readonly title: string;
   readonly text?: string;
-  /** For both. */
+  /** Parameters of both texts. */
   readonly params?: TextParams;
   readonly style?: StyleProp<ViewStyle>;
   readonly titleStyle: StyleProp<TextStyle>;
   readonly textStyle?: StyleProp<TextStyle>;
 }
 
-/** What a screen is about and what it asks for, as one heading for a screen reader. */
+/** Title and text of a screen, as one heading for screen readers. */
 export function ScreenTitle({ title, text, params, style, titleStyle, textStyle, ...look }: Props) {
   const words = [title, text].filter(Boolean).map((key) => getText(key, params));
-  // A browser says by the role that this is a heading, and reads the words themselves.
+  // Browsers announce the heading by its role, and read its content.
   const spoken =
     Platform.OS === 'web'
       ? ({ accessibilityRole: 'header' } as const)

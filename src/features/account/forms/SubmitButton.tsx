@@ -8,11 +8,11 @@ import { selectIsLoginLoading } from '../signIn/selectors';
 
 type Props = Pick<ZOVButtonProps, 'text' | 'testID' | 'rightIcon' | 'uppercase'>;
 
-/** Sends the form around it, once all of its fields are right. */
+/** Submits the surrounding form. Disabled until all fields are valid. */
 export function SubmitButton(look: Props) {
   const { name, submit } = useForm();
   const isLoading = useAppSelector((state) => selectIsLoginLoading(state) || selectIsSubmitting(state, name));
-  // The fields bring their rules when they appear, just before the form has its values.
+  // The form has no state yet when its fields first render, but their rules are already there.
   const isValid = useAppSelector((state) => !!state.form[name] && selectIsFormValid(state, name));
   return (
     <ZOVButton

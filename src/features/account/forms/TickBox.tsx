@@ -2,7 +2,7 @@ import { ZOVCheckBox, type ZOVCheckBoxProps } from '@/components/forms/ZOVCheckB
 import { choiceColor } from '@/theme/choiceColor';
 import { sheet } from '@/theme/sheet';
 
-/** A check box in the colour of choices. The kit's own is right only once the remote colours have arrived. */
+/** Check box in the selection colour. The kit's default is only correct once the remote colours have loaded. */
 export const TickBox = ({ checkboxStyle, ...box }: ZOVCheckBoxProps) => (
   <ZOVCheckBox {...box} checkboxStyle={[styles.box, checkboxStyle]} containerCheckedStyle={styles.checked} />
 );

@@ -15,11 +15,11 @@ const channels = [
 type Channel = (typeof channels)[number][0];
 
 type Props = { readonly [C in Channel]: boolean | undefined } & {
-  /** Writes into the form around. */
+  /** Writes into the surrounding form. */
   readonly change: (field: Channel, value: boolean) => void;
 };
 
-/** Where the customer wants to hear of offers. */
+/** Selects the channels for offers and news. */
 export function ZOVNotificationOptin({ change, ...chosen }: Props) {
   const isAll = channels.every(([field]) => chosen[field]);
   const toggleAll = () => {
@@ -58,7 +58,7 @@ export function ZOVNotificationOptin({ change, ...chosen }: Props) {
   );
 }
 
-/** The box says it to a screen reader. */
+/** Hidden from screen readers, which read the label of the box. */
 const Label = ({ text, isBold }: { readonly text: string; readonly isBold?: boolean }) => (
   <ZOVText v4 bold={isBold} accessible={false} textKey={text} style={styles.label} />
 );

@@ -6,11 +6,11 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { sheet } from '@/theme/sheet';
 
 interface Props extends ZOVTextFormInputProps {
-  /** What draws the field. */
+  /** Component that renders the field. */
   readonly Input?: ComponentType<ZOVTextFormInputProps>;
 }
 
-/** A password field whose content the customer can look at. */
+/** Password field with a button to show its content. */
 export function ZOVPassword({ Input = ZOVTextFormInput, ...others }: Props) {
   const [isHidden, setHidden] = useState(true);
   return (
@@ -33,7 +33,7 @@ export function ZOVPassword({ Input = ZOVTextFormInput, ...others }: Props) {
 }
 
 const styles = sheet({
-  // The dots of the regular face are too small to be counted.
+  // The dots of the regular font are too small to be counted.
   dots: { fontFamily: '$primaryFontBlackV2Fonts', letterSpacing: 2 },
   eye: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   icon: { color: '$darkGrayV2Colors' },

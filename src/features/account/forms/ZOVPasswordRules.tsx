@@ -20,11 +20,11 @@ const rules = [
 
 interface Props {
   readonly password?: string | undefined;
-  /** Read by a phone's screen reader, as one text. A browser always reads it. */
+  /** Whether phones' screen readers read it, as one text. Browsers always do. */
   readonly accessible?: boolean;
 }
 
-/** What a safe password needs, ticked while the customer types. It only informs. */
+/** Rules for a safe password, checked while typing. Doesn't validate the field. */
 export function ZOVPasswordRules({ password = '', accessible = false }: Props) {
   return (
     <View

@@ -50,7 +50,7 @@ test.each([
   expect(colors).toEqual(met.map((isMet) => (isMet ? good : bad)));
 });
 
-test('a password shows and hides again with what was typed', () => {
+test('a password can be shown and hidden', () => {
   showWithStore(
     <Form name="f">
       <ZOVPassword name="password" label="signin:form-password" />
@@ -77,7 +77,7 @@ function Optin() {
   );
 }
 
-test('one box chooses every way to hear of offers, or none', () => {
+test('one box selects all channels, or none', () => {
   const initialValues: FormValues = { fidelityNewsLetter: true, indPush: true };
   showWithStore(
     <Form name="f" initialValues={initialValues}>
@@ -94,7 +94,7 @@ test('one box chooses every way to hear of offers, or none', () => {
   expect(checked()).toEqual([true, true, true, true]);
 });
 
-test('the links without an account are those that the company switched on, in its order', () => {
+test('the links without an account follow the remote configuration', () => {
   const propsByBrand = {
     secondFastIconName: 'blog',
     secondFastIconOnPress() {},
@@ -109,7 +109,7 @@ test('the links without an account are those that the company switched on, in it
   expect(links()).toEqual(['Chat do', 'Lojas do']);
 });
 
-test('the end of a password reset by photos is told once, and only by a new welcome screen', () => {
+test('a finished review is announced once, and only by a new welcome screen', () => {
   const before = ForgotPasswordIdentificationReviewReducer(undefined, { type: '' } as never);
   const sent = { forgotPasswordIdentificationReview: { ...before, isFlowComplete: false } };
   const { store, unmount } = showWithStore(<WelcomeAlerts />, sent);

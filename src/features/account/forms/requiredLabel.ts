@@ -1,6 +1,6 @@
 import { getText } from '@/core/getText';
 
-/** How a field that must be filled in is labelled and read out. Takes text keys. */
+/** Returns the label and the accessibility label of a required field. Both parameters are text keys. */
 export const requiredLabel = (label: string, spoken = label) => ({
   label: `${getText(label)}*`,
   accessibilityLabel: `${getText(spoken)}. ${getText('common:accessibility:required-field')}`,

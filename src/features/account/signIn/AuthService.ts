@@ -10,18 +10,18 @@ import { signLogin } from './signLogin';
 
 type Login = Pick<UserLogin, 'username' | 'password'>;
 
-/** A new session. */
+/** Response with a new session. */
 export interface TokenAnswer {
   readonly content: {
     readonly token_type: string;
     readonly access_token: string;
     readonly refresh_token: string;
-    /** Seconds. */
+    /** In seconds. */
     readonly expires_in: number;
   };
 }
 
-/** The loyalty programme's record of a customer. */
+/** The customer's record in the loyalty programme. */
 export interface CrmInfo {
   readonly bpartner?: string | null;
   readonly motivoStatus?: string | null;
@@ -32,13 +32,13 @@ export interface CrmInfo {
 
 export interface CpfAnswer {
   readonly content: {
-    /** Only for those whom the loyalty programme knows. */
+    /** Only for members of the loyalty programme. */
     readonly crmInfo?: CrmInfo | null;
     readonly userInfo: { readonly hasUserOnBase: boolean; readonly motivoStatus?: string | null };
   };
 }
 
-/** Finds out who a customer is, and signs them in and out. */
+/** Looks up customers, and signs them in and out. */
 export class AuthService extends BaseService {
   readonly loginRequestSettings = { headers: { ...originHeader, betaFeatures: 'true' } };
   readonly refreshTokenRequestSettings = { headers: { 'Content-Type': 'application/x-www-form-urlencoded' } };
@@ -47,12 +47,12 @@ export class AuthService extends BaseService {
     super(API.ECOMMERCE);
   }
 
-  /** Takes the digits. */
+  /** Expects digits only. */
   verifyCpf(cpf: string) {
     return this.noAuthenticationGet<CpfAnswer>(`client/${cpf}/app/validate`);
   }
 
-  /** Rejects when there is no account with this address. */
+  /** Rejects when no account has this address. */
   verifyEmail(email: string) {
     return this.noAuthenticationGet('client/validate/email', { email });
   }
@@ -64,7 +64,7 @@ export class AuthService extends BaseService {
     return this.noAuthenticationPost<TokenAnswer>('v2/user/login/app', body, this.loginRequestSettings);
   }
 
-  /** Takes the social identity platform's token; a 401 says that no customer is linked to it. */
+  /** Expects the token of the social identity platform. Status 401 means that no customer is linked to it. */
   socialLogin(token: string) {
     return this.noAuthenticationPost<TokenAnswer>('user/social/login', { token });
   }

@@ -21,7 +21,7 @@ import { INITIAL_AUTH_FORM } from './identificationSaga';
 import { SignInPage, signInPageFrame } from './SignInPage';
 import { SignInTitle } from './SignInTitle';
 
-/** Asks for the CPF, which decides whether a customer signs in or signs up. */
+/** Asks for the CPF, which leads to the sign-in or to the sign-up. */
 function InitialAuthForm({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
 
@@ -71,7 +71,7 @@ function CpfField() {
 function RegisterLink() {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();
-  // The sign-up takes the CPF over from this form, and must not begin with a wrong one.
+  // The sign-up takes the CPF from this form, so an invalid one is cleared.
   const register = () => {
     const cpf = selectFieldValue(store.getState(), INITIAL_AUTH_FORM, 'cpf') as string | undefined;
     if (validCpf(cpf)) dispatch(changeField(INITIAL_AUTH_FORM, 'cpf', ''));

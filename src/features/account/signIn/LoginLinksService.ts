@@ -3,7 +3,7 @@ import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
 
 import type { ActiveLinks } from './actions';
 
-/** Which links the welcome screen offers. */
+/** Reads which links the welcome screen shows. */
 export class LoginLinksService extends BaseService {
   static loginLinksActive(): ActiveLinks {
     return RemoteConfigService.getJson<ActiveLinks>('loginLinksActive');

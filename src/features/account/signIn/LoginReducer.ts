@@ -23,17 +23,17 @@ import {
 } from './actions';
 import { ACTION_RESET_WIZARD, type resetWizard } from './flowWizard';
 
-/** What the road to a sign-in has learnt of the customer. */
+/** What is known about the customer before the sign-in. */
 export interface LoginState extends CheckedCustomer {
   readonly validatedCpf: string;
-  /** A request runs: the buttons are busy. */
+  /** Whether a request is running, which disables the buttons. */
   readonly loading: boolean;
   readonly cpfInfo: CpfInfo | null;
   readonly forgotPasswordEnabled: boolean;
-  /** Knows the loyalty programme but not the app: the registration must be completed. */
+  /** The customer is in the loyalty programme but has no app account, so the registration must be completed. */
   readonly shouldFidelityUserUpdateRegister: boolean;
   readonly isSocialLoginLoading: boolean;
-  /** Whose account is to be linked; empty outside a social sign-in. */
+  /** Provider of the account to be linked; empty outside a social sign-in. */
   readonly socialProvider: ZOVSocialAccountProviderEnum | '';
   readonly unauthenticatedLinks: ActiveLinks | null;
 }

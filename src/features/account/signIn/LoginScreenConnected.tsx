@@ -61,7 +61,7 @@ const brand = brandSelect<BrandLook>({
   },
 });
 
-/** The first screen of everybody who is not signed in. */
+/** First screen for customers who aren't signed in. */
 function LoginScreen({ route }: ScreenProps) {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(selectIsLoginLoading);

@@ -8,7 +8,7 @@ import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
-/** The frame of a screen that begins with the tinted head: its colour reaches under the status bar. */
+/** Frame of a screen with the tinted header, whose colour extends below the status bar. */
 export const signInFrame: ScreenFrame = {
   reportsOpening: { pageType: ZOVPageTypeEnum.auth },
   topBar: { visible: false },
@@ -20,13 +20,13 @@ export const signInFrame: ScreenFrame = {
 };
 
 interface Props {
-  /** The brand's part of the screen. */
+  /** Logo and picture of the brand. */
   readonly head: ReactNode;
   readonly children: ReactNode;
   readonly headStyle: StyleProp<ViewStyle>;
 }
 
-/** A tinted head, and a white sheet over its lower edge. */
+/** Tinted header with a white sheet that overlaps its lower edge. */
 export function SignInFrame({ head, children, headStyle }: Props) {
   const { top } = useSafeAreaInsets();
   return (
@@ -64,7 +64,7 @@ const styles = sheet({
     borderTopRightRadius: RADIUS,
     backgroundColor: '$secondaryBackgroundColor',
   },
-  // On a tablet lines and buttons stay as short as on a phone.
+  // Keeps lines and buttons as narrow as on a phone on tablets.
   column: { width: '100%', maxWidth: 480, alignSelf: 'center' },
   headColumn: { flexGrow: 1, width: '100%', maxWidth: 528, alignSelf: 'center' },
 });

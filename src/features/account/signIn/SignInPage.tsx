@@ -11,14 +11,14 @@ import { sheet } from '@/theme/sheet';
 
 import { signInFrame, SignInFrame } from './SignInFrame';
 
-/** Brings the field and the button above an open keyboard; a short phone needs more of it. */
+/** Scroll position that keeps field and button above the keyboard; short phones must scroll further. */
 const typingOffset = (windowHeight: number) => (windowHeight < 700 ? 136 : 80);
-/** Of the window's height, so that the form begins in the same place at every step. */
+/** Height of the header as a share of the window, so that the form starts at the same position on every step. */
 const HEAD_SHARE = 0.26;
 
 const logoLabel = brandSelect({ ru: 'common:accessibility:brand-logo', ke: 'common:accessibility:fidelity-logo' });
 
-/** Warnings about the phone show on the screen before: here they would cover the back button. */
+/** Hides the warning about the location, which would cover the back button. The previous screen shows it. */
 export const signInPageFrame = { ...signInFrame, shouldRenderAbsoluteNoLocationStripe: false };
 
 interface Props {
@@ -26,7 +26,7 @@ interface Props {
   readonly children: ReactNode;
 }
 
-/** A step of the sign-in: the way back, the logo and the step's form. */
+/** Page of the sign-in with back button, logo and form. */
 export function SignInPage({ navigation, children }: Props) {
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const isTyping = useRef(false);
@@ -60,7 +60,7 @@ export function SignInPage({ navigation, children }: Props) {
   return (
     <ZOVScrollView
       ref={scroll}
-      // The page may get shorter only after the keyboard was announced.
+      // The page may shrink only after the keyboard event.
       onLayout={showForm}
       automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
@@ -75,7 +75,7 @@ export function SignInPage({ navigation, children }: Props) {
 
 const styles = sheet({
   content: { flexGrow: 1 },
-  // Both stand in the same place: the logo in the middle of the head, the button at its upper edge.
+  // The back button overlaps the header, in whose centre the logo stands.
   back: { height: 55, marginBottom: -55, zIndex: 1, alignSelf: 'flex-start' },
   backIcon: { color: '$primaryDarkColorV2Colors' },
   logo: { flexGrow: 1, paddingVertical: 16, alignItems: 'center', justifyContent: 'center' },

@@ -22,7 +22,7 @@ import { SignInTitle } from './SignInTitle';
 function SignInScreen({ navigation, route }: ScreenProps) {
   const dispatch = useAppDispatch();
   const checkedCpf = useAppSelector(selectLoginCpf);
-  // Starting the road anew forgets the CPF while this screen is still open.
+  // Restarting the sign-in clears the CPF in the store while this screen is still open.
   const [cpf] = useState(checkedCpf);
 
   return (
@@ -87,7 +87,7 @@ function PasswordField() {
 
 const styles = sheet({
   cpf: { marginBottom: 20 },
-  // With room for what is wrong, so that the link stays under the finger that presses it.
+  // Reserves space for an error, so that the link doesn't move under the finger.
   password: { minHeight: 84, marginBottom: 0 },
   link: { fontSize: 14, color: '$primaryColorV2Colors', textDecorationLine: 'underline' },
 });

@@ -10,7 +10,7 @@ import { selectSocialProvider } from './selectors';
 interface Props {
   readonly title: string;
   readonly text: string;
-  /** Takes the place of the text while a social account waits to be linked. */
+  /** Replaces the text while a social account is being linked. */
   readonly socialText: string;
 }
 

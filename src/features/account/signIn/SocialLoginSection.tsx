@@ -29,9 +29,9 @@ const providers = [
 ] as const;
 
 interface Props {
-  /** A social sign-in runs. */
+  /** Whether a social sign-in is running. */
   readonly loading: boolean;
-  /** The screen that shows the section. */
+  /** Name of the current screen. */
   readonly routeName: string;
 }
 
@@ -48,7 +48,7 @@ export function SocialLoginSection({ loading, routeName }: Props) {
           SocialLoginAnalytics.loginSocialPress(provider);
           dispatch(signin(routeName));
         };
-        // Two wide buttons show no progress of their own.
+        // The two wide buttons have no loading state.
         const state = isSignInWithAppleEnabled
           ? { loading: loading && pressed === provider, disabled: loading && !!pressed && pressed !== provider }
           : { wide: true, disabled: loading };

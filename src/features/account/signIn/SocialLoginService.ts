@@ -3,7 +3,7 @@ import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 import { type SocialCredential, socialSignIn } from '@/platform/socialSignIn/socialSignIn';
 
-/** The owner's data in a social account. */
+/** Profile data of a social account. */
 export interface SocialAnswer {
   readonly nick: string | null;
   readonly email: string | null;
@@ -11,7 +11,7 @@ export interface SocialAnswer {
   readonly firebaseToken: string;
 }
 
-/** Signs in at the social providers. Each way in rejects when the customer cancels. */
+/** Signs in at the social providers. Each method rejects when the customer cancels. */
 export class SocialLoginService extends BaseService {
   constructor() {
     super(API.ECOMMERCE);
@@ -34,7 +34,7 @@ export class SocialLoginService extends BaseService {
     return { nick: displayName, email, cellPhone: phoneNumber, firebaseToken: idToken };
   }
 
-  /** Ends the link between the customer and the social account. */
+  /** Unlinks the social account from the customer. */
   removeSocialAccount() {
     return this.delete('v3/customer/social');
   }

@@ -1,4 +1,4 @@
-/** What the welcome screen offers to those who are not signed in. */
+/** Links on the welcome screen. */
 export const UnauthenticatedLinksEnum = {
   BUY_ONLINE: 'buyOnline',
   BLOG: 'blog',

@@ -15,7 +15,7 @@ import { selectActiveLinks } from './selectors';
 import { UnauthenticatedLinksEnum } from './UnauthenticatedLinksEnum';
 import { useFilteredUnauthenticatedLinks } from './useFilteredUnauthenticatedLinks';
 
-/** The second link leads somewhere else in each brand. */
+/** The second link depends on the brand. */
 export interface BrandLinks {
   readonly secondFastIconName: IconName;
   readonly secondFastIconOnPress: () => void;
@@ -25,7 +25,7 @@ export interface BrandLinks {
 
 interface Props {
   readonly propsByBrand: BrandLinks;
-  /** The screen that shows the section. */
+  /** Name of the current screen. */
   readonly routeName: string;
 }
 
@@ -59,10 +59,10 @@ const linksOf = ({ propsByBrand, routeName }: Props): Links => ({
   },
 });
 
-/** What a link needs under its square. */
+/** Height of the label below the square. */
 const LABEL_HEIGHT = 42;
 
-/** What the app offers without an account. */
+/** Links to features that need no account. */
 export function UnauthenticatedSection(props: Props) {
   const side = useWindowDimensions().width > 370 ? 64 : 60;
   const names = useFilteredUnauthenticatedLinks();
@@ -84,7 +84,7 @@ export function UnauthenticatedSection(props: Props) {
     <Motion play="fadeIn" durationMs={200} style={styles.row}>
       {names.map(
         (name) =>
-          // The company may name a link that this version doesn't know.
+          // The remote configuration may name links that this version doesn't know.
           Object.hasOwn(links, name) && (
             <View key={name} style={styles.cell}>
               <FastIcon {...links[name]} style={{ width: side, height: side }} />

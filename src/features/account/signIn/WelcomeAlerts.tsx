@@ -7,11 +7,11 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { completeFlowModal } from '../passwords/identificationReview/actions';
 import { selectIsReviewComplete } from '../passwords/identificationReview/selectors';
 
-/** Alerts on the welcome screen about what happened on other screens. */
+/** Alerts on the welcome screen about events on other screens. */
 export function WelcomeAlerts() {
   const dispatch = useAppDispatch();
   const hasProductError = useAppSelector(({ productDetail }) => productDetail.error);
-  // A review that is being sent covers this screen; the one that it opens when it is done tells about it.
+  // Shown only by a new welcome screen: this one may still be mounted below the review while the photos are sent.
   const isReviewComplete = useAppSelector(selectIsReviewComplete);
   const [isReviewTold, setReviewTold] = useState(isReviewComplete);
 

@@ -9,9 +9,9 @@ import { sheet } from '@/theme/sheet';
 
 export interface SocialButtonProps {
   readonly onPress?: () => void;
-  /** Lower, and as wide as the row lets it be. */
+  /** Lower, and as wide as the row allows. */
   readonly wide?: boolean;
-  /** Lower, over the full width, with the label. */
+  /** Lower, as wide as the screen, and with a label. */
   readonly ultraWide?: boolean;
   readonly disabled?: boolean;
   readonly label?: string;
@@ -60,7 +60,7 @@ const variant = (name: 'facebook' | 'google' | 'apple', icon: IconName, disabled
     );
   };
 
-/** The buttons of the social providers. */
+/** Buttons of the social providers. */
 export const ZOVSocialButton = {
   Facebook: variant('facebook', 'facebook-logo'),
   Google: variant('google', 'google-colorful-logo', 'google-logo'),

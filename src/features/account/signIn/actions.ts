@@ -5,7 +5,7 @@ import type { UnauthenticatedLinksEnum } from './UnauthenticatedLinksEnum';
 
 export const ACTION_CHECK_CPF = 'LOGIN.CHECK_CPF';
 export const ACTION_CHECK_CPF_SUCCESS = 'LOGIN.CHECK_CPF_SUCCESS';
-/** The check failed: ends the loading state of what waits for it. */
+/** Dispatched when the check failed, to end the loading state of the forms that wait for it. */
 export const ACTION_CHECK_CPF_FAILED = 'LOGIN.CHECK_CPF_FAILED';
 export const ACTION_VALIDATE_CPF_SUCCESS = 'LOGIN.VALIDATE_CPF_SUCCESS';
 export const ACTION_SET_CPF_INFO = 'LOGIN.SET_CPF_INFO';
@@ -29,22 +29,22 @@ export const ACTION_CLEAR_SOCIAL_LOGIN_ATTEMPT = 'LOGIN.CLEAR_SOCIAL_LOGIN_ATTEM
 export const ACTION_FETCH_ACTIVE_LINKS = 'LOGIN.FETCH_ACTIVE_LINKS';
 export const ACTION_FETCH_ACTIVE_LINKS_SUCCESS = 'LOGIN.FETCH_ACTIVE_LINKS_SUCCESS';
 
-/** What a form's submit waits with, as `handleAsyncValidation` sends it. */
+/** Payload of a form's submit, as `handleAsyncValidation` dispatches it. */
 export interface Submission<T> {
   readonly data: T;
   readonly resolve?: (value?: unknown) => void;
-  /** Gets the errors to show under the fields; undefined when a toast shows the failure. */
+  /** Receives the errors to show under the fields; undefined when a toast shows the failure. */
   readonly reject?: (errors?: FieldErrors) => void;
 }
 
-/** The verdict on a CPF. */
+/** Result of checking a CPF. */
 export interface CpfInfo {
   readonly code: ZOVValidateCpfEnum;
-  /** Why a customer is blocked. */
+  /** Reason for blocking the customer. */
   readonly message?: string;
 }
 
-/** What the back-end knows of a CPF. */
+/** What the back-end knows about a CPF. */
 export interface CheckedCustomer {
   readonly cpf: string;
   readonly bpartner: string;
@@ -58,7 +58,7 @@ export interface CheckedCustomer {
 export interface Credentials {
   readonly cpf: string;
   readonly password: string;
-  /** The screen that the customer signs in from. */
+  /** Name of the screen where the customer signs in. */
   readonly routeName?: string | undefined;
 }
 
@@ -87,11 +87,11 @@ export const setShouldFidelityUserUpdateRegister = () =>
   ({ type: ACTION_SHOULD_FIDELITY_USER_UPDATE_REGISTER }) as const;
 export const clearShouldFidelityUserUpdateRegister = () =>
   ({ type: ACTION_CLEAR_SHOULD_FIDELITY_USER_UPDATE_REGISTER }) as const;
-/** Looks up a typed CPF or e-mail, and opens the next screen. */
+/** Looks up a CPF or an e-mail, and opens the next screen. */
 export const fetchAuthInfo = (identification: string) =>
   ({ type: ACTION_FETCH_AUTH_INFO, payload: { identification } }) as const;
 export const loginAttempt = (data: LoginAttempt) => ({ type: ACTION_LOGIN_ATTEMPT, payload: { data } }) as const;
-/** The password screen's submit. */
+/** Submits the password screen. */
 export const loginSerasa = (payload: Submission<Credentials>) => ({ type: ACTION_LOGIN_SERASA, payload }) as const;
 export const loginSerasaSuccess = (payload?: unknown) => ({ type: ACTION_LOGIN_SERASA_SUCCESS, payload }) as const;
 export const googleSignin = (routeName: string) => ({ type: ACTION_GOOGLE_SIGNIN, payload: { routeName } }) as const;

@@ -9,7 +9,7 @@ import { SocialLoginService } from './SocialLoginService';
 const service = new SocialLoginService();
 
 const { GOOGLE, FACEBOOK, APPLE } = ZOVSocialAccountProviderEnum;
-const ways = {
+const signIns = {
   [GOOGLE]: { ask: () => service.googleAuth(), error: 'signin:google-signin:error' },
   [FACEBOOK]: { ask: () => service.facebookAuth(), error: 'signin:facebook-signin:error' },
   [APPLE]: { ask: () => service.appleAuth(), error: 'signin:apple-signin:error' },
@@ -18,11 +18,11 @@ const ways = {
 type Report = (provider: ZOVSocialAccountProviderEnum, message: string) => void;
 
 /**
- * Loads the customer's data from a sign-in provider. Undefined, with a toast and an event, when they cancel or it
- * fails.
+ * Loads the customer's data from a sign-in provider. Returns undefined, with a toast and an event, when they cancel or
+ * it fails.
  */
 export function* authenticateWithProvider(provider: ZOVSocialAccountProviderEnum, report: Report) {
-  const { ask, error: text } = ways[provider];
+  const { ask, error: text } = signIns[provider];
   try {
     return yield* call(ask);
   } catch (error) {

@@ -25,8 +25,8 @@ const service = new AuthService();
 
 export const digitsOf = (cpf: string) => MaskService.toRawValue(ZOVMaskEnum.CPF, cpf);
 
-/** Nothing for a CPF that the back-end calls invalid. */
-async function ask(cpf: string): Promise<CpfAnswer['content'] | undefined> {
+/** Fetches what the back-end knows about a CPF; undefined when the CPF is invalid. */
+async function fetchCpfInfo(cpf: string): Promise<CpfAnswer['content'] | undefined> {
   try {
     const answer: Partial<CpfAnswer> | undefined = await service.verifyCpf(cpf);
     requireValue(answer?.content?.userInfo, 'customer info');
@@ -38,7 +38,7 @@ async function ask(cpf: string): Promise<CpfAnswer['content'] | undefined> {
 }
 
 function* getCpfInfo(cpf: string): Generator<unknown, CpfInfo, unknown> {
-  const known = yield* call(ask, cpf);
+  const known = yield* call(fetchCpfInfo, cpf);
   if (!known) return { code: ZOVValidateCpfEnum.INVALID_CPF };
   const { crmInfo, userInfo } = known;
   yield* put(disableForgotPassword());
@@ -65,7 +65,7 @@ function* getCpfInfo(cpf: string): Generator<unknown, CpfInfo, unknown> {
   return { code: ZOVValidateCpfEnum.USER_ON_SAP };
 }
 
-/** What the back-end knows of a CPF, masked or not. Throws when there is no answer. */
+/** Looks up a CPF, with or without mask. Throws when the request fails. */
 export function* checkCpf(cpf: string) {
   yield* put(setInLoading(true));
   try {

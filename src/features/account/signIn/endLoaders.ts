@@ -5,7 +5,7 @@ import { select } from '@/core/state';
 import { saveUserSerasaSuccess } from '../signUp/actions';
 import { setInLoading, setIsSocialLoginLoading } from './actions';
 
-/** Ends what shows that a sign-in runs, also that of the registration that it may have followed. */
+/** Ends the loading states of a sign-in, and of the registration that may have preceded it. */
 export function* endLoaders() {
   yield* put(setInLoading(false));
   yield* put(setIsSocialLoginLoading(false));

@@ -43,7 +43,7 @@ export function sessionOf({ content }: TokenAnswer): Session {
   return { token, refreshToken: refresh_token, expiresIn: expires_in };
 }
 
-/** From now on the app speaks as this customer. */
+/** Saves the session, which all requests use from now on. */
 const register = ({ token, refreshToken, expiresIn }: Session) => registerToken(token, refreshToken, expiresIn);
 
 function* loadCustomer() {
@@ -62,13 +62,13 @@ const confirmed = (text: string) =>
     ZOVGlobalAlert.show({ v4: true, text, onConfirmText: 'alert:confimation', onConfirm }),
   );
 
-/** Links the social account that the customer came with before they typed their password. */
+/** Links the social account that the customer chose before entering the password. */
 function* linkSocialAccount(firebaseToken: string) {
   const provider = yield* select(selectSocialProvider);
   yield* put(connectSocialAccount({ firebaseToken, hideFeedback: true, provider }));
   yield* take(ACTION_SET_IS_LOADING);
   const user = yield* select(selectUser);
-  // Only the customer's record tells whether it worked.
+  // Only the customer's record tells whether linking worked.
   if (!provider || user?.firebaseProvider !== provider) return;
   SocialLoginAnalytics.updateSocialAccountConnectComplete({ userID: user.bpartner, loginMethod: provider });
   yield* put(setModalIdToOpen(ZOVModalIdEnum.SOCIAL_LOGIN_COMPLETE));
@@ -78,7 +78,7 @@ function* enter(session: Session, loginMethod?: string, pageName?: string) {
   const last = yield* select(selectUser);
   yield* call(register, session);
   const { acceptPrivacyPolicy, motivoStatus, bpartner, id } = yield* loadCustomer();
-  // A password link signs in over another customer, who has not signed out.
+  // A password link signs in without a sign-out of the previous customer.
   if (last && last.id !== id) yield* call(removeCustomerKeys);
   LoginAnalytics.Login({ userId: bpartner, loginMethod, pageName, customerId: id });
   if (motivoStatus === ZOVUserSerasaStatusEnum.PENDING_CONFIRMATION) {
@@ -98,7 +98,7 @@ function* enter(session: Session, loginMethod?: string, pageName?: string) {
   const { firebaseToken } = yield* select(selectSignUpForm);
   if (!firebaseToken || loginMethod) return;
   yield* call(guarded(linkSocialAccount), firebaseToken);
-  // The token has done its work.
+  // The token can be used only once.
   yield* put(clearFormValues());
 }
 
@@ -114,5 +114,5 @@ function* enterAppOrSignOut(...visit: Parameters<typeof enter>) {
   }
 }
 
-/** Takes a new session to where its customer may go: the app, or the step that they still owe. Never throws. */
+/** Opens the app with a new session, or the step that the customer must complete first. Never throws. */
 export const enterApp = guarded(enterAppOrSignOut);

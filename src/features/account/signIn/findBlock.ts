@@ -6,9 +6,9 @@ import type { CrmInfo } from './AuthService';
 
 declare module '@/core/appSettings/types' {
   interface AppSettings {
-    /** The loyalty record decides who may come in. */
+    /** Whether the loyalty record can block customers. */
     readonly canUseCRMInfo?: boolean;
-    /** A registration that was cancelled keeps its customer out. */
+    /** Whether a cancelled registration blocks the customer. */
     readonly serasa_motivo_status_validation?: boolean;
   }
 }
@@ -20,7 +20,7 @@ function reasonOf({ statusorigem = '', motivoStatus, idretorno }: CrmInfo, setti
   return idretorno === 'E' ? ERRORS.INACTIVE : ERRORS.FRAUD;
 }
 
-/** Why the loyalty record keeps a customer out; nothing for those who may come in. */
+/** Returns why the loyalty record blocks a customer; undefined when it doesn't. */
 export const findBlock = (record: CrmInfo | null | undefined, settings: AppSettings) =>
   settings.canUseCRMInfo && record && !['1', '4'].includes(record.statusorigem ?? '')
     ? errorText(reasonOf(record, settings))

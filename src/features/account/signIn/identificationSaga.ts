@@ -25,12 +25,12 @@ import { AuthService } from './AuthService';
 import { checkCpf } from './checkCpf';
 import { selectCpfInfo } from './selectors';
 
-/** The form in which customers say who they are. */
+/** Name of the form that asks for the CPF. */
 export const INITIAL_AUTH_FORM = 'initialAuth';
 
 const service = new AuthService();
 
-/** For the sign-up, which waits for the verdict or its failure. */
+/** Checks the CPF for the sign-up, which waits for the result or the failure. */
 export function* handleCheckCpf({ payload }: ReturnType<typeof askForCheck>) {
   try {
     yield* checkCpf(payload.data.cpf);
@@ -50,7 +50,7 @@ const hasAccount = (email: string) =>
 const isRefused = (code?: ZOVValidateCpfEnum) =>
   code === ZOVValidateCpfEnum.INVALID_USER || code === ZOVValidateCpfEnum.INVALID_CPF;
 
-/** Those without an app account go on to the sign-up. */
+/** Opens the sign-up for customers without an app account. */
 function* openSignUp(code: ZOVValidateCpfEnum | undefined) {
   if (code === ZOVValidateCpfEnum.USER_ON_SAP) yield* put(setShouldFidelityUserUpdateRegister());
   else if (code !== ZOVValidateCpfEnum.NEW_USER) return;
@@ -83,7 +83,7 @@ export function* handleFetchAuthInfo({ payload }: ReturnType<typeof fetchAuthInf
   }
 }
 
-/** The same from the password's form, for those whom the check found without a password to ask for. */
+/** Handles customers on the password screen whose check found no account with a password. */
 export function* continueSignIn(reject: Submission<unknown>['reject']) {
   const { code, message } = (yield* select(selectCpfInfo)) ?? {};
   yield* put(clearShouldFidelityUserUpdateRegister());

@@ -3,8 +3,8 @@ import { AuthService } from './AuthService';
 const service = new AuthService();
 
 /**
- * Whether a customer can sign in with this password. The answer to a change of password may get lost, and the old one
- * would then be refused for ever.
+ * Whether the customer can sign in with this password. Tells whether a change whose response was lost has worked:
+ * afterwards the old password would always be refused.
  */
 export const isPasswordCorrect = (cpf: string, password: string) =>
   service.loginEcommerce({ username: cpf, password }).then(

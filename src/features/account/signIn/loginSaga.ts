@@ -27,9 +27,9 @@ import { LoginLinksService } from './LoginLinksService';
 import { handleLoginSerasa, signInWithPassword } from './passwordSaga';
 import { completeSocialSignIn, handleClearSocialLoginAttempt, signInWith } from './socialSaga';
 
-/** A worker whose failure ends every loader and shows a toast. */
+/** Adds a failure handler to a worker that ends the loading states and shows a toast. */
 const withFailureToast = <A extends unknown[]>(worker: (...args: A) => Generator<unknown, unknown, unknown>) =>
-  guarded(function* toldWorker(...args: A) {
+  guarded(function* workerWithToast(...args: A) {
     try {
       yield* call(worker, ...args);
     } catch (error) {
@@ -39,7 +39,7 @@ const withFailureToast = <A extends unknown[]>(worker: (...args: A) => Generator
     }
   });
 
-/** After a registration or a new password: the customer need not type anything again. */
+/** Signs in after a registration or a new password, without asking for the credentials again. */
 function* handleLoginAttempt({ payload: { data } }: ReturnType<typeof loginAttempt>) {
   const { firebaseToken, provider } = data;
   if (firebaseToken) yield* completeSocialSignIn({ firebaseToken, ...(provider ? { provider } : {}) });
@@ -49,7 +49,7 @@ function* handleLoginAttempt({ payload: { data } }: ReturnType<typeof loginAttem
 const readLinks = () => LoginLinksService.fetchLoginLinks();
 
 function* handleFetchActiveLinks() {
-  // Without a connection at the start there is no configuration yet.
+  // After a start without connection the configuration is still missing.
   if (!Object.keys(yield* call(readLinks)).length) yield* call(RemoteConfigService.fetchAndActivate);
   yield* put(fetchActiveLinksSuccess(yield* call(readLinks)));
 }

@@ -22,7 +22,7 @@ import { selectCpfInfo } from './selectors';
 
 const service = new AuthService();
 
-/** A password that is older than today's rules must be changed before anybody is signed in with it. */
+/** A password that doesn't meet the current rules must be changed before the customer is signed in. */
 export function* signInWithPassword({ cpf, password, routeName }: Credentials) {
   yield* put(setInLoading(true));
   const user = new UserLogin({ cpf: digitsOf(cpf), password }, UserLoginMapOut);
@@ -38,7 +38,7 @@ export function* signInWithPassword({ cpf, password, routeName }: Credentials) {
 
 function* signIn({ data, reject }: ReturnType<typeof loginSerasa>['payload']) {
   yield* put(setInLoading(true));
-  // Starting the road anew forgets the verdict, while the password's form may still be open.
+  // Restarting the sign-in clears the result while the password screen may still be open.
   const { code } = (yield* select(selectCpfInfo)) ?? (yield* checkCpf(data.cpf));
   yield* continueSignIn(reject);
   yield* put(cleanChat());
@@ -46,7 +46,7 @@ function* signIn({ data, reject }: ReturnType<typeof loginSerasa>['payload']) {
   if (code === ZOVValidateCpfEnum.USER_ON_BASE) yield* signInWithPassword(data);
 }
 
-/** The password form's submit. */
+/** Handles the submit of the password screen. */
 export function* handleLoginSerasa({ payload }: ReturnType<typeof loginSerasa>) {
   try {
     yield* signIn(payload);

@@ -3,9 +3,9 @@ import type { RootState } from '@/core/state';
 export const selectLogin = (state: RootState) => state.login;
 export const selectIsLoginLoading = (state: RootState) => state.login.loading;
 export const selectIsSocialLoginLoading = (state: RootState) => state.login.isSocialLoginLoading;
-/** The digits that the last check was about. */
+/** Selects the CPF of the last check, digits only. */
 export const selectLoginCpf = (state: RootState) => state.login.cpf;
 export const selectCpfInfo = (state: RootState) => state.login.cpfInfo;
-/** Whose account is to be linked; empty outside a social sign-in. */
+/** Selects the provider of the account to be linked; empty outside a social sign-in. */
 export const selectSocialProvider = (state: RootState) => state.login.socialProvider;
 export const selectActiveLinks = (state: RootState) => state.login.unauthenticatedLinks;

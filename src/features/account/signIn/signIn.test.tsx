@@ -41,7 +41,7 @@ const [ana, bruno, carla, davi, elisa, fabio, nobody] = [
 ] as const;
 
 const sandbox = useSandbox();
-// The card offer keeps data of its own on the device.
+// The card offer stores data of its own on the device.
 const app = testApp(sandbox, [account, creditCard]);
 const { toasts, shown, idle } = app;
 const login = () => app.state().login;
@@ -67,7 +67,7 @@ test.each([
   expect(login().shouldFidelityUserUpdateRegister).toBe(code === 'userOnSap');
 });
 
-test('who is blocked reads why under the CPF; a check that fails is told, and nobody waits for it', async () => {
+test('a block shows its reason under the CPF; a failed check ends all loaders', async () => {
   app.dispatch(initializeForm('initialAuth'));
   app.dispatch(fetchAuthInfo(davi));
   const why = 'Para reativar a sua conta entre em contato com a Central de Atendimento do Ruvena.';
@@ -87,7 +87,7 @@ test('who is blocked reads why under the CPF; a check that fails is told, and no
   await idle();
 });
 
-test('who has gone on elsewhere is not called back by a slow check', async () => {
+test("a slow check doesn't change the screen that was opened meanwhile", async () => {
   sandbox.fail('/api/ecommerce/:brand/client/:cpf/app/validate', { delayMs: 200 });
   app.dispatch(fetchAuthInfo(ana));
   pushToAbout();
@@ -113,16 +113,16 @@ test.each([
   expect(app.state().user.user?.cpf).toBe(isSignedIn ? cpf.replace(/\D/g, '') : undefined);
   if (screen === ROOT_STACKS.LOADING)
     await vi.waitFor(() => expect(sandbox.requests('clients/access')).toHaveLength(1));
-  // The form that asks for a better password needs the old one, and forgets it when it closes.
+  // The form for a new password needs the old one, and clears it on unmount.
   app.dispatch(clearUpdatePasswordContent());
-  // Nothing holds what was typed.
+  // The password must not be stored or reported anywhere.
   await trackedEvents(sandbox, 'firebase');
   await app.flush();
   const kept = [app.state(), sandbox.events(), await keyValue.getItem('root')];
   expect(JSON.stringify(kept)).not.toContain(password);
 });
 
-test('Elisa must confirm her registration, and is told so before all else', async () => {
+test('Elisa sees first that she must confirm her registration', async () => {
   const submitted = signIn(elisa);
   await vi.waitFor(() => expect(app.alerts[0]?.text).toBe('alert:serasa-pending'));
   expect(app.busy()).toBe(false);
@@ -132,7 +132,7 @@ test('Elisa must confirm her registration, and is told so before all else', asyn
   await submitted;
 });
 
-test('a wrong password shows under its field; a customer who can not be loaded is not signed in', async () => {
+test('a wrong password shows under its field; a failure to load the customer ends the sign-in', async () => {
   expect(await signIn(ana, 'Outra@123')).toEqual({ password: 'Senha inválida' });
   expect([await getAuthorizationToken(), toasts]).toEqual([undefined, []]);
   await idle();
@@ -162,7 +162,7 @@ test('a linked social account signs in at once', async () => {
   expect(events.slice(-2)).toMatchObject([{ event: 'login_social_complete' }, { event: 'login' }]);
 });
 
-test('one that nobody is linked to is linked by the password that follows', async () => {
+test('an unlinked social account is linked after signing in with the password', async () => {
   app.consentAs('marcos');
   app.dispatch(googleSignin(SCREEN.HOME));
   await shown(SCREEN.INITIAL_AUTH_FORM);
@@ -178,7 +178,7 @@ test('one that nobody is linked to is linked by the password that follows', asyn
   expect(app.state().signUp.form).toEqual({});
 });
 
-test('nobody waits for ever for a social account', async () => {
+test('a social sign-in has a time limit', async () => {
   const timeout = AbortSignal.timeout.bind(AbortSignal);
   const limit = vi.spyOn(AbortSignal, 'timeout').mockImplementation((ms) => timeout(ms / 100));
   sandbox.fail('/api/vendors/identity/sign-in', { delayMs: 20_000 });
@@ -199,7 +199,7 @@ test.each([{ status: 500 }, { status: 200, body: { content: null } }])(
   },
 );
 
-test('who cancels the consent is asked for no account to link', async () => {
+test('a cancelled consent leaves no account to link', async () => {
   app.consentAs();
   app.dispatch(googleSignin(SCREEN.HOME));
   await vi.waitFor(() => expect(toasts).toEqual(['signin:google-signin:error']));
@@ -217,7 +217,7 @@ test.each([
   await shown(ROOT_STACKS.LOADING);
   await StorageService.setObject(ZOVStorageEnum.DATA_NUR_FORM, { income: 1 });
   await StorageService.setString(ZOVStorageEnum.SELFIE, 'photo');
-  // The brand's pages got it.
+  // Cookies of the brand's web pages.
   document.cookie = 'USER_TOKENS=x; path=/';
   sandbox.fail('/api/ecommerce/:brand/user/logout', fault);
   sandbox.fail('/api/ecommerce/:brand/user/refreshToken', fault);
@@ -232,7 +232,7 @@ test.each([
   expect(toasts).toEqual([]);
 });
 
-test('a sign-out counts from the press on, whatever is still on its way', async () => {
+test('a sign-out takes effect at once, despite pending requests', async () => {
   await signIn(ana);
   await shown(ROOT_STACKS.LOADING);
   for (const path of ['client', 'v3/customer/save']) sandbox.fail(`/api/ecommerce/:brand/${path}`, { delayMs: 200 });
@@ -242,16 +242,16 @@ test('a sign-out counts from the press on, whatever is still on its way', async 
   app.dispatch(updateAllPhones([]));
   await vi.waitFor(() => expect(sandbox.requests('v3/customer/save')).toHaveLength(1));
   app.dispatch(removeLoggedUser());
-  // The screens are still there, and may ask once more.
+  // The screens are still mounted, and may send another request.
   app.dispatch(fetchLoggedUser());
-  // Whoever closes the app now finds it signed out.
+  // Closing the app now must leave the customer signed out.
   await vi.waitFor(async () => expect(await getAuthorizationToken()).toBeUndefined(), 300);
   await vi.waitFor(() => expect(app.actions).toContainEqual(fetchLoggedUserFailed(expect.any(Error))));
   await vi.waitFor(() => expect(rootKey()).not.toBe(before));
   expect([sandbox.requests('user/logout').length, app.state().user.user, toasts]).toEqual([1, null, []]);
 });
 
-test('a lost session signs out as wholly, without asking the server again', async () => {
+test('a lost session signs out completely, without a request to the server', async () => {
   await signIn(ana);
   await shown(ROOT_STACKS.LOADING);
   await StorageService.setString(ZOVStorageEnum.SELFIE, 'photo');
@@ -262,7 +262,7 @@ test('a lost session signs out as wholly, without asking the server again', asyn
   expect(sandbox.requests('user/logout')).toEqual([]);
 });
 
-test('who signs in over another customer, as a password link does it, finds nothing of theirs on the device', async () => {
+test('signing in over another customer, as by a password link, clears their data', async () => {
   await signIn(ana);
   await shown(ROOT_STACKS.LOADING);
   await StorageService.setObject(ZOVStorageEnum.DATA_NUR_FORM, { income: 1 });
@@ -271,7 +271,7 @@ test('who signs in over another customer, as a password link does it, finds noth
   expect(app.state().user.user?.cpf).toBe('47381620553');
 });
 
-test('at the start the customer is loaded, or signed out when they still owe a step', async () => {
+test('the start loads the customer, or signs them out when a mandatory step is missing', async () => {
   await app.signIn(ana);
   app.dispatch(validateUserSerasa());
   await vi.waitFor(() =>

@@ -9,8 +9,8 @@ const isOver = ({ type, payload }: { readonly type: string; readonly payload?: u
   type === ACTION_SET_LOADING && payload === false;
 
 /**
- * Takes a customer whose password was just changed into the app. One who can't be signed in at once is told so by the
- * sign-in, and must not stay on a form whose work is done.
+ * Signs in a customer whose password was just changed. If that fails, the sign-in shows the error, and the welcome
+ * screen replaces the form.
  */
 export function* signInWithNewPassword(credentials: Credentials) {
   yield* put(loginAttempt(credentials));

@@ -10,7 +10,7 @@ const base64Url = (bytes: Uint8Array) =>
     .replaceAll('/', '_')
     .replaceAll('=', '');
 
-/** A JSON Web Token with these claims, signed with HS256. */
+/** Returns a JSON Web Token with these claims, signed with HS256. */
 export function signLogin(claims: object, secret: string) {
   const [header, body] = [{ alg: 'HS256', typ: 'JWT' }, claims].map((part) =>
     base64Url(utf8ToBytes(JSON.stringify(part))),

@@ -25,14 +25,14 @@ import { endLoaders } from './endLoaders';
 import { enterApp, sessionOf } from './enterApp';
 import { selectSocialProvider } from './selectors';
 
-/** The CPF form has covered the buttons by then. */
+/** By then the CPF form covers the buttons. */
 const COVERED_MS = 500;
 
 const service = new AuthService();
 
 /**
- * Signs in with a social account. One that is linked to no customer asks for the CPF first, and is linked after the
- * sign-in.
+ * Signs in with a social account. If no customer is linked to it, the CPF form opens, and the account is linked after
+ * the sign-in.
  */
 export function* completeSocialSignIn(answer: SignUpValues & { readonly firebaseToken: string }, pageName?: string) {
   const provider = answer.provider ?? (yield* select(selectSocialProvider));
@@ -65,11 +65,11 @@ export const signInWith = (provider: ZOVSocialAccountProviderEnum) =>
       return;
     }
     yield* put(setIsSocialLoginLoading(false));
-    // After a cancelled consent there is no account to link: the CPF form must not offer it.
+    // After a cancelled consent there is no account to link, so the CPF form must not offer it.
     yield* put(clearSocialLoginAttempt());
   };
 
-/** Back on the welcome screen the customer may choose another way. */
+/** Resets the social sign-in when the customer returns to the welcome screen. */
 export function* handleClearSocialLoginAttempt() {
   yield* put(setInLoading(true));
   try {

@@ -6,12 +6,12 @@ import { fetchActiveLinks } from './actions';
 import { selectActiveLinks } from './selectors';
 import type { UnauthenticatedLinksEnum } from './UnauthenticatedLinksEnum';
 
-/** The screen shows itself before it asks for more. */
+/** Lets the screen appear before it fetches anything. */
 const PAUSE_MS = 500;
 
 const isSame = (one: object | null, other: object | null) => JSON.stringify(one) === JSON.stringify(other);
 
-/** The links that are switched on, in the order in which the company names them. */
+/** Returns the active links, in the order of the remote configuration. */
 export function useFilteredUnauthenticatedLinks() {
   const dispatch = useAppDispatch();
   const links = useAppSelector(selectActiveLinks, isSame);

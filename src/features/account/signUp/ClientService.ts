@@ -2,7 +2,7 @@ import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 import { originHeader } from '@/core/http/originHeader';
 
-/** The older addresses of the customer's registration. */
+/** Older endpoints of the customer's registration. */
 export class ClientService extends BaseService {
   constructor() {
     super(API.ECOMMERCE, { headers: { ...originHeader, betaFeatures: 'true' } });

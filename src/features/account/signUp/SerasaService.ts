@@ -7,12 +7,12 @@ export interface Registered {
 }
 
 interface CellphoneCodeAnswer {
-  /** Milliseconds until another code may be asked for. */
+  /** Milliseconds until another code can be requested. */
   readonly timeToExpireValidationCode: number;
   readonly messageToCustomer: string;
 }
 
-/** Checks, registers and edits customers. */
+/** Validates, registers and edits customers. */
 export class SerasaService extends BaseService {
   constructor() {
     super(API.ECOMMERCE);
@@ -30,12 +30,12 @@ export class SerasaService extends BaseService {
     return this.post<Registered>('v3/customer/save?userOrigin=app', record);
   }
 
-  /** Fields that are left out stay as they are. */
+  /** Fields that are left out keep their values. */
   edit(record: Partial<CreateUser> & { readonly firebaseToken?: string }) {
     return this.put<Registered>('v3/customer/save?userOrigin=app', record);
   }
 
-  /** Whether these belong together. The date is "YYYY-MM-DD". */
+  /** Rejects when the data doesn't belong together. The date is formatted as "YYYY-MM-DD". */
   validatePersonalData({ cpf, firstName, birthDate }: Readonly<Record<'cpf' | 'firstName' | 'birthDate', string>>) {
     return this.post('v2/customer/validate/info/personal', { cpf, firstName, birthDate });
   }
@@ -50,7 +50,7 @@ export class SerasaService extends BaseService {
     return this.noAuthenticationPost('v2/customer/sms/validate/register/verify-code', { cpf, verificationCode });
   }
 
-  /** Asks for the end of the membership and of everything that is kept of the customer. */
+  /** Requests the end of the membership and the deletion of all customer data. */
   deleteUserData() {
     return this.delete('v3/customer/request-delete');
   }

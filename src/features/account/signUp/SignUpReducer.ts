@@ -27,26 +27,26 @@ import {
 
 export interface SignUpState {
   readonly address: FoundAddress;
-  /** Why the last save was refused, ready to show. */
+  /** Translated errors of the last save. */
   readonly errors: readonly string[];
-  /** What is known of the customer before the registration. */
+  /** What is known about the customer before the registration. */
   readonly user: { readonly cpf?: string | undefined; readonly nick?: string | undefined };
   readonly savingUser: boolean;
-  /** In the loyalty programme, without an app account. */
+  /** Whether the customer is in the loyalty programme without an app account. */
   readonly isSapUser: boolean;
-  /** As typed. */
+  /** As entered. */
   readonly zipCodeSearched: string;
   readonly hasCep: boolean;
   readonly hasStreet: boolean;
   readonly hasDistrict: boolean;
-  /** The address is to be filled in later. */
+  /** Whether the address will be filled in later. */
   readonly skipAddress: boolean;
   readonly form: SignUpValues;
   readonly serasaValidationError: boolean;
   readonly saveUserSerasaFailed: boolean;
   readonly saveUserSerasaLoading: boolean;
   readonly loadingPersonValidate: boolean;
-  /** Who invited the customer. */
+  /** Invitation code of a friend. */
   readonly mgmCode: string;
 }
 

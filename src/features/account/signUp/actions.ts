@@ -27,7 +27,7 @@ export const ACTION_BASIC_INFO_VALIDATION_FAILED = 'SIGN_UP.BASIC_INFO_VALIDATIO
 
 type Values = Readonly<Record<string, unknown>>;
 
-/** The address that a CEP stands for. */
+/** Address of a postal code. */
 export interface FoundAddress {
   readonly city?: string;
   readonly district?: string;
@@ -35,7 +35,7 @@ export interface FoundAddress {
   readonly street?: string;
 }
 
-/** The values that the sign-up's steps share; after a social sign-in, also those of the provider. */
+/** Values shared by the steps of the sign-up. After a social sign-in they include those of the provider. */
 export interface SignUpValues {
   readonly provider?: string;
   readonly nick?: string | null;
@@ -50,7 +50,7 @@ export interface SignUpValues {
 export const saveUserAttempt = (user: Values, isEdit: boolean, isShopAndGo = false) =>
   ({ type: ACTION_SAVE_USER_ATTEMPT, payload: { user, isEdit, isShopAndGo } }) as const;
 export const saveUserSuccess = () => ({ type: ACTION_SAVE_USER_ATTEMPT_SUCCESS }) as const;
-/** Takes texts that are ready to show. */
+/** @param errors translated texts */
 export const saveUserFailed = (errors: readonly string[]) =>
   ({ type: ACTION_SAVE_USER_ATTEMPT_FAILED, payload: errors }) as const;
 export const acceptPrivacyPolicy = () => ({ type: ACTION_ACCEPT_PRIVACY_POLICY }) as const;

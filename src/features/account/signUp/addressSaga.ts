@@ -5,7 +5,7 @@ import { select } from '@/core/state';
 
 import { AddressService, type PostalCodeAnswer } from '../customer/AddressService';
 import { CUSTOMER_FORM } from '../customer/customerForm';
-import { emptyAddress, fillAddress, selectFoundPlace } from '../customer/foundPlace';
+import { clearAddress, fillAddress, selectFoundPlace } from '../customer/foundPlace';
 import { type fetchAddress, fetchAddressFailed, fetchAddressSuccess } from './actions';
 
 const service = new AddressService();
@@ -30,12 +30,12 @@ function* find(zipCodeSearched: string) {
   }
 }
 
-/** Finds the address of a postal code, as typed, and writes it into the customer's form, if that is still open. */
+/** Looks up a postal code, as entered, and fills in the customer's form if it is still open. */
 export function* handleFetchAddress({ payload }: ReturnType<typeof fetchAddress>) {
   const before = yield* select(selectFoundPlace);
   const isFound = yield* find(payload);
   const state = yield* select((whole) => whole);
   if (!state.form[CUSTOMER_FORM]) return;
   if (isFound) yield* all(fillAddress(state, before).map((change) => put(change)));
-  else if (before.city) yield* all(emptyAddress().map((change) => put(change)));
+  else if (before.city) yield* all(clearAddress().map((change) => put(change)));
 }

@@ -3,7 +3,7 @@ import { getText } from '@/core/getText';
 import { dayjs } from '@/utils/dayjs';
 import { requireDateOfBirth, validateLessThan120YearsOld, validateOver16YearsOld } from '@/utils/validators';
 
-/** The date library would take February 31 for a day in March. */
+/** The date library would turn February 31 into a day in March. */
 const validateRealDate = (typed?: string) =>
   dayjs(typed, ZOVDateFormatEnum.DATE_DMY, true).isValid() ? undefined : getText('sign-up:error-date-of-birth');
 

@@ -2,11 +2,11 @@ import type { FormValues } from '@/core/form/actions';
 
 interface Others {
   readonly isInvited: boolean;
-  /** Of the social account that the newcomer came with. */
+  /** Token of the social account to be linked. */
   readonly firebaseToken: string | undefined;
 }
 
-/** What both steps have asked for, as the registration takes it. */
+/** Combines the values of both steps into the registration request. */
 export const buildRegistration = (values: FormValues, { isInvited, firebaseToken }: Others) => ({
   mgmCode: isInvited ? values.memberGetMember : '',
   cpfcnpj: values.cpf,

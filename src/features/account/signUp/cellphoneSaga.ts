@@ -26,7 +26,7 @@ import { SerasaService } from './SerasaService';
 const UNEXPECTED = 'unexpected:error';
 const service = new SerasaService();
 
-/** A CPF that was looked up before the sign-in may be someone else's. */
+/** The customer's own CPF first: one that was looked up before the sign-in may belong to somebody else. */
 const selectCpf = (state: RootState) => selectUser(state)?.cpf || selectLoginCpf(state);
 
 /** Sends a code to the phone that the customer wants to register. */
@@ -39,7 +39,7 @@ export function* handleGetNewCellphoneValidateToken({
     const digits = MaskService.toRawValue(ZOVMaskEnum.PHONE, cellphone);
     const answer = yield* call(() => service.getNewValidationCellphoneToken(cpf, digits));
     requireValue(answer?.timeToExpireValidationCode, 'waiting time');
-    // The customer left the screen meanwhile.
+    // The customer has left the screen meanwhile.
     if (!(yield* select(selectConfirmationCode)).initializingConfirmation) return;
     yield* put(initializingValidationSuccess(answer.timeToExpireValidationCode));
     if (answer.messageToCustomer) yield* call(ToastrService.show, answer.messageToCustomer);

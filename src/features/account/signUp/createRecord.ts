@@ -11,19 +11,19 @@ type Values = Readonly<Record<string, unknown>>;
 
 interface Options {
   readonly map: Mapper;
-  /** Changes the registration of who is signed in. */
+  /** Whether to change the registration of the signed-in customer. */
   readonly isEdit?: boolean;
-  /** The form gives the birth date as the back-end takes it. */
+  /** Whether the form's birth date already has the back-end's format. */
   readonly isShopAndGo?: boolean;
 }
 
 const REGISTERED = 'Cadastral';
 const text = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
-/** Lists give the whole item that was chosen. */
-const chosen = (value: unknown) => text((value as { readonly key?: unknown } | null | undefined)?.key ?? value);
+/** Selects return the whole selected item. */
+const selectedKey = (value: unknown) => text((value as { readonly key?: unknown } | null | undefined)?.key ?? value);
 
 function addressOf(values: Values) {
-  const address = new CreateUserAddress({ ...values, state: chosen(values.state) }, SignUpAddressMapOut);
+  const address = new CreateUserAddress({ ...values, state: selectedKey(values.state) }, SignUpAddressMapOut);
   const isNamed = address.name && address.addressee;
   return Object.assign(address, {
     ...(isNamed ? {} : { name: REGISTERED, addressee: REGISTERED }),
@@ -33,7 +33,7 @@ function addressOf(values: Values) {
   });
 }
 
-/** What the back-end gets of a form with a customer's data. An address is sent only when it is whole. */
+/** Returns the request for a form with customer data. An incomplete address is left out. */
 export function createRecord(values: Values, { map, isEdit = false, isShopAndGo = false }: Options) {
   const address = addressOf(values);
   const { number, city, neighborhood, state, cep } = address;
@@ -42,7 +42,7 @@ export function createRecord(values: Values, { map, isEdit = false, isShopAndGo 
     {
       ...values,
       phoneList: [normalizePhone(text(values.cellPhone))],
-      gender: chosen(values.gender),
+      gender: selectedKey(values.gender),
       wantToBeFidelity: true,
       acceptPrivacyPolicy: true,
       fullRegister: isWhole,

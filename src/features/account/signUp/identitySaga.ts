@@ -25,7 +25,7 @@ const { DATE_DMY, DATE_YMD_WITH_HYPHEN } = ZOVDateFormatEnum;
 
 const service = new SerasaService();
 
-/** Those who can't sign up with their CPF. */
+/** Error texts for CPFs that can't be used for a sign-up. */
 const refusedCpfs: Partial<Record<ZOVValidateCpfEnum, string>> = {
   [INVALID_USER]: 'error:invalidcpf',
   [INVALID_CPF]: 'error:invalidcpf',
@@ -44,7 +44,7 @@ function* waitForCpfCheck(payload: ReturnType<typeof basicInfoValidation>['paylo
   return checked.payload.code;
 }
 
-/** The fields that don't match the CPF; none when all do. */
+/** Resolves to errors for the fields that don't match the CPF; undefined when all match. */
 async function findInvalidFields({ cpf, firstName, birthDate }: Person): Promise<FieldErrors | undefined> {
   const day = formatDateString(birthDate, DATE_DMY, DATE_YMD_WITH_HYPHEN);
   try {
@@ -58,7 +58,7 @@ async function findInvalidFields({ cpf, firstName, birthDate }: Person): Promise
   }
 }
 
-/** The first step's submit: who the newcomer is. */
+/** Handles the submit of the first step. */
 export function* handleBasicInfoValidation({ payload }: ReturnType<typeof basicInfoValidation>) {
   const { data, resolve, reject } = payload;
   const isWaiting = watchScreen();

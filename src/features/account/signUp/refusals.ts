@@ -7,7 +7,7 @@ import { ERRORS, errorText } from '../errors';
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
-/** The back-end's own words for the first thing that is wrong with a field. */
+/** Returns the back-end's message for the first problem of a field. */
 export function firstMessage(problems: unknown) {
   const first: unknown = Array.isArray(problems) ? problems[0] : problems;
   return textOf(isObject(first) ? first.message : first);
@@ -24,7 +24,7 @@ const textsOf = (problems: unknown): (string | undefined)[] =>
     ? Object.entries(problems).flatMap(([field, found]) => [found].flat().map((problem) => problemText(field, problem)))
     : [textOf(problems)];
 
-/** The message for a failed save; never empty. */
+/** Returns the messages for a failed save; never empty. */
 export function saveErrors(error: unknown): string[] {
   const status = statusOf(error);
   if (!status || status === ZOVApiErrorsEnum.INTERNAL_SERVER_ERROR) return [getText('error:connection')];

@@ -32,7 +32,7 @@ const { SCREEN } = LOGIN_STACK;
 const routeName = SCREEN.SIGN_UP_SECOND_STEP;
 const service = new SerasaService();
 
-/** The second step's fields by the names that the back-end has for them. */
+/** Maps the back-end's field names to those of the second step. */
 const fields = {
   email: 'email',
   invitedCode: 'memberGetMember',
@@ -41,7 +41,7 @@ const fields = {
   password: 'password',
 } as const;
 
-/** Shows the back-end's errors under their fields; those without a field on screen become a toast. */
+/** Shows the back-end's errors under their fields. If none has a field on the screen, shows a toast. */
 function showFieldErrors(error: unknown, reject: ((errors?: FieldErrors) => void) | undefined) {
   const problems = refusalOf(error).errors?.customer;
   const known = isObject(problems) ? problems : {};
@@ -70,18 +70,18 @@ function* signIn({ cpfcnpj, password, firebaseToken }: Newcomer) {
   yield* put(loginAttempt({ cpf, password: String(password), firebaseToken, routeName }));
 }
 
-/** The account exists even when the sign-in after it fails: opens the password screen. */
+/** Opens the password screen if the sign-in after the registration failed, since the account exists. */
 function* openSignIn() {
   yield* take(ACTION_SAVE_USER_SERASA_SUCCESS);
   if (yield* call(getAuthorizationToken)) return;
   yield* put(setCpfInfo({ code: ZOVValidateCpfEnum.USER_ON_BASE }));
   yield* put(enableForgotPassword());
-  // Going back must not lead to a registration that is done.
+  // Going back must not lead to the completed registration.
   yield* call(reset, [{ name: SCREEN.HOME }, { name: SCREEN.SIGN_IN }]);
   yield* call(ToastrService.show, 'sign-up:second-step:sign-in-failed');
 }
 
-/** Whether an earlier attempt created the account and only its answer was lost. */
+/** Whether an earlier attempt created the account and only its response was lost. */
 function* isRegistered({ cpfcnpj }: Newcomer) {
   try {
     const { code } = yield* checkCpf(String(cpfcnpj));
@@ -92,7 +92,7 @@ function* isRegistered({ cpfcnpj }: Newcomer) {
   }
 }
 
-/** The second step's submit: makes the newcomer a customer and signs them in. */
+/** Handles the submit of the second step: registers the customer and signs them in. */
 export function* handleSaveUserSerasa({ payload: { data, resolve, reject } }: ReturnType<typeof saveUserSerasa>) {
   const record = createRecord(data, { map: SerasaUserMapOut });
   const { provider } = yield* select(selectSignUpForm);

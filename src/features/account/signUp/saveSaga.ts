@@ -28,10 +28,10 @@ const UNCONFIRMED = 'Error validating customer data';
 const service = new SerasaService();
 
 const clearMandatoryFlow = () => StorageService.remove(ZOVStorageEnum.EXITED_ON_MANDATORY_FLOW);
-/** After a sign-in the start sequence runs: it loads the home's content and opens a pending deep link. */
+/** After a sign-in, runs the start sequence, which loads the home's content and opens a pending deep link. */
 const enterHome = () => (hasHome() ? replaceToHome() : replaceToLoading());
 
-/** Who changes the phone for shop and go stays in the store. */
+/** After a change of phone for shop and go, the customer stays in the store. */
 function* edit(record: CreateUser, isShopAndGo: boolean) {
   const isWaiting = watchScreen();
   yield* call(() => service.edit(record));
@@ -51,7 +51,7 @@ function* create(record: CreateUser, typedBirthDate: unknown) {
   yield* put(loginAttempt({ cpf, password }));
 }
 
-/** The form with the whole registration. */
+/** Handles the submit of the form with the whole registration. */
 export function* handleSaveUserAttempt({ payload: { user, isEdit, isShopAndGo } }: ReturnType<typeof saveUserAttempt>) {
   try {
     const record = createRecord(user, { map: SignUpUserMapOut, isEdit, isShopAndGo });
@@ -62,7 +62,7 @@ export function* handleSaveUserAttempt({ payload: { user, isEdit, isShopAndGo } 
   } catch (error) {
     reportHandled(error, 'saving the customer');
     const errors = saveErrors(error);
-    // The store's screens have no form to show them in.
+    // The screens of shop and go have no form to show the errors in.
     if (isShopAndGo && errors[0]) ToastrService.show(errors[0]);
     yield* put(saveUserFailed(errors));
   }
@@ -79,7 +79,7 @@ export function* handleAcceptPrivacyPolicy() {
       yield* put(updateLoggedUser(true));
       return;
     }
-    // The terms aren't accepted: the next start must not restore this session.
+    // The terms aren't accepted, so the next start must not restore this session.
     yield* put(removeLoggedUser());
     ToastrService.show('term-screen:error:try-again-later');
     throw error;

@@ -65,7 +65,7 @@ test.each<[string, Parameters<typeof identify>, FieldErrors]>([
     ['390.533.447-05', 'Clara', '05/07/1991'],
     { firstName: 'Nome não confere com o CPF', birthDate: 'Data de nascimento não confere com o CPF' },
   ],
-])('a newcomer who %s reads why', async (_, person, errors) => {
+])('a new customer who %s sees the reason', async (_, person, errors) => {
   expect(await identify(...person)).toEqual(errors);
   await app.idle();
 });
@@ -80,7 +80,7 @@ test.each(['client/:cpf/app/validate', 'v2/customer/validate/info/personal'])(
   },
 );
 
-test('a newcomer becomes a customer and is in; nothing keeps the password', async () => {
+test("a new customer is registered and signed in; the password isn't stored", async () => {
   await identify(newCpf, 'Rita', '09/05/1990');
   await app.shown(SCREEN.SIGN_UP_SECOND_STEP);
   expect(await register({ email: 'ana.moreira@example.com', mgmCode: 'NINGUEM123' })).toEqual({
@@ -111,7 +111,7 @@ test.each([
   ['a web page', '<!DOCTYPE html><html><body>Entre na rede</body></html>'],
   ['empty', ''],
   ['misshapen', { content: {} }],
-])('an answer that is %s makes nobody a customer', async (_, body) => {
+])("a response that is %s doesn't count as a registration", async (_, body) => {
   const wrong = { status: 200, body };
   sandbox.fail('POST /api/ecommerce/:brand/v3/customer/save', wrong);
   expect(await register()).toEqual({});
@@ -122,7 +122,7 @@ test.each([
   expect(app.toasts).toEqual(['error:unexpected']);
 });
 
-test('a registration whose answer got lost is not made twice', async () => {
+test("a registration whose response got lost isn't sent twice", async () => {
   sandbox.fail('POST /api/ecommerce/:brand/v3/customer/save', { drop: true, times: 1 });
   expect(await register()).toBeUndefined();
   expect(await getAuthorizationToken()).toBeTruthy();
@@ -130,7 +130,7 @@ test('a registration whose answer got lost is not made twice', async () => {
   await app.idle();
 });
 
-test('a social account comes along and signs in from then on', async () => {
+test('a social account is linked during the registration', async () => {
   app.consentAs('marcos');
   app.dispatch(googleSignin(SCREEN.HOME));
   await app.shown(SCREEN.INITIAL_AUTH_FORM);
@@ -143,7 +143,7 @@ test('a social account comes along and signs in from then on', async () => {
   await vi.waitFor(() => expect(slice().form).toEqual({}));
 });
 
-test('who could not be signed in after the registration is asked for the password', async () => {
+test('a failed sign-in after the registration opens the password screen', async () => {
   await identify(newCpf, 'Rita', '09/05/1990');
   sandbox.fail('/api/ecommerce/:brand/v2/user/login/app');
   await register();
@@ -163,7 +163,7 @@ const values = {
   cpfcnpj: '000.000.000-00',
 };
 
-test('an edit keeps the gender, the address and the CPF; a refused one says why', async () => {
+test('an edit keeps gender, address and CPF; a refusal shows its reasons', async () => {
   await signedIn('52998224725');
   const address = {
     cep: '22041-001',
@@ -190,7 +190,7 @@ test('an edit keeps the gender, the address and the CPF; a refused one says why'
   expect(slice().savingUser).toBe(false);
 });
 
-test('a slow save leaves customers where they have gone meanwhile', async () => {
+test("a slow save doesn't change the screen that was opened meanwhile", async () => {
   await signedIn('52998224725');
   sandbox.fail('/api/ecommerce/:brand/v3/customer/save', { delayMs: 200 });
   app.dispatch(saveUserAttempt(values, true));
@@ -200,7 +200,7 @@ test('a slow save leaves customers where they have gone meanwhile', async () => 
   expect(getCurrentRoute()?.name).toBe(SCREEN.ABOUT);
 });
 
-test('a new cell phone is confirmed by the code that it got', async () => {
+test('a new cell phone is confirmed with a code', async () => {
   await signedIn('52998224725');
   const code = () => app.state().confirmationCode;
   const confirmed = vi.fn();
@@ -220,7 +220,7 @@ test('a new cell phone is confirmed by the code that it got', async () => {
   await vi.waitFor(() => expect(confirmed).toHaveBeenCalledOnce());
   expect(code()).toMatchObject({ codeValidationFailed: false, tokenExpiresIn: 0 });
 
-  // The answer to who has left the screen starts no countdown.
+  // A response after leaving the screen must not start the countdown.
   app.dispatch(getNewCellphoneValidateToken('(21) 98111-2233'));
   app.dispatch(initializingValidationFailed(''));
   await vi.waitFor(() => expect(sandbox.messages()).toHaveLength(2));
@@ -238,7 +238,7 @@ test.each([true, false])('terms let a customer in only when they were accepted: 
   expect(customer('15350946056')?.acceptPrivacyPolicy).toBe(isSignedIn);
 });
 
-test('a postal code gives what it knows of the address', async () => {
+test('a postal code fills in the known parts of the address', async () => {
   app.dispatch(fetchAddress('01310-100'));
   await vi.waitFor(() =>
     expect(slice()).toMatchObject({ address: { street: 'Avenida Paulista' }, hasCep: true, hasStreet: true }),

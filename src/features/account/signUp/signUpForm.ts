@@ -7,17 +7,17 @@ import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 
 import { selectUser } from '../customer/selectors';
 
-/** Both steps of the sign-up fill it in. */
+/** Name of the form that both steps of the sign-up share. */
 export const SIGN_UP_FORM = 'sign-up';
 
-/** Whether the steps that are open find nothing wrong. */
+/** Returns whether all mounted steps are valid. */
 export const useIsSignUpValid = () =>
   useAppSelector((state) => !!state.form[SIGN_UP_FORM] && selectIsFormValid(state, SIGN_UP_FORM));
 
 export const useSignUpValue = (field: string) =>
   useAppSelector((state) => selectFieldValue(state, SIGN_UP_FORM, field)) as string | undefined;
 
-/** What the customer typed waits for them to come back, except for what proves who they are. */
+/** Clears CPF and password when the customer leaves the sign-up. The other values stay for their return. */
 export function useClearSecretsOnLeave() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();

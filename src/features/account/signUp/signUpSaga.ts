@@ -22,10 +22,10 @@ import { handleBasicInfoValidation } from './identitySaga';
 import { handleSaveUserSerasa } from './registerSaga';
 import { handleAcceptPrivacyPolicy, handleSaveUserAttempt } from './saveSaga';
 
-/** The login area needs a moment to appear. */
+/** Waits until the login area is shown. */
 const LOGIN_SHOWN_MS = 300;
 
-/** A friend's invitation brings its code along. */
+/** An invitation link contains the friend's code. */
 function* handleDeepLinkSignUp({ payload: { detailUrl = '' } }: ReturnType<typeof deepLinkSignUp>) {
   const [kind, code = ''] = detailUrl.split('/');
   if (kind !== ZOVSignUpDeepLinkParamsEnum.MGM) return;
@@ -42,7 +42,7 @@ function* handleGoToSignUp() {
 export function* signUpSaga() {
   yield* takeLatest(ACTION_BASIC_INFO_VALIDATION, guarded(handleBasicInfoValidation));
   yield* takeLatest(ACTION_SAVE_USER_SERASA, guarded(handleSaveUserSerasa));
-  // One at a time: a save that was sent can't be called back.
+  // One at a time, since a save that was sent can't be taken back.
   yield* takeLeading(ACTION_SAVE_USER_ATTEMPT, guarded(handleSaveUserAttempt));
   yield* takeLeading(ACTION_ACCEPT_PRIVACY_POLICY, guarded(handleAcceptPrivacyPolicy));
   yield* takeLatest(ACTION_FETCH_ADDRESS, guarded(handleFetchAddress));

@@ -9,7 +9,7 @@ import { cellphoneMask } from '@/utils/masks';
 import { selectSignUpForm } from './selectors';
 import { SIGN_UP_FORM } from './signUpForm';
 
-/** Social accounts give the number with its country code. */
+/** Removes the country code that social accounts include. */
 const nationalNumber = (cellPhone = '') => cellPhone.replace(/\D/g, '').replace(/^55(?=\d{11}$)/, '');
 
 /** Prefills the second step from the social account and from a friend's invitation link. */
@@ -20,9 +20,9 @@ export function usePrefilledSignUp() {
   useEffect(() => {
     const state = store.getState();
     const { email, cellPhone } = selectSignUpForm(state);
-    const told = { email, cellphone: cellphoneMask(nationalNumber(cellPhone ?? '')) };
-    for (const [field, value] of Object.entries(told)) {
-      // Keeps what was typed when the customer returns from the first step.
+    const prefilled = { email, cellphone: cellphoneMask(nationalNumber(cellPhone ?? '')) };
+    for (const [field, value] of Object.entries(prefilled)) {
+      // Keeps the customer's input when they return from the first step.
       if (value && !selectFieldValue(state, SIGN_UP_FORM, field)) dispatch(changeField(SIGN_UP_FORM, field, value));
     }
     if (state.signUp.mgmCode) dispatch(changeField(SIGN_UP_FORM, 'memberGetMember', state.signUp.mgmCode));

@@ -1,7 +1,7 @@
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 import type { Query } from '@/core/http/request';
-import type { ListAnswer } from '@/features/catalogue/products/loadListPage';
+import type { ListResponse } from '@/features/catalogue/products/loadListPage';
 
 export class BestSellerService extends BaseService {
   constructor() {
@@ -9,6 +9,6 @@ export class BestSellerService extends BaseService {
   }
 
   getSameHourBestSeller(query: Query) {
-    return this.get<ListAnswer>('categoria/samehour/aplicativo/zure-vendidos', query);
+    return this.get<ListResponse>('categoria/samehour/aplicativo/zure-vendidos', query);
   }
 }

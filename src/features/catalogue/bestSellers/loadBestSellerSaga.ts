@@ -15,7 +15,7 @@ export const loadBestSellerSaga = pagedListSaga({
   ...bestSellerList,
   selectList: selectBestSellers,
   selectIsOffered: (state) => selectCurrentRunning(state) === ZOVEcomTypeEnum.SAME_HOUR,
-  ask: (query) => call([service, service.getSameHourBestSeller], query),
+  fetchList: (query) => call([service, service.getSameHourBestSeller], query),
   loaded: ({ products, filters }) => loadBestSellersSuccess({ bestSellers: products, filters }),
   failed: loadBestSellersFailed,
   complete: hasLoadedAllBestSellers,

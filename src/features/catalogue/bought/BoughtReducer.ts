@@ -23,9 +23,9 @@ declare module '@/core/state' {
 
 const initial: BoughtState = { boughtProducts: [], isLoadingBoughtProducts: false, hasFailed: false };
 
-type Heard = BoughtAction | ReturnType<typeof servingStoreChanged | typeof setCurrentEcom>;
+type HandledAction = BoughtAction | ReturnType<typeof servingStoreChanged | typeof setCurrentEcom>;
 
-export function BoughtReducer(state = initial, action: Heard): BoughtState {
+export function BoughtReducer(state = initial, action: HandledAction): BoughtState {
   switch (action.type) {
     case FETCH_BOUGHT_PRODUCTS:
       return { ...state, isLoadingBoughtProducts: true };

@@ -1,6 +1,6 @@
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
-import { type Content, inMarket, type ProductKey } from '@/features/catalogue/products/livePrices';
+import { type Content, marketQuery, type ProductKey } from '@/features/catalogue/products/livePrices';
 
 export class BoughtService extends BaseService {
   constructor() {
@@ -14,6 +14,6 @@ export class BoughtService extends BaseService {
 
   /** `items` is the unchanged content of `getBoughtProductsSku`. */
   getBoughtProducts(items: unknown, storeId: ProductKey | undefined, isRuvix: boolean | undefined, ecomType: string) {
-    return this.post<Content>(`v3/products/${ecomType}/skuLivePrice?${inMarket(storeId, isRuvix)}`, items);
+    return this.post<Content>(`v3/products/${ecomType}/skuLivePrice?${marketQuery(storeId, isRuvix)}`, items);
   }
 }

@@ -1,7 +1,7 @@
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 import type { Query } from '@/core/http/request';
-import type { ListAnswer } from '@/features/catalogue/products/loadListPage';
+import type { ListResponse } from '@/features/catalogue/products/loadListPage';
 
 export class OfferService extends BaseService {
   constructor() {
@@ -9,14 +9,14 @@ export class OfferService extends BaseService {
   }
 
   getOffers(query: Query) {
-    return this.get<ListAnswer>('products/list/ofertas', query);
+    return this.get<ListResponse>('products/list/ofertas', query);
   }
 
   getOffersFromDepartmentSameHour(query: Query) {
-    return this.get<ListAnswer>('categoria/samehour/aplicativo/promocoes', query);
+    return this.get<ListResponse>('categoria/samehour/aplicativo/promocoes', query);
   }
 
   getCozivoOffers(query: Query) {
-    return this.get<ListAnswer>('categoria/cozivo/botoes-app/ofertas', query);
+    return this.get<ListResponse>('categoria/cozivo/botoes-app/ofertas', query);
   }
 }

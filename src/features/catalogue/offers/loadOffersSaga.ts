@@ -13,7 +13,7 @@ const service = new OfferService();
 export const loadOffersSaga = pagedListSaga({
   ...offerList,
   selectList: selectOffers,
-  ask: (query) =>
+  fetchList: (query) =>
     withEcom(
       call([service, service.getOffers], query),
       null,

@@ -15,7 +15,7 @@ import { cepMask } from '@/utils/masks';
 const ZIP_CODE_LENGTH = 8;
 
 /** Status of this seller's quote. `isLoading` may belong to the seller selected before. */
-type Status = 'idle' | 'asking' | 'answered';
+type Status = 'idle' | 'loading' | 'loaded';
 
 export interface QuotedOffer {
   readonly sellType: SellInfo['sellType'];
@@ -47,17 +47,17 @@ export function useFreightQuote({
   const addressZipCode = useAppSelector(selectAddress)?.zipCode;
   const quotes = useAppSelector(selectProductQuotes);
   /** Entered postal code; undefined while that of the address applies. */
-  const [typed, setTyped] = useState<string>();
+  const [entered, setEntered] = useState<string>();
   const [status, setStatus] = useReducer((_: Status, next: Status) => next, 'idle');
-  const cep = typed ?? addressZipCode ?? '';
+  const cep = entered ?? addressZipCode ?? '';
   const isOwn = sellType?.toUpperCase() === ZOVSellTypeEnum.ZOV;
   const quoteId = isOwn ? storeId : sellerId;
   const quote = quotes.find(({ id }) => id != null && String(id) === String(quoteId));
 
-  function ask() {
+  function requestQuote() {
     const zipCode = cepMask(cep).replace('-', '');
     if (zipCode.length !== ZIP_CODE_LENGTH) return;
-    setStatus('asking');
+    setStatus('loading');
     const products = (quantity: number) => [{ id: productId, quantity }];
     if (isOwn && productFromCDNal) {
       const quantity = productQuantityInCart || 1;
@@ -71,13 +71,13 @@ export function useFreightQuote({
     }
   }
 
-  const askForAddress = useEffectEvent(() => {
-    if (typed === undefined && (isOwn || deliveryOptions3PCallAPIWhenOpenScreen)) ask();
+  const requestForAddress = useEffectEvent(() => {
+    if (entered === undefined && (isOwn || deliveryOptions3PCallAPIWhenOpenScreen)) requestQuote();
   });
   // The store delivers any quantity at the same price, since its freight covers the whole purchase.
   const quotedQuantity = isOwn && !productFromCDNal ? 0 : productQuantityInCart;
   useEffect(
-    () => askForAddress(),
+    () => requestForAddress(),
     [
       addressZipCode,
       sellType,
@@ -93,10 +93,17 @@ export function useFreightQuote({
 
   // A new delivery option clears all quotes, so the one on the page is requested again.
   const follow = useEffectEvent(() => {
-    if (status === 'asking' && quote) setStatus('answered');
-    if (status === 'answered' && !quote && !isLoading) ask();
+    if (status === 'loading' && quote) setStatus('loaded');
+    if (status === 'loaded' && !quote && !isLoading) requestQuote();
   });
   useEffect(() => follow(), [quote, isLoading]);
 
-  return { cep, setCep: setTyped, ask, isOwn, options: quote?.optionsSchedule, isAsked: status !== 'idle' };
+  return {
+    cep,
+    setCep: setEntered,
+    requestQuote,
+    isOwn,
+    options: quote?.optionsSchedule,
+    isRequested: status !== 'idle',
+  };
 }

@@ -15,9 +15,9 @@ import {
 } from './livePrices';
 
 const IS_NAL_ACTIVE = NALToggleService.isActive();
-const wholeAddress: RequestSettings = { useRawUrl: true };
+const rawUrl: RequestSettings = { useRawUrl: true };
 
-interface EanAnswer {
+interface EanResponse {
   readonly results: {
     readonly product_suggestions: {
       /** The last segment of `url` is the product's id. */
@@ -46,23 +46,23 @@ export class ProductService extends BaseService {
   }
 
   getBestPriceSettings(): RequestSettings {
-    return IS_NAL_ACTIVE ? { ...wholeAddress, headers: this.getNalHeader() } : wholeAddress;
+    return IS_NAL_ACTIVE ? { ...rawUrl, headers: this.getNalHeader() } : rawUrl;
   }
 
   searchProductByEan(ean: string) {
-    return this.noAuthenticationGet<EanAnswer>('search', { ts: 'json-rac', w: ean });
+    return this.noAuthenticationGet<EanResponse>('search', { ts: 'json-rac', w: ean });
   }
 
   searchProductByName(name: string) {
-    return this.get<unknown>(`${API.PRODUCT}/products/search`, { filter: name }, wholeAddress);
+    return this.get<unknown>(`${API.PRODUCT}/products/search`, { filter: name }, rawUrl);
   }
 
   productsFromSKU(skus: readonly ProductKey[], ...market: SellerMarket) {
-    return this.post<Content>(`${API.ECOMMERCE}/${skuLivePrice(...market)}`, skus, wholeAddress);
+    return this.post<Content>(`${API.ECOMMERCE}/${skuLivePrice(...market)}`, skus, rawUrl);
   }
 
   productsFromIds(ids: readonly ProductKey[], ...market: Market) {
-    return this.post<Content>(`${API.ECOMMERCE}/${idLivePrice(...market)}`, ids, wholeAddress);
+    return this.post<Content>(`${API.ECOMMERCE}/${idLivePrice(...market)}`, ids, rawUrl);
   }
 
   searchProduct(productId: ProductKey, ...market: Market) {
@@ -71,12 +71,12 @@ export class ProductService extends BaseService {
 
   getIdByEan(ean: string, ecomType: string = ZOVEcomTypeEnum.STORE) {
     type Found = { readonly content?: readonly { readonly productId: number }[] };
-    return this.post<Found>(`${API.ECOMMERCE}/v3/products/${ecomType}/ean`, [ean], wholeAddress);
+    return this.post<Found>(`${API.ECOMMERCE}/v3/products/${ecomType}/ean`, [ean], rawUrl);
   }
 
   /** Whether the product costs less with the brand's credit card. */
   checkProductNur(plu: ProductKey) {
-    return this.get<{ readonly isNur: boolean }>(`${API.GUIDED_PURCHASE}/promotion/nur`, { plu }, wholeAddress);
+    return this.get<{ readonly isNur: boolean }>(`${API.GUIDED_PURCHASE}/promotion/nur`, { plu }, rawUrl);
   }
 
   getInstallmentOptions(
@@ -85,6 +85,6 @@ export class ProductService extends BaseService {
   ) {
     const cardPrice = nurProductPrice ? `&nurProductPrice=${nurProductPrice}` : '';
     const path = `v4/products/${ecomType}/installmentOption?productPrice=${productPrice}${cardPrice}`;
-    return this.get<readonly InstallmentOption[]>(`${API.ECOMMERCE}/${path}`, null, wholeAddress);
+    return this.get<readonly InstallmentOption[]>(`${API.ECOMMERCE}/${path}`, null, rawUrl);
   }
 }

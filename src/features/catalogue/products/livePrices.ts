@@ -13,14 +13,14 @@ export type ProductKey = string | number;
 export type Market = [storeId?: ProductKey, ecomType?: string, isRuvix?: boolean];
 export type SellerMarket = [...Market, sellType?: ZOVSellTypeEnum | null];
 
-export const inMarket = (storeId: ProductKey = settings.STORE_ID, isRuvix = true) =>
+export const marketQuery = (storeId: ProductKey = settings.STORE_ID, isRuvix = true) =>
   `storeId=${storeId}&isRuvix=${isRuvix}`;
 
 export const skuLivePrice = (...[storeId, ecomType = ZOVEcomTypeEnum.STORE, isRuvix, sellType = null]: SellerMarket) =>
-  `v3/products/${ecomType}/skuLivePrice?${inMarket(storeId, isRuvix)}&sellType=${sellType}`;
+  `v3/products/${ecomType}/skuLivePrice?${marketQuery(storeId, isRuvix)}&sellType=${sellType}`;
 
 export const idLivePrice = (...[storeId, ecomType, isRuvix]: Market) =>
-  `v3/products/${ecomType}/livePrice?${inMarket(storeId, isRuvix)}`;
+  `v3/products/${ecomType}/livePrice?${marketQuery(storeId, isRuvix)}`;
 
 export const bestPrices = (productId: ProductKey, ...[storeId, ecomType = ZOVEcomTypeEnum.STORE, isRuvix]: Market) =>
-  `v4/products/${ecomType}/${productId}/bestPrices?${inMarket(storeId, isRuvix)}`;
+  `v4/products/${ecomType}/${productId}/bestPrices?${marketQuery(storeId, isRuvix)}`;

@@ -9,7 +9,7 @@ import { queryStringToJSON } from '@/utils/queryStringToJSON';
 
 import { selectPriceQuery } from './selectors';
 
-export interface ListAnswer {
+export interface ListResponse {
   readonly content?: CategoryPageContent | null;
 }
 
@@ -28,11 +28,11 @@ const PAGE_SIZE = 15;
 /** Loads the next page of a shop-wide list from the e-commerce back-end. */
 export function* loadListPage(
   { url, lastPage, quantity, sort }: PageRequest,
-  ask: (query: Query) => SagaGenerator<ListAnswer | null>,
+  fetchList: (query: Query) => SagaGenerator<ListResponse | null>,
 ) {
   const { storeId = settings.STORE_ID, isRuvix } = yield* select(selectPriceQuery);
   const page = (lastPage ?? -1) + 1;
-  const answer = yield* ask({
+  const answer = yield* fetchList({
     ...(url?.includes('?') && queryStringToJSON(url)),
     storeId,
     isRuvix,

@@ -8,7 +8,7 @@ import type { CategoryProduct } from '@/models/CategoryProduct';
 import type { FilterSection } from '@/models/FilterSection';
 
 import { appendProducts } from './appendProducts';
-import { type ListAnswer, loadListPage, type PageRequest } from './loadListPage';
+import { type ListResponse, loadListPage, type PageRequest } from './loadListPage';
 
 const THROTTLE_MS = 2000;
 
@@ -30,11 +30,11 @@ interface PagedList<State, Load extends Action> {
   readonly isOfOneStore?: boolean;
 }
 
-interface Asking<State, Load extends Action> extends PagedList<State, Load> {
+interface PagedListOptions<State, Load extends Action> extends PagedList<State, Load> {
   readonly selectList: (state: RootState) => State;
   /** Whether the current shop has this list. */
   readonly selectIsOffered?: (state: RootState) => boolean;
-  readonly ask: (query: Query) => SagaGenerator<ListAnswer | null>;
+  readonly fetchList: (query: Query) => SagaGenerator<ListResponse | null>;
   readonly loaded: (page: LoadedPage) => Action;
   readonly failed: (error: unknown) => Action;
   readonly complete: () => Action;
@@ -79,10 +79,20 @@ export function pagedListReducer<State extends object, Load extends Action>(list
   };
 }
 
-export function pagedListSaga<State extends object, Load extends Action>(list: Asking<State, Load>) {
-  const { types, fields, requestOf, selectList, selectIsOffered = () => true, ask, loaded, failed, complete } = list;
+export function pagedListSaga<State extends object, Load extends Action>(list: PagedListOptions<State, Load>) {
+  const {
+    types,
+    fields,
+    requestOf,
+    selectList,
+    selectIsOffered = () => true,
+    fetchList,
+    loaded,
+    failed,
+    complete,
+  } = list;
   function* loadPage(action: Load) {
-    const { isLast, ...page } = yield* loadListPage(requestOf(action), ask);
+    const { isLast, ...page } = yield* loadListPage(requestOf(action), fetchList);
     yield* put(loaded(page));
     if (isLast) yield* put(complete());
   }

@@ -39,7 +39,7 @@ export interface Facet {
   readonly values: readonly FacetValue[];
 }
 
-export interface SearchAnswer {
+export interface SearchResponse {
   readonly products?: readonly FoundProduct[];
   /** Results of a search by `w`, instead of `products`. */
   readonly results?: readonly { readonly sku: string }[] | null;
@@ -53,7 +53,7 @@ export interface SearchAnswer {
   readonly error?: unknown;
 }
 
-interface AutocompleteAnswer {
+interface AutocompleteResponse {
   readonly queries?: readonly { readonly query: string }[];
   readonly products?: readonly FoundProduct[];
 }
@@ -76,23 +76,23 @@ export class SearchService extends BaseService {
   }
 
   searchProducts(query: Query) {
-    return this.ask<SearchAnswer>('search', { ...query, allowRedirect: false });
+    return this.fetch<SearchResponse>('search', { ...query, allowRedirect: false });
   }
 
   hotSites(query: Query) {
-    return this.ask<SearchAnswer>('hotsites', query);
+    return this.fetch<SearchResponse>('hotsites', query);
   }
 
   searchAllProducts({ terms: _terms, ...query }: Query) {
-    return this.ask<SearchAnswer>('navigates', { ...query, fields: ZOVSearchEnum.SEARCH_ALL_PRODUCTS });
+    return this.fetch<SearchResponse>('navigates', { ...query, fields: ZOVSearchEnum.SEARCH_ALL_PRODUCTS });
   }
 
   autocomplete(query: Query) {
-    return this.ask<AutocompleteAnswer>('autocompletes', query);
+    return this.fetch<AutocompleteResponse>('autocompletes', query);
   }
 
   searchProductsAdegaByCategory(query: Query) {
-    return this.ask<SearchAnswer>('navigates', query);
+    return this.fetch<SearchResponse>('navigates', query);
   }
 
   async trackingSearchEvents({
@@ -112,7 +112,7 @@ export class SearchService extends BaseService {
   }
 
   /** Searches the store's own catalogue and that of the marketplace sellers. */
-  private ask<T>(path: string, { salesChannel, ...query }: Query) {
+  private fetch<T>(path: string, { salesChannel, ...query }: Query) {
     const channels = `${salesChannel ?? settings.STORE_ID}&salesChannel=${settings.MKP_SALES_CHANNEL}`;
     const keys = { apikey: settings.LINX_API_KEY, origin: settings.URL_ORIGIN };
     return this.noAuthenticationGet<T>(path, encodeOnce({ ...query, ...keys, salesChannel: channels }));

@@ -5,7 +5,7 @@ import type { FilterSection } from '@/models/FilterSection';
 import type { ProductFilter, ProductFilterValue } from '@/models/ProductFilter';
 import type { ProductSuggestion } from '@/models/ProductSuggestion';
 
-import type { SearchAnswer } from './SearchService';
+import type { SearchResponse } from './SearchService';
 
 export const ON_LOAD = 'PRODUCTS.ON_LOAD';
 export const ACTION_FETCH_PRODUCTS = 'PRODUCTS.FETCH_PRODUCTS';
@@ -82,7 +82,7 @@ export interface Crumb {
 export interface SearchSuccess {
   readonly productsFromLinx: readonly { readonly id: string; readonly trackingId?: string | undefined }[];
   readonly filters: readonly ProductFilter[];
-  readonly pagination?: SearchAnswer['pagination'];
+  readonly pagination?: SearchResponse['pagination'];
   readonly fetchProductsAction: ReturnType<typeof fetchProducts>;
   /** Selected filters in the search service's format. */
   readonly selectedFilters?: string | null | undefined;

@@ -51,7 +51,7 @@ const service = new SearchService();
  * Cancels a step of a search when another search begins or the list is cleared: its late page would join the wrong
  * list.
  */
-const dropIfOutdated = <A extends Action>(step: (action: A) => Generator<unknown, void, unknown>) =>
+const cancelIfOutdated = <A extends Action>(step: (action: A) => Generator<unknown, void, unknown>) =>
   function* currentStep(action: A) {
     // The list was cleared while this action was throttled.
     if (!(yield* select(selectSearch)).isLoadingSearch) return;
@@ -111,8 +111,8 @@ function* reportBought({ payload: { trackingId } }: ReturnType<typeof productAdd
 
 export function* searchSaga() {
   yield* takeEvery(PRODUCT_ADDED, guarded(reportBought));
-  yield* throttle(THROTTLE_MS, ACTION_FETCH_PRODUCTS, guarded(dropIfOutdated(openResult), fetchProductsFailed));
-  yield* takeLatest(ON_SEARCH_SUCCESS, guarded(dropIfOutdated(showSearchPage), fetchProductsFailed));
+  yield* throttle(THROTTLE_MS, ACTION_FETCH_PRODUCTS, guarded(cancelIfOutdated(openResult), fetchProductsFailed));
+  yield* takeLatest(ON_SEARCH_SUCCESS, guarded(cancelIfOutdated(showSearchPage), fetchProductsFailed));
   yield* throttle(THROTTLE_MS, ACTION_FETCH_PRODUCTS_SUGGESTIONS, guarded(loadSuggestions));
   yield* takeLatest(ACTION_FETCH_PRODUCTS_WITHOUT_SEARCH_TERM, guarded(loadSuggestionsWithoutTerm));
   yield* throttle(THROTTLE_MS, ACTION_FETCH_PAGED_PRODUCTS, guarded(loadCategoryPage, fetchPagedProductsFailed));

@@ -29,7 +29,7 @@ import {
 } from './actions';
 import { createFiltersList, departmentFilters, formatFilters } from './filters';
 import { priceFoundProducts } from './priceFoundProducts';
-import { type FoundProduct, type SearchAnswer, SearchService } from './SearchService';
+import { type FoundProduct, type SearchResponse, SearchService } from './SearchService';
 import { selectSearch, selectSearchSettings } from './selectors';
 
 type FetchProducts = ReturnType<typeof fetchProducts>;
@@ -59,7 +59,7 @@ function* queryOf({ searchTerm, quantity, searchFilters, sortBy, isSearchByCateg
   };
 }
 
-function* ask(payload: FetchProducts['payload'], isForEverything: boolean): SagaGenerator<SearchAnswer> {
+function* fetchSearchPage(payload: FetchProducts['payload'], isForEverything: boolean): SagaGenerator<SearchResponse> {
   const query = yield* queryOf(payload);
   if ((yield* select(selectCurrentRunning)) === ZOVEcomTypeEnum.ADEGA) {
     const { searchTerm, isSearchByCategory } = payload;
@@ -108,9 +108,9 @@ export function* searchProducts(action: FetchProducts): SagaGenerator<void> {
     yield* put(fetchSponsoredProducts(searchTerm, SPONSORED_SPACE, searchFilters));
   }
 
-  let answer: SearchAnswer;
+  let answer: SearchResponse;
   try {
-    answer = yield* ask(action.payload, isFallback);
+    answer = yield* fetchSearchPage(action.payload, isFallback);
   } catch (error) {
     if (!isNotFound(error) || isSearchByCategory) throw error;
     yield* fallBack(action);

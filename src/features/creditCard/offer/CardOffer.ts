@@ -1,26 +1,26 @@
 import { ZOVNurProposalStatusEnum } from '@/core/enums/ZOVNurProposalStatusEnum';
 
-/** Each card network with the variants that it offers. */
+/** Variants offered by each card network. */
 type Brands = Readonly<Record<string, readonly string[]>>;
 
-/** The back-end's answer. */
+/** Response of the back-end. */
 export interface OfferedJourney {
   readonly isPreApproved: boolean;
   readonly isFirstPurchase: boolean;
   readonly offeredVariants: Brands;
 }
 
-/** How far the customer is with the card, as the app keeps it. */
+/** The customer's stage on the way to the card. */
 export interface NurJourney {
-  /** A proposal is expected from the customer. */
+  /** Whether the customer may send a proposal. */
   readonly isPreApproved: boolean;
-  /** The customer may pay with the card before it arrives. */
+  /** Whether the customer may pay with the card before it arrives. */
   readonly isFirstPurchase: boolean;
   readonly offeredVariants: readonly string[];
   readonly brands: Brands;
 }
 
-/** The campaign of a journey, with its pictures. */
+/** Campaign for a journey, with its pictures. */
 export interface NurJourneyImages {
   readonly isActive?: boolean;
   readonly homepageUrl?: string;
@@ -32,14 +32,14 @@ export interface NurCardInfo {
   readonly variant: string;
   readonly creditBrand: string;
   readonly productName: string;
-  /** In reais for a year; 0.01 stands for none. */
+  /** In reais for a year; 0.01 means that there is no fee. */
   readonly annuity: number;
   readonly monthlyAnnuity: number;
 }
 
 export interface NurOfferStatus {
   readonly proposalStatus?: ZOVNurProposalStatusEnum | null;
-  /** A provisional card pays until the real one arrives. */
+  /** Whether a provisional card can be used until the real one arrives. */
   readonly hasAvailableVoucher?: boolean;
 }
 

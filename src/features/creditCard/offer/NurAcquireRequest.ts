@@ -1,6 +1,6 @@
 import type { NurProposalData } from '../proposal/NurProposalData';
 
-/** A proposal as the card company takes it: without what only the forms need. */
+/** Converts a proposal into the request of the card company, without fields that only the forms need. */
 export function toAcquireRequest({ contact, personal, address, occupation, customCard }: NurProposalData) {
   const { hasntNumber: _hasntNumber, ...personalAddress } = address ?? {};
   const { income: mainIncomeValue, ...professionalData } = occupation ?? {};

@@ -2,6 +2,8 @@ import {
   ACQUIRE_CARD,
   ACQUIRE_CARD_FAILURE,
   ACQUIRE_CARD_SUCCESS,
+  ACQUIRE_CARD_UNKNOWN,
+  CHECK_LAST_PROPOSAL,
   FETCH_CARDS_INFO,
   FETCH_CARDS_INFO_FAILURE,
   FETCH_CARDS_INFO_SUCCESS,
@@ -20,21 +22,23 @@ import type { NurCardInfo, NurJourney, NurJourneyImages, NurOfferStatus } from '
 
 export interface NurOfferState extends NurJourney {
   readonly isLoadingOffer: boolean;
-  /** The proposal is on its way. Other requests don't end this. */
+  /** Whether the proposal is being sent. Other requests don't reset this. */
   readonly isAcquiring: boolean;
-  /** The journey, or that there is none, was told since the app started. */
+  /** Whether the journey was fetched since the app started, even if there is none. */
   readonly isJourneyKnown: boolean;
-  /** The journey or the offered cards could not be had. */
+  /** Whether fetching the journey or the offered cards has failed. */
   readonly hasLoadFailed: boolean;
   readonly imagesJourney: NurJourneyImages;
   readonly cardsInfo: readonly NurCardInfo[];
-  /** The cards, or that there are none, were told since the app started. */
+  /** Whether the cards were fetched since the app started, even if there are none. */
   readonly areCardsKnown: boolean;
-  /** The latest proposal has arrived. */
+  /** Whether the latest proposal has arrived. */
   readonly hasAcquireSuccess: boolean;
-  /** How the latest proposal stands. */
+  /** Whether nobody knows if the latest proposal has arrived. */
+  readonly isAcquireUnknown: boolean;
+  /** Status of the latest proposal. */
   readonly offer: NurOfferStatus;
-  /** That was asked since the proposal arrived, with or without an answer. */
+  /** Whether the status was requested since the proposal arrived, even if that failed. */
   readonly isStatusKnown: boolean;
 }
 
@@ -56,6 +60,7 @@ const initial: NurOfferState = {
   cardsInfo: [],
   areCardsKnown: false,
   hasAcquireSuccess: false,
+  isAcquireUnknown: false,
   offer: {},
   isStatusKnown: false,
   brands: {},
@@ -70,7 +75,7 @@ export function NurOfferReducer(state = initial, action: NurOfferAction): NurOff
     case FETCH_IMAGES_JOURNEY:
       return { ...state, isLoadingOffer: true };
     case ACQUIRE_CARD: {
-      // What became of an earlier proposal says nothing of this one.
+      // The result of an earlier proposal says nothing about this one.
       const { offer, isStatusKnown, hasAcquireSuccess } = initial;
       return { ...state, isLoadingOffer: true, isAcquiring: true, offer, isStatusKnown, hasAcquireSuccess };
     }
@@ -85,15 +90,19 @@ export function NurOfferReducer(state = initial, action: NurOfferAction): NurOff
       return { ...state, isLoadingOffer: false, imagesJourney: action.payload.images };
     case FETCH_OFFER_SUCCESS:
       return { ...state, offer: action.payload.offer, isStatusKnown: true };
+    case CHECK_LAST_PROPOSAL:
+      return { ...state, isAcquiring: true };
     case ACQUIRE_CARD_SUCCESS:
     case ACQUIRE_CARD_FAILURE:
+    case ACQUIRE_CARD_UNKNOWN:
       return {
         ...state,
         isLoadingOffer: false,
         isAcquiring: false,
         hasAcquireSuccess: action.type === ACQUIRE_CARD_SUCCESS,
+        isAcquireUnknown: action.type === ACQUIRE_CARD_UNKNOWN,
       };
-    // None of these undoes a proposal that has arrived.
+    // These failures don't undo a proposal that has arrived.
     case FETCH_JOURNEY_FAILURE:
     case FETCH_CARDS_INFO_FAILURE:
       return { ...state, isLoadingOffer: false, hasLoadFailed: true };

@@ -10,7 +10,7 @@ interface Wrapped<T> {
   readonly content?: T | null;
 }
 
-/** The back-end of the store's own credit card. */
+/** Back-end of the store's own credit card. */
 export class NurService extends BaseService {
   constructor() {
     super(API.ECOMMERCE);
@@ -61,7 +61,7 @@ export class NurService extends BaseService {
     return this.getDomain('profession');
   }
 
-  /** What the customer may choose from in one field of the proposal. */
+  /** Fetches the options of one field of the proposal. */
   private getDomain(name: string) {
     return this.read<readonly string[]>(`nur-card/domain/${name}`);
   }

@@ -20,14 +20,16 @@ export const CHECK_FLOW_USER = 'NUR_OFFER.CHECK_FLOW_USER';
 export const ACQUIRE_CARD = 'NUR_OFFER.ACQUIRE_CARD';
 export const ACQUIRE_CARD_SUCCESS = 'NUR_OFFER.ACQUIRE_CARD_SUCCESS';
 export const ACQUIRE_CARD_FAILURE = 'NUR_OFFER.ACQUIRE_CARD_FAILURE';
+export const ACQUIRE_CARD_UNKNOWN = 'NUR_OFFER.ACQUIRE_CARD_UNKNOWN';
+export const CHECK_LAST_PROPOSAL = 'NUR_OFFER.CHECK_LAST_PROPOSAL';
 
-/** Finds out which offer of the credit card the customer has, for the banners on it. */
+/** Loads the customer's offer of the credit card, which the banners show. */
 export const fetchJourney = () => ({ type: FETCH_JOURNEY }) as const;
 export const fetchJourneySuccess = (journey: NurJourney) =>
   ({ type: FETCH_JOURNEY_SUCCESS, payload: journey }) as const;
 export const fetchJourneyFailure = () => ({ type: FETCH_JOURNEY_FAILURE }) as const;
 
-/** Asks how the latest proposal stands. */
+/** Loads the status of the latest proposal. */
 export const fetchOffer = () => ({ type: FETCH_OFFER }) as const;
 export const fetchOfferSuccess = (offer: NurOfferStatus) =>
   ({ type: FETCH_OFFER_SUCCESS, payload: { offer } }) as const;
@@ -44,14 +46,18 @@ export const fetchImagesJourneySuccess = (images: NurJourneyImages) =>
   ({ type: FETCH_IMAGES_JOURNEY_SUCCESS, payload: { images } }) as const;
 export const fetchImagesJourneyFailure = () => ({ type: FETCH_IMAGES_JOURNEY_FAILURE }) as const;
 
-/** Finds out how far the customer is with the credit card, and opens the screen for that. */
+/** Opens the screen for the customer's stage on the way to the card. */
 export const checkFlowUserToFastMenu = () => ({ type: CHECK_FLOW_USER }) as const;
 
-/** Sends the proposal for a card. */
+/** Sends a proposal for a card. */
 export const acquireCard = (proposal: NurProposalData) =>
   ({ type: ACQUIRE_CARD, payload: toAcquireRequest(proposal) }) as const;
 export const acquireCardSuccess = () => ({ type: ACQUIRE_CARD_SUCCESS }) as const;
 export const acquireCardFailure = () => ({ type: ACQUIRE_CARD_FAILURE }) as const;
+/** Dispatched when nobody knows whether the proposal has arrived. */
+export const acquireCardUnknown = () => ({ type: ACQUIRE_CARD_UNKNOWN }) as const;
+/** Looks for a proposal whose response was lost, without sending it again. */
+export const checkLastProposal = () => ({ type: CHECK_LAST_PROPOSAL }) as const;
 
 export type NurOfferAction = ReturnType<
   | typeof fetchJourney
@@ -69,4 +75,6 @@ export type NurOfferAction = ReturnType<
   | typeof acquireCard
   | typeof acquireCardSuccess
   | typeof acquireCardFailure
+  | typeof acquireCardUnknown
+  | typeof checkLastProposal
 >;

@@ -14,7 +14,7 @@ import { creditCard } from '..';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import { sampleProposal } from '../proposal/sampleProposal';
-import { acquireCard, checkFlowUserToFastMenu, fetchJourney } from './actions';
+import { acquireCard, checkFlowUserToFastMenu, checkLastProposal, fetchJourney } from './actions';
 import { ZOVNurBannerFirstPurchase, ZOVNurBannerPreApproved } from './components/journeyBanners';
 import { ZOVNurBanner } from './components/ZOVNurBanner';
 
@@ -28,7 +28,7 @@ const sandbox = useSandbox();
 const app = testApp(sandbox, [account, creditCard]);
 const slice = () => app.state().nurOffer;
 const idle = () => vi.waitFor(() => expect(slice().isLoadingOffer).toBe(false));
-const asked = (path: string) => sandbox.requests(path).length;
+const countRequests = (path: string) => sandbox.requests(path).length;
 
 async function signIn(cpf: string) {
   await app.signIn(cpf);
@@ -39,13 +39,14 @@ async function loadJourney() {
   app.dispatch(fetchJourney());
   await idle();
 }
+const acquired = () => vi.waitFor(() => expect(slice().isAcquiring).toBe(false), 15_000);
 async function propose(proposal = sampleProposal) {
   app.dispatch(acquireCard(proposal));
-  await idle();
+  await acquired();
   return slice().hasAcquireSuccess;
 }
 
-test('an offer is asked for once a day, unless the customer may have used it meanwhile', async () => {
+test('an offer is fetched once a day, unless the customer may have used it meanwhile', async () => {
   await signIn(ANA);
   await loadJourney();
   await loadJourney();
@@ -53,25 +54,25 @@ test('an offer is asked for once a day, unless the customer may have used it mea
   expect(slice().offeredVariants).toEqual(expect.arrayContaining(['Internacional', 'Gold']));
   expect(new Set(slice().offeredVariants).size).toBe(slice().offeredVariants.length);
   expect(slice().brands.Visa).toContain('Gold');
-  expect(asked(JOURNEY)).toBe(1);
+  expect(countRequests(JOURNEY)).toBe(1);
 
   await StorageExpireService.removeItem(ZOVStorageEnum.NUR_OFFER);
   await signIn(HELENA);
   sandbox.fail('/api/my-prizes/*');
   await loadJourney();
   await loadJourney();
-  // The journey counts also when its pictures can't be had.
+  // The journey counts even if fetching its pictures fails.
   expect(slice()).toMatchObject({ isPreApproved: false, isFirstPurchase: true });
-  expect(asked(JOURNEY)).toBe(3);
+  expect(countRequests(JOURNEY)).toBe(3);
 
   await StorageExpireService.removeItem(ZOVStorageEnum.NUR_OFFER);
   await signIn(GABRIELA);
-  const pictures = asked('nur-admin');
+  const pictures = countRequests('nur-admin');
   await loadJourney();
-  expect([slice().isFirstPurchase, asked('nur-admin')]).toEqual([false, pictures]);
+  expect([slice().isFirstPurchase, countRequests('nur-admin')]).toEqual([false, pictures]);
 });
 
-test('a proposal is sent once however often it is pressed, and its decision is not missed', async () => {
+test('repeated presses send one proposal, whose decision is loaded', async () => {
   await signIn(ANA);
   await loadJourney();
   await StorageService.setObject(ZOVStorageEnum.DATA_NUR_FORM, sampleProposal);
@@ -98,7 +99,7 @@ test('a proposal is sent once however often it is pressed, and its decision is n
   expect(slice()).toMatchObject({ isFirstPurchase: true, imagesJourney: { isActive: true } });
 });
 
-test('a proposal whose answer gets lost is looked up before it is sent again', async () => {
+test('a proposal whose response gets lost is looked up before it is sent again', async () => {
   await signIn(ANA);
   sandbox.fail(`POST ${route(ACQUIRE)}`, { drop: true, times: 1 });
   expect(await propose()).toBe(true);
@@ -107,31 +108,48 @@ test('a proposal whose answer gets lost is looked up before it is sent again', a
   sandbox.fail(`POST ${route(ACQUIRE)}`, { drop: true, times: 1 });
   sandbox.fail(`GET ${route(STATUS)}`, { status: 503 });
   app.dispatch(acquireCard(sampleProposal));
-  // What became of the first one says nothing of this one.
+  // The result of the first proposal says nothing about this one.
   expect(slice()).toMatchObject({ offer: {}, hasAcquireSuccess: false });
-  await idle();
-  expect(slice().hasAcquireSuccess).toBe(false);
+  await acquired();
+  expect(slice()).toMatchObject({ hasAcquireSuccess: false, isAcquireUnknown: true });
   expect(await propose()).toBe(false);
-  expect(asked(ACQUIRE)).toBe(2);
+  expect(countRequests(ACQUIRE)).toBe(2);
   sandbox.heal();
   expect(await propose()).toBe(true);
-  expect(asked(ACQUIRE)).toBe(2);
+  expect(countRequests(ACQUIRE)).toBe(2);
 });
 
-test('a proposal counts although the status tells of it late, or the app was closed before the answer', async () => {
+test('a proposal that the back-end may still be working on is not sent again', async () => {
+  const sentAt = (ms: number) =>
+    StorageExpireService.setItem(ZOVStorageEnum.NUR_PROPOSAL_SENT, { hasArrived: false, sentAt: ms });
+  const check = async () => {
+    app.dispatch(checkLastProposal());
+    await acquired();
+    return slice().isAcquireUnknown;
+  };
+  await signIn(ANA);
+  sandbox.fail(`POST ${route(ACQUIRE)}`, { status: 504, times: 1 });
+  expect(await propose()).toBe(false);
+  expect([await propose(), await check(), countRequests(ACQUIRE)]).toEqual([false, true, 1]);
+  await sentAt(Date.now() - 61_000);
+  expect([await check(), slice().hasAcquireSuccess]).toEqual([false, false]);
+  expect([await propose(), countRequests(ACQUIRE)]).toEqual([true, 2]);
+});
+
+test('a proposal is found although the status is late, or the app was closed before the response', async () => {
   await signIn(ANA);
   await loadJourney();
   sandbox.fail(`POST ${route(ACQUIRE)}`, { drop: true, times: 1 });
   sandbox.fail(`GET ${route(STATUS)}`, { status: 200, body: { content: { proposalStatus: null } }, times: 1 });
   expect(await propose()).toBe(true);
 
-  // As if the app had been closed while it was sending.
-  await StorageExpireService.setItem(ZOVStorageEnum.NUR_PROPOSAL_SENT, 'in doubt');
+  // As if the app had been closed while sending.
+  await StorageExpireService.setItem(ZOVStorageEnum.NUR_PROPOSAL_SENT, { hasArrived: false, sentAt: Date.now() });
   expect(await propose()).toBe(true);
-  expect(asked(ACQUIRE)).toBe(1);
+  expect(countRequests(ACQUIRE)).toBe(1);
 });
 
-test('a refused proposal keeps what was typed and can be sent again', async () => {
+test('a refused proposal keeps the form and can be sent again', async () => {
   await signIn(ANA);
   await StorageService.setObject(ZOVStorageEnum.DATA_NUR_FORM, sampleProposal);
   expect(await propose({ ...sampleProposal, contact: { ...sampleProposal.contact!, cpf: '1' } })).toBe(false);
@@ -139,7 +157,7 @@ test('a refused proposal keeps what was typed and can be sent again', async () =
   expect(await propose()).toBe(true);
 });
 
-test('the menu leads to the proposal while its campaign runs, and else to the page for everybody', async () => {
+test('the menu opens the proposal while its campaign is active, otherwise the public page', async () => {
   const proposal = vi.spyOn(fidelityStack, 'pushToNurPreApproved').mockReturnValue();
   const page = vi.spyOn(openPage, 'pushToWebView').mockReturnValue();
   const press = () => app.dispatch(checkFlowUserToFastMenu());
@@ -169,7 +187,7 @@ const everywhere = (
   </>
 );
 
-test('a banner that was closed stays away from this customer everywhere, and from nobody else', async () => {
+test('closing a banner hides it everywhere, but only for this customer', async () => {
   await signIn(ANA);
   const first = app.draw(everywhere);
   const all = ['pre-approved-home', 'pre-approved-cart', 'pre-approved-cart'];
@@ -192,7 +210,7 @@ test('a banner that was closed stays away from this customer everywhere, and fro
   expect(screen.queryByRole('button', { name: 'Banner NUR' })).toBeNull();
   second.unmount();
 
-  // The cart reads the mark by itself, for a home without the card.
+  // The cart reads the mark itself, since the home may have no section for the card.
   await StorageExpireService.removeItem(ZOVStorageEnum.NUR_OFFER);
   await signIn(ANA);
   app.draw(<ZOVNurBanner page="cartUrl" />);

@@ -1,9 +1,9 @@
 import settings from '#settings';
 import { deviceInfo } from '@/platform/device/deviceInfo';
 
-/** Tells a page of the card company which version of the app shows it. */
+/** Adds the app's version, which the pages of the card company expect. */
 export const withAppVersion = (address: string) =>
   `${address}${address.includes('?') ? '&' : '?'}appVersion=${deviceInfo.appVersion}`;
 
-/** What the card company tells everybody. */
+/** Public page about the card. */
 export const cardPage = () => withAppVersion(settings.URL_WEBVIEW_NUR);

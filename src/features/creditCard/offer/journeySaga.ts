@@ -25,7 +25,7 @@ const service = new NurService();
 const readCachedJourney = () =>
   StorageExpireService.getItem<Partial<NurJourney>>(ZOVStorageEnum.NUR_OFFER).catch(() => null);
 
-/** The journey as it was today, unless it may have changed since: by a decision, or by the first purchase. */
+/** Returns today's cached journey, unless a decision or the first purchase may have changed it. */
 async function loadJourney(): Promise<NurJourney> {
   const isUndecided = await isAwaitingDecision();
   const cached = isUndecided ? null : await readCachedJourney();
@@ -44,7 +44,7 @@ export const loadImages = guarded(handleFetchImagesJourney, fetchImagesJourneyFa
 function* handleFetchJourney() {
   const journey = yield* call(loadJourney);
   const { isPreApproved, isFirstPurchase } = journey;
-  // First: a banner shows up once, with its picture.
+  // Before the journey, so that the banner appears together with its picture.
   if (isPreApproved || isFirstPurchase) {
     yield* call(loadImages, fetchImagesJourney(isPreApproved ? PRE_APPROVED : FIRST_PURCHASE));
   }

@@ -13,7 +13,9 @@ import {
   ACQUIRE_CARD,
   ACQUIRE_CARD_SUCCESS,
   acquireCardFailure,
+  acquireCardUnknown,
   CHECK_FLOW_USER,
+  CHECK_LAST_PROPOSAL,
   FETCH_CARDS_INFO,
   FETCH_IMAGES_JOURNEY,
   FETCH_JOURNEY,
@@ -24,7 +26,7 @@ import {
 import { cardPage } from './cardPage';
 import { fetchAndStoreJourney, loadImages } from './journeySaga';
 import { NurService } from './NurService';
-import { fetchAndStoreOffer, handleProposalSent, handleAcquireCard } from './proposalSaga';
+import { fetchAndStoreOffer, handleAcquireCard, handleCheckLastProposal, handleProposalSent } from './proposalSaga';
 
 const service = new NurService();
 
@@ -56,9 +58,10 @@ export function* nurOfferSaga() {
   yield* takeLatest(FETCH_IMAGES_JOURNEY, loadImages);
   yield* takeLatest(FETCH_CARDS_INFO, guarded(handleFetchCardsInfo, fetchCardsInfoFailure));
   yield* takeLatest(FETCH_OFFER, fetchAndStoreOffer);
-  // An impatient second press must not begin the wait anew.
+  // A second press must not restart the request.
   yield* takeLeading(CHECK_FLOW_USER, guarded(handleCheckFlowUser));
-  // One proposal at a time. What follows has a watcher of its own, so that it keeps nobody from sending the next one.
+  // One proposal at a time. The steps after it have their own watcher, so that they don't block the next proposal.
   yield* takeLeading(ACQUIRE_CARD, guarded(handleAcquireCard, acquireCardFailure));
+  yield* takeLeading(CHECK_LAST_PROPOSAL, guarded(handleCheckLastProposal, acquireCardUnknown));
   yield* takeLatest(ACQUIRE_CARD_SUCCESS, guarded(handleProposalSent));
 }

@@ -3,17 +3,29 @@ import { call, delay, put } from 'typed-redux-saga';
 import { requireValue } from '@/core/http/requireValue';
 import { guarded } from '@/core/saga';
 
-import { type acquireCard, acquireCardSuccess, fetchOfferFailure, fetchOfferSuccess } from './actions';
+import {
+  type acquireCard,
+  acquireCardFailure,
+  acquireCardSuccess,
+  acquireCardUnknown,
+  fetchOfferFailure,
+  fetchOfferSuccess,
+} from './actions';
 import { fetchAndStoreJourney } from './journeySaga';
 import { NurService } from './NurService';
-import { PROCESSING_MS, sendOnce } from './sendOnce';
+import { findLastProposal, PROCESSING_MS, sendOnce } from './sendOnce';
 import { markProposalSent } from './sentProposal';
 
 const service = new NurService();
 
 export function* handleAcquireCard({ payload }: ReturnType<typeof acquireCard>) {
-  yield* call(sendOnce, payload);
-  yield* put(acquireCardSuccess());
+  yield* put((yield* call(sendOnce, payload)) ? acquireCardSuccess() : acquireCardUnknown());
+}
+
+export function* handleCheckLastProposal() {
+  const hasArrived = yield* call(findLastProposal);
+  if (hasArrived === undefined) yield* put(acquireCardUnknown());
+  else yield* put(hasArrived ? acquireCardSuccess() : acquireCardFailure());
 }
 
 function* handleFetchOffer() {
@@ -21,7 +33,7 @@ function* handleFetchOffer() {
 }
 export const fetchAndStoreOffer = guarded(handleFetchOffer, fetchOfferFailure);
 
-/** What becomes of a proposal that has arrived. */
+/** Reloads journey and status after a proposal has arrived. */
 export function* handleProposalSent() {
   yield* call(markProposalSent);
   yield* delay(PROCESSING_MS);

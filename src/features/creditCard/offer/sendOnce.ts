@@ -1,5 +1,5 @@
 import { ZOVNurProposalStatusEnum } from '@/core/enums/ZOVNurProposalStatusEnum';
-import { isRefused } from '@/core/http/refusal';
+import { isRecentlySent, isRefused, mayStillRun } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { watchSession } from '@/core/http/token';
@@ -9,43 +9,61 @@ import type { NurAcquireRequest } from './NurAcquireRequest';
 import { NurService } from './NurService';
 import { markProposal, readProposalMark } from './sentProposal';
 
-/** The back-end takes so long until journey and status tell of a proposal. */
+/** Time that the back-end needs until journey and status include a new proposal. */
 export const PROCESSING_MS = 6000;
 
 const service = new NurService();
 
+/** Whether the back-end has the proposal; undefined when the lookup failed. */
 async function isProposalReceived() {
-  const { proposalStatus } = requireValue(await service.getOffer(), 'content');
-  return proposalStatus === ZOVNurProposalStatusEnum.FILLED || proposalStatus === ZOVNurProposalStatusEnum.APPROVED;
+  try {
+    const { proposalStatus } = requireValue(await service.getOffer(), 'content');
+    return proposalStatus === ZOVNurProposalStatusEnum.FILLED || proposalStatus === ZOVNurProposalStatusEnum.APPROVED;
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    return undefined;
+  }
 }
 
-/** Asks again once the back-end must know. */
+/** Retries once, after the back-end has had time to process the proposal. */
 async function wasProposalReceived() {
   const hasEnded = watchSession();
-  if (await isProposalReceived().catch(() => false)) return true;
+  if (await isProposalReceived()) return true;
   await delay(PROCESSING_MS);
-  // The next customer's proposals are none of this one's business.
+  // After a sign-out the lookup would return the next customer's proposals.
   if (hasEnded()) throw new SessionEnded();
-  return isProposalReceived().catch(() => false);
+  return isProposalReceived();
+}
+
+/** Whether the last proposal has arrived; undefined while the back-end may still be working on it, or can't be asked. */
+export async function findLastProposal() {
+  const last = await readProposalMark();
+  const isReceived = await isProposalReceived();
+  return isReceived || !isRecentlySent(last?.sentAt ?? 0) ? isReceived : undefined;
 }
 
 /**
- * Sends each proposal once, although an answer may get lost, or the app be closed before it comes, and the customer send
- * it again.
+ * Sends each proposal once, even if the response gets lost or the app is closed before it arrives, and the customer
+ * sends it again. Resolves to true once the proposal has arrived, and to undefined while nobody knows.
  */
 export async function sendOnce(request: NurAcquireRequest) {
   const former = await readProposalMark();
-  const isOutcomeUnknown = former === 'in doubt';
-  // Fails as long as nobody knows what became of it.
-  if (isOutcomeUnknown && (await isProposalReceived())) return;
-  await markProposal('in doubt');
+  const isRepeated = !!former && !former.hasArrived;
+  const isReceived = isRepeated && (await findLastProposal());
+  if (isReceived !== false) return isReceived;
+  const sentAt = Date.now();
+  await markProposal({ hasArrived: false, sentAt });
   try {
     await service.acquireCard(request);
+    return true;
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
-    // A refusal may mean that there is one already.
-    if ((isOutcomeUnknown || !isRefused(error)) && (await wasProposalReceived())) return;
-    if (isRefused(error)) await markProposal(isOutcomeUnknown ? null : former);
+    // A refusal may mean that there already is a proposal.
+    const isFound = (isRepeated || !isRefused(error)) && (await wasProposalReceived());
+    if (isFound) return true;
+    if (isRefused(error)) await markProposal(isRepeated ? null : former);
+    else if (isFound === undefined || mayStillRun(error)) return undefined;
+    else await markProposal({ hasArrived: false, sentAt: 0 });
     throw error;
   }
 }

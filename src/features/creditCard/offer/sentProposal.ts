@@ -2,15 +2,19 @@ import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { StorageExpireService } from '@/core/storage/StorageExpireService';
 import { StorageService } from '@/core/storage/StorageService';
 
-/** So long the card company may take to decide. */
+/** Maximum time that the card company takes to decide. */
 const DECISION_SECONDS = 45 * 24 * 60 * 60;
 
 const { DATA_NUR_FORM, NUR_OFFER, NUR_PROPOSAL_SENT } = ZOVStorageEnum;
 
-/** The latest proposal: it has arrived, or nobody knows yet whether it has. */
-export type ProposalMark = 'arrived' | 'in doubt';
+/** The latest proposal. */
+export interface ProposalMark {
+  readonly hasArrived: boolean;
+  /** Time of the request in milliseconds; 0 once the back-end can't be working on it any more. */
+  readonly sentAt: number;
+}
 
-/** The mark that the device keeps, also while the app is closed; null without a proposal. */
+/** Reads the mark persisted on the device; null without a proposal. */
 export const readProposalMark = () => StorageExpireService.getItem<ProposalMark>(NUR_PROPOSAL_SENT).catch(() => null);
 
 export const markProposal = (mark: ProposalMark | null) =>
@@ -19,13 +23,13 @@ export const markProposal = (mark: ProposalMark | null) =>
     : StorageExpireService.removeItem(NUR_PROPOSAL_SENT)
   ).catch(() => {});
 
-/** The proposal has arrived: what was typed and what was known of the offer are of no more use. */
+/** Clears the saved form and the cached offer, which are outdated once a proposal has arrived. */
 export const markProposalSent = () =>
   Promise.allSettled([
-    markProposal('arrived'),
+    markProposal({ hasArrived: true, sentAt: 0 }),
     StorageService.remove(DATA_NUR_FORM),
     StorageExpireService.removeItem(NUR_OFFER),
   ]);
 
-/** Whether a proposal may be decided any time, which changes the customer's journey. */
+/** Whether a decision about a proposal may change the customer's journey at any time. */
 export const isAwaitingDecision = async () => !!(await readProposalMark());

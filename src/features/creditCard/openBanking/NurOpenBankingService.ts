@@ -13,7 +13,7 @@ export class NurOpenBankingService extends BaseService {
     super(`${API.ECOMMERCE}/open-banking`);
   }
 
-  /** The bank's page to sign in. */
+  /** Fetches the address of the bank's sign-in page. */
   async getUriToAuthentication() {
     return (await this.get<{ readonly uri?: string } | undefined>('login/retrieveUri'))?.uri;
   }
@@ -22,7 +22,7 @@ export class NurOpenBankingService extends BaseService {
     return (await this.post<{ readonly content?: boolean } | undefined>('login/setTokenFirstLogin', body))?.content;
   }
 
-  /** True while the customer has no session at the bank. */
+  /** Resolves to true while the customer has no session at the bank. */
   async checkIsFirstLogin() {
     return (await this.get<{ readonly content?: boolean } | undefined>('login/isFirstLogin'))?.content;
   }

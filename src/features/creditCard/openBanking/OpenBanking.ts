@@ -1,13 +1,13 @@
-/** The card as the card company tells it. */
+/** The customer's card, as the card company sends it. */
 export interface NurOpenBankingCard {
   readonly accountId: string;
   readonly name: string;
   readonly lastFourDigits: string;
   readonly creditBrand: string;
-  /** A date. */
+  /** ISO date. */
   readonly bestTransactionDate?: string;
   readonly dueDay?: number | string;
-  /** In reais, like the next two. */
+  /** In reais, like the next two fields. */
   readonly totalLimit?: number;
   readonly availableLimit?: number;
   readonly amountSpent?: number;
@@ -15,23 +15,23 @@ export interface NurOpenBankingCard {
 
 export interface NurStatement {
   readonly id: string;
-  /** A date, like the due date. */
+  /** ISO date, like `due_date`. */
   readonly closing_date: string;
-  /** Shown as it comes. */
+  /** Shown unchanged. */
   readonly payment_status: string;
   readonly due_date?: string;
   /** In reais. */
   readonly total_amount?: number;
   readonly minimum_amount?: number;
-  /** The line to pay with; none when there is nothing to pay. */
+  /** Payment code; empty when there is nothing to pay. */
   readonly barcode?: string | null;
   readonly pdf_url?: string | null;
 }
 
 export interface NurTransaction {
-  /** Where it was bought. */
+  /** Name of the shop. */
   readonly name?: string | null;
-  /** In reais; a refund is below zero. */
+  /** In reais; negative for a refund. */
   readonly brl_amount: number;
   readonly date: string;
 }

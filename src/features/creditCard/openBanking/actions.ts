@@ -24,12 +24,12 @@ export const FETCH_TRANSACTION_BY_STATEMENT_SUCCESS = typeOf('FETCH_TRANSACTION_
 export const FETCH_TRANSACTION_BY_STATEMENT_FAILURE = typeOf('FETCH_TRANSACTION_BY_STATEMENT_FAILURE');
 export const SESSION_ENDED = typeOf('SESSION_ENDED');
 
-/** Opens the bank's page to sign in. */
+/** Opens the bank's sign-in page. */
 export const fetchUriToLogin = () => ({ type: FETCH_URI_LOGIN }) as const;
 export const fetchUriToLoginSuccess = (uri: string) => ({ type: FETCH_URI_LOGIN_SUCCESS, payload: { uri } }) as const;
 export const fetchUriToLoginFailure = () => ({ type: FETCH_URI_LOGIN_FAILURE }) as const;
 
-/** The customer comes back from the bank's sign-in: the link carries the code. */
+/** Dispatched when the customer returns from the bank's sign-in. The link contains the code. */
 export const setTokenLogin = (link: Partial<LinkPayload>) => ({ type: SET_TOKEN_LOGIN, payload: link }) as const;
 export const setTokenLoginSuccess = (isLogged: boolean) =>
   ({ type: SET_TOKEN_LOGIN_SUCCESS, payload: { isLogged } }) as const;
@@ -58,7 +58,7 @@ export const fetchTransactionByStatementSuccess = (idStatement: string, transact
 export const fetchTransactionByStatementFailure = (idStatement: string) =>
   ({ type: FETCH_TRANSACTION_BY_STATEMENT_FAILURE, payload: { idStatement } }) as const;
 
-/** The customer has signed out at the bank: nothing of the card stays. */
+/** Dispatched after signing out at the bank. Clears all card data. */
 export const sessionEnded = () => ({ type: SESSION_ENDED }) as const;
 
 export type OpenBankingAction = ReturnType<

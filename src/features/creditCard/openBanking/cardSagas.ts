@@ -30,7 +30,7 @@ function* loadCard() {
   try {
     return yield* call([service, service.getCardData]);
   } catch (error) {
-    // The bank ends a session by itself: then no retry helps, only a new sign-in.
+    // The bank has ended the session, so only a new sign-in helps.
     if (isRefused(error)) yield* put(checkIsFirstLogin());
     throw error;
   }
@@ -58,11 +58,11 @@ function* handleFetchTransactions({ payload }: ReturnType<typeof fetchTransactio
   }
 }
 
-/** One broken record must not take the others away. */
+/** A malformed record must not hide the others. */
 const soundPage = <T>(page: NurPage<T>): NurPage<T> =>
   page.data ? { ...page, data: page.data.filter(isObject) } : page;
 
-/** An answer that comes after the customer has signed out at the bank is dropped. */
+/** Cancels the worker when the customer signs out at the bank, so that late responses are dropped. */
 const cancelOnSessionEnd = <A extends unknown[]>(worker: (...args: A) => Generator<unknown, unknown, unknown>) =>
   cancelWhen(worker, SESSION_ENDED);
 

@@ -33,17 +33,17 @@ const service = new NurOpenBankingService();
 
 const showTryLater = () => ToastrService.show('term-screen:error:try-again-later');
 
-/** Noted on the device: the bank's link may start the app anew. */
+/** Persisted, since the bank's link may restart the app. */
 const markBankSignIn = () => StorageExpireService.setItem(NUR_BANK_SIGN_IN, true, HALF_HOUR_SECONDS);
 
-/** Whether the customer has gone to the bank from here. A link that somebody else made must not link their account. */
+/** Whether the customer went to the bank from this app: a link made by somebody else must not link their account. */
 async function consumeBankSignIn() {
   const hasMark = await StorageExpireService.getItem<boolean>(NUR_BANK_SIGN_IN);
   await StorageExpireService.removeItem(NUR_BANK_SIGN_IN);
   return !!hasMark;
 }
 
-/** Whether the bank's code counts. When its answer gets lost, the session tells. */
+/** Resolves to whether the back-end accepted the bank's code. After a lost response, the session tells. */
 async function linkAccount(code: string) {
   try {
     return await service.setTokenLogin({ code });
@@ -77,7 +77,7 @@ function* handleSetTokenLogin({ payload: { detailUrl, queryObject } }: ReturnTyp
 function* handleCheckIsFirstLogin() {
   const { isFirstLogin, accepted } = yield* race({
     isFirstLogin: call(async () => ({ answer: await service.checkIsFirstLogin() })),
-    // What was asked before the bank's code was accepted is no longer true.
+    // Drops a response that was requested before the bank's code was accepted.
     accepted: take(SET_TOKEN_LOGIN_SUCCESS),
   });
   if (!accepted) yield* put(checkIsFirstLoginSuccess(isFirstLogin?.answer));

@@ -17,7 +17,7 @@ const TRY_LATER = 'term-screen:error:try-again-later';
 const ANA = '1001';
 
 const session = () => app.state().openBankingLogin;
-// Not by role: among the home's many views that takes seconds.
+// Not by role, which takes seconds on the home with its many views.
 const button = async (name: string | RegExp) =>
   (await screen.findAllByLabelText(name, undefined, { timeout: 15_000 })).at(-1)!;
 const press = async (name: string | RegExp) => {
@@ -25,7 +25,7 @@ const press = async (name: string | RegExp) => {
   await act(async () => fireEvent.click(found));
 };
 const follow = (path: string) => app.dispatch(redirectDeepLink(`https://${settings.URL_SITE}/${path}`));
-const asked = (path: string) => sandbox.requests(path).length;
+const countRequests = (path: string) => sandbox.requests(path).length;
 
 async function openHome() {
   await app.signIn();
@@ -33,7 +33,7 @@ async function openHome() {
   await app.shown('Início');
 }
 
-/** Presses "Continuar", and gives the code that the bank's page would send back. */
+/** Presses "Continuar" and returns the code that the bank's page would send back. */
 async function goToBank() {
   const opened = vi.spyOn(leaving, 'openExternally').mockResolvedValue(true);
   await act(async () => pushToLoginOpenBanking());
@@ -44,18 +44,18 @@ async function goToBank() {
   return new URL(address).searchParams.get('code')!;
 }
 
-test("the bank's code counts once, and only where the customer asked for it", async () => {
+test("the bank's code is accepted once, and only after the customer went to the bank", async () => {
   await openHome();
   follow('nur/vezi-1001-1');
   await vi.waitFor(() => expect(app.toasts).toEqual([TRY_LATER]));
-  expect(asked('setTokenFirstLogin')).toBe(0);
+  expect(countRequests('setTokenFirstLogin')).toBe(0);
 
-  // The home has asked before the code was accepted, and hears late that there was no session.
+  // The home's request, sent before the code was accepted, returns late that there was no session.
   const code = await goToBank();
   sandbox.fail(`GET ${BANK}/login/isFirstLogin`, { holdMs: 1500, times: 1 });
-  const before = asked('isFirstLogin');
+  const before = countRequests('isFirstLogin');
   app.dispatch(checkIsFirstLogin());
-  await vi.waitFor(() => expect(asked('isFirstLogin')).toBeGreaterThan(before));
+  await vi.waitFor(() => expect(countRequests('isFirstLogin')).toBeGreaterThan(before));
   follow(`auth-open-banking?code=${code}`);
   await app.shown('Início');
   await vi.waitFor(() => expect(app.state().openBankingMyCard.card.lastFourDigits).toBe('4821'));
@@ -64,10 +64,10 @@ test("the bank's code counts once, and only where the customer asked for it", as
 
   follow(`auth-open-banking?code=${code}`);
   await vi.waitFor(() => expect(app.toasts).toEqual([TRY_LATER, TRY_LATER]));
-  expect(asked('setTokenFirstLogin')).toBe(1);
+  expect(countRequests('setTokenFirstLogin')).toBe(1);
 });
 
-test("a code counts also when the back-end's answer to it gets lost", async () => {
+test('a code whose response gets lost is accepted as well', async () => {
   await openHome();
   const code = await goToBank();
   sandbox.fail(`POST ${BANK}/login/setTokenFirstLogin`, { drop: true, times: 1 });
@@ -76,7 +76,7 @@ test("a code counts also when the back-end's answer to it gets lost", async () =
   expect(app.toasts).toEqual([]);
 });
 
-test('"Continuar" opens the bank each time, and says so when it can\'t', async () => {
+test('"Continuar" opens the bank each time, and shows a failure', async () => {
   await openHome();
   await act(async () => pushToLoginOpenBanking());
   sandbox.fail(`GET ${BANK}/login/retrieveUri`, { status: 200, body: { uri: 'javascript:alert(1)' }, times: 1 });
@@ -94,7 +94,7 @@ async function openCard() {
   await act(async () => jumpToNurOpenBanking());
 }
 
-test('each month shows its own purchases, asked for once, and what is paid can not be paid again', async () => {
+test('each month shows its own purchases, fetched once, and a paid bill has no pay button', async () => {
   await openCard();
   await press('Minha Fatura');
   await screen.findByText('-R$ 39,90', undefined, { timeout: 10_000 });
@@ -106,12 +106,12 @@ test('each month shows its own purchases, asked for once, and what is paid can n
   await press(/não conseguimos carregar/);
   await screen.findByText('R$ 58,90', undefined, { timeout: 10_000 });
   expect(screen.queryByText('R$ 549,15')).toBeNull();
-  const before = asked('/transactions');
+  const before = countRequests('/transactions');
   await new Promise((resolve) => setTimeout(resolve, 300));
-  expect(asked('/transactions')).toBe(before);
+  expect(countRequests('/transactions')).toBe(before);
 });
 
-test('a broken bill or purchase takes no other away', async () => {
+test("a malformed bill or purchase doesn't hide the others", async () => {
   const statement = { id: 's-1', closing_date: '2026-03-05', payment_status: 'Aberta' };
   const purchase = { name: 'Livraria', brl_amount: 12.5, date: '2026-03-01' };
   const accounts = `GET ${BANK}/cardaccounts/:account/statements`;
@@ -124,7 +124,7 @@ test('a broken bill or purchase takes no other away', async () => {
   await screen.findByText('R$ 3,00');
 });
 
-test('who is no longer signed in at the bank is led there again', async () => {
+test('an ended session at the bank leads to a new sign-in', async () => {
   await openCard();
   await button('Minha Fatura');
   sandbox.world.bankSessions.clear();
@@ -134,7 +134,7 @@ test('who is no longer signed in at the bank is led there again', async () => {
   await button('Conhecer');
 });
 
-test('nothing of the card stays after signing out at the bank', async () => {
+test('signing out at the bank clears all card data', async () => {
   await openCard();
   await vi.waitFor(() => expect(app.state().openBankingMyCard.card.accountId).toBeDefined());
   await press('Menu');

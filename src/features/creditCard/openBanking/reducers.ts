@@ -24,29 +24,29 @@ import type { NurOpenBankingCard, NurPage, NurStatement, NurTransaction } from '
 
 export interface LoginState {
   readonly isLoading: boolean;
-  /** The bank's page is about to open. */
+  /** Whether the bank's page is about to open. */
   readonly isLeaving: boolean;
-  /** The bank's page to sign in. */
+  /** Address of the bank's sign-in page. */
   readonly uri: string;
-  /** The customer has a session at the bank. */
+  /** Whether the customer has a session at the bank. */
   readonly isLogged: boolean;
-  /** The bank's page could not be had. */
+  /** Whether fetching the address has failed. */
   readonly error: boolean;
 }
 
 export interface MyCardState {
   readonly isLoading: boolean;
   readonly card: Partial<NurOpenBankingCard>;
-  /** From the start: nothing was asked for yet. */
+  /** Initially true, since nothing has been fetched yet. */
   readonly showError: boolean;
 }
 
 export interface StatementState {
-  /** One flag for the statements and their transactions. */
+  /** Covers the statements and their transactions. */
   readonly isLoading: boolean;
   readonly statements: NurPage<NurStatement>;
   readonly hasFailed: boolean;
-  /** By statement; null for one whose transactions could not be had. */
+  /** By statement id; null when fetching them has failed. */
   readonly transactions: Readonly<Record<string, NurPage<NurTransaction> | null | undefined>>;
 }
 
@@ -111,7 +111,7 @@ export function statementReducer(state = noStatements, action: OpenBankingAction
     case FETCH_STATEMENT_FAILURE:
       return { ...state, isLoading: false, hasFailed: true };
     case FETCH_TRANSACTION_BY_STATEMENT: {
-      // One that failed before turns into one that is on its way.
+      // Clears an earlier failure, so that the transactions count as loading.
       const { [action.payload.idStatement]: asked, ...others } = state.transactions;
       return { ...state, isLoading: true, transactions: asked ? state.transactions : others };
     }

@@ -3,13 +3,13 @@ interface Choice {
   readonly value?: string;
 }
 
-/** What the steps of the proposal have collected; each of the parts comes with its step. */
+/** Data collected by the steps of the proposal. Each step adds its part. */
 export interface NurProposalData {
-  /** The card network. */
+  /** Card network. */
   readonly brand?: string;
-  /** The card's variant. */
+  /** Variant of the card. */
   readonly cardName?: string;
-  /** "1.000,00" */
+  /** Formatted as "1.000,00". */
   readonly minIncome?: string;
   readonly contact?: {
     readonly completeName: string;
@@ -21,19 +21,19 @@ export interface NurProposalData {
     readonly email: string;
   };
   readonly personal?: {
-    /** Local midnight as an instant. */
+    /** Local midnight as an ISO timestamp. */
     readonly dateOfBirth: string;
     readonly nationality: string;
     readonly mothersName: string;
     readonly maritalStatus: string;
   };
   readonly address?: {
-    /** "00000-000" */
+    /** Formatted as "00000-000". */
     readonly zipCode: string;
     /** Eight digits. */
     readonly cep: string;
     readonly street: string;
-    /** "SN" for none. */
+    /** "SN" when the address has none. */
     readonly number: string;
     readonly hasntNumber?: boolean;
     readonly complement?: string;
@@ -45,7 +45,7 @@ export interface NurProposalData {
   readonly occupation?: {
     readonly natureOfOccupation: string;
     readonly profession: string;
-    /** A month's, in reais. */
+    /** Monthly income, in reais. */
     readonly income: number;
   };
   readonly customCard?: {

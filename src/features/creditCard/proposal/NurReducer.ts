@@ -14,17 +14,17 @@ import {
   UPDATE_HIDE_BANNERS,
 } from './actions';
 
-/** What the proposal's fields let the customer choose from. */
+/** Options of a field in the proposal. */
 export type NurList = 'nationalities' | 'states' | 'marital' | 'dueDays' | 'occupationNature' | 'occupation';
 
 export interface NurState extends Readonly<Record<NurList, readonly SelectItemModel[]>> {
-  /** Those that could not be had when they were last asked for. */
+  /** Lists whose latest request has failed. */
   readonly failedLists: Readonly<Partial<Record<NurList, boolean>>>;
-  /** One flag for all requests. */
+  /** Covers all requests. */
   readonly isLoading: boolean;
-  /** The address of a postal code is being looked up. */
+  /** Whether the address of a postal code is being looked up. */
   readonly isFindingAddress: boolean;
-  /** The signed-in customer has closed the card's banners. */
+  /** Whether the signed-in customer has closed the card's banners. */
   readonly hideBanners: boolean;
 }
 
@@ -62,7 +62,7 @@ export function NurReducer(state = initial, action: NurAction): NurState {
   if (list) {
     const failedLists = { ...state.failedLists, [list]: end === 'FAILURE' };
     if (end === 'SUCCESS' && 'payload' in action) return { ...state, ...action.payload, failedLists, isLoading: false };
-    // Another card has other days.
+    // The days depend on the card.
     const former = request === FETCH_DUE_DAYS && !end ? { dueDays: initial.dueDays } : {};
     return { ...state, ...former, failedLists, isLoading: !end };
   }

@@ -53,23 +53,23 @@ export const fetchDomainOccupationSuccess = (occupation: Items) =>
   ({ type: FETCH_DOMAIN_OCCUPATION_SUCCESS, payload: { occupation } }) as const;
 export const fetchDomainOccupationFailed = () => ({ type: FETCH_DOMAIN_OCCUPATION_FAILURE }) as const;
 
-/** On which days the bill of a card may fall due. */
+/** Loads the possible due days for the bills of a card. */
 export const fetchDueDays = (variant: string, creditBrand: string) =>
   ({ type: FETCH_DUE_DAYS, payload: { variant, creditBrand } }) as const;
 export const fetchDueDaysSuccess = (dueDays: Items) =>
   ({ type: FETCH_DUE_DAYS_SUCCESS, payload: { dueDays } }) as const;
 export const fetchDueDaysFailure = () => ({ type: FETCH_DUE_DAYS_FAILURE }) as const;
 
-/** Writes the address of a postal code, eight digits, into the form. */
+/** Fills the form with the address of a postal code, given as eight digits. */
 export const fetchAddressByZipCode = (formName: string, cep: string) =>
   ({ type: FETCH_ADDRESS, payload: { formName, cep } }) as const;
 export const fetchAddressByZipCodeSuccess = () => ({ type: FETCH_ADDRESS_SUCCESS }) as const;
 export const fetchAddressByZipCodeFailure = () => ({ type: FETCH_ADDRESS_FAILURE }) as const;
 
-/** Fills the forms with what was typed before, or else with the customer's data. */
+/** Fills the forms with the saved proposal, or with the customer's data if there is none. */
 export const filledForm = () => ({ type: FILLED_FORM }) as const;
 
-/** Reads whether the customer has closed the card's banners. */
+/** Loads whether the customer has closed the card's banners. */
 export const fetchHideBanners = () => ({ type: FETCH_HIDE_BANNERS }) as const;
 /** Hides the card's banners from the customer for 45 days. */
 export const setHideBanners = () => ({ type: SET_HIDE_BANNERS }) as const;

@@ -21,7 +21,7 @@ export function* handleFetchAddress({ payload: { formName, cep } }: ReturnType<t
     });
     yield* put(fetchAddressByZipCodeSuccess());
   } catch {
-    // Of the former address nothing stays that the customer could overlook.
+    // Clears the former address, which the customer could overlook.
     for (const field of ['city', 'neighborhood', 'street', 'state', 'number']) {
       yield* put(changeField(formName, field, ''));
     }

@@ -7,7 +7,7 @@ interface Link {
   readonly titleWebView: string;
 }
 
-/** The legal texts below the choice of a card. */
+/** Legal texts below the card selection. */
 export interface CardFooter {
   readonly links?: readonly { readonly link?: string; readonly value: string; readonly titleWebView?: string }[];
   readonly content?: readonly {
@@ -16,7 +16,7 @@ export interface CardFooter {
   }[];
 }
 
-/** A lower fee for one variant. */
+/** Reduced fee for one variant. */
 export interface FeePromotion {
   readonly variant: string;
   readonly isActivated: boolean;
@@ -29,12 +29,12 @@ export interface FeePromotion {
 interface CardSettings {
   readonly footer?: CardFooter;
   readonly promotionCard?: FeePromotion;
-  /** The card company's own app. */
+  /** Store page of the card company's own app. */
   readonly appVavodivo?: Parameters<typeof LinkingService.linkToStore>[0];
 }
 
 const none: CardSettings = {};
 
-/** What the settings file says of the card. */
+/** Returns the part of the settings file about the card. */
 export const useCardSettings = () =>
   useAppSelector(({ appSettings }) => (appSettings.settings as { nur?: CardSettings } | null)?.nur ?? none);

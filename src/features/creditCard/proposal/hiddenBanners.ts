@@ -9,7 +9,7 @@ import { updateHideBanners } from './actions';
 
 const HIDDEN_SECONDS = 45 * 24 * 60 * 60;
 
-/** Each customer of a phone has a mark of their own, which a sign-out leaves. */
+/** The mark is per customer and survives a sign-out. */
 function* selectMark() {
   const user = yield* select(selectUser);
   return `${ZOVStorageEnum.NUR_HIDE_BANNERS}_${user?.id ?? ''}`;

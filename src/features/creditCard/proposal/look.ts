@@ -1,10 +1,10 @@
 import { brandSelect } from '@/core/brand';
 import { sheet } from '@/theme/sheet';
 
-/** What the texts about the card point out; the offer colour is too pale on white. */
+/** Colour of highlighted text. The offer colour is too pale on white. */
 export const HIGHLIGHT = brandSelect({ ru: '#C94009', ke: '$secondaryColorV2Colors' } as const);
 
-/** Marks what is chosen. */
+/** Colour of what is selected. */
 export const CHOICE = brandSelect({ ru: '$primaryColorV2Colors', ke: '$secondaryColorV2Colors' } as const);
 
 export const texts = sheet({

@@ -38,7 +38,7 @@ import { handleFilledForm } from './refill';
 const service = new NurService();
 
 function toItems(values: readonly (string | number)[]) {
-  // Each of the lists is for a field that must be filled in.
+  // Each list belongs to a required field.
   if (values.length === 0) throw new Error('there is nothing to choose from');
   return values.map((value, key) => new SelectItemModel({ key: String(key), value: String(value) }));
 }

@@ -19,9 +19,9 @@ const press = async (name: string | RegExp, role = 'button') => {
   await vi.waitFor(() => expect(found.getAttribute('aria-disabled')).not.toBe('true'));
   await act(async () => fireEvent.click(found));
 };
-// By their text and ID: a search by role takes a second in a form.
+// By text and test ID: a search by role takes a second in a form.
 const see = (text: string) => screen.findByText(text, undefined, { timeout: 10_000 });
-async function goOn(form: string) {
+async function pressContinue(form: string) {
   const found = await screen.findByTestId(`${form}:continue`, undefined, { timeout: 10_000 });
   await vi.waitFor(() => {
     for (const state of ['aria-disabled', 'aria-busy']) expect(found.getAttribute(state)).not.toBe('true');
@@ -29,7 +29,7 @@ async function goOn(form: string) {
   await act(async () => fireEvent.click(found));
 }
 
-/** Ana comes back to a proposal that she had filled in. */
+/** Opens the proposal for Ana, who had filled it in before. */
 async function open() {
   await app.signIn();
   await app.start();
@@ -39,23 +39,23 @@ async function open() {
   await act(async () => pushToNurPreApproved());
 }
 
-test('what could not be had can be asked for again, and only its own answer ends a proposal', async () => {
+test('failed lists can be retried, and only its own response ends a proposal', async () => {
   sandbox.fail(`GET ${route('offeredCards')}`, { status: 503, times: 1 });
   sandbox.fail(`GET ${route('domain/profession')}`, { status: 503, times: 1 });
   await open();
   await press('Tente novamente');
   await press('Solicitar cartão');
-  for (const form of [FORM.CONTACT, FORM.PERSONAL, FORM.ADDRESS]) await goOn(form);
+  for (const form of [FORM.CONTACT, FORM.PERSONAL, FORM.ADDRESS]) await pressContinue(form);
   fireEvent.click(await see('Tente novamente'));
   await vi.waitFor(() => expect(app.state().nur.occupation.length).toBeGreaterThan(0));
-  await goOn(FORM.OCCUPATION);
+  await pressContinue(FORM.OCCUPATION);
 
-  // None of these is the proposal's answer.
+  // None of these requests may end the proposal.
   const failing = ['offeredCards', 'journey', 'offerStatus'];
   await see('Personalize seu cartão');
   for (const path of failing) sandbox.fail(`GET ${route(path)}`, { status: 503 });
   sandbox.fail(`POST ${route('acquire')}`, { delayMs: 800 });
-  await goOn(FORM.CUSTOM_CARD);
+  await pressContinue(FORM.CUSTOM_CARD);
   app.dispatch(fetchCardsInfo());
   await vi.waitFor(() => expect(app.state().nurOffer.hasLoadFailed).toBe(true));
   expect(app.state().nurOffer.isAcquiring).toBe(true);
@@ -63,21 +63,21 @@ test('what could not be had can be asked for again, and only its own answer ends
   expect(sandbox.world.cardOffers.proposals).toHaveLength(1);
 });
 
-test('who is offered no card hears so, however the back-end says it', async () => {
+test('a customer without offered cards sees a message', async () => {
   sandbox.fail(`GET ${route('offeredCards')}`, { status: 200, body: { content: { cards: [null] } } });
   await open();
   await see('No momento não há um cartão pré-aprovado para você.');
 });
 
-test('a step waits for its own answer alone, and sends no day that another card had', async () => {
+test('a step waits only for its own requests, and clears the due day of another card', async () => {
   sandbox.fail(`GET ${route('domain/state')}`, { delayMs: 4000 });
   await open();
   await press('Solicitar cartão');
-  for (const form of [FORM.CONTACT, FORM.PERSONAL]) await goOn(form);
+  for (const form of [FORM.CONTACT, FORM.PERSONAL]) await pressContinue(form);
   const isBusy = async () =>
     (await screen.findByTestId(`${FORM.ADDRESS}:continue`)).getAttribute('aria-busy') === 'true';
   expect([await isBusy(), app.state().nur.states.length]).toEqual([false, 0]);
-  // The new address comes after the list that nobody waits for.
+  // The address arrives after the list, which blocks nothing.
   sandbox.fail('GET /api/ecommerce/:brand/addressByZipCode/:cep', { delayMs: 5000, times: 1 });
   fireEvent.change(screen.getByLabelText('CEP'), { target: { value: '01001-000' } });
   await vi.waitFor(() => expect(app.state().nur.states.length).toBeGreaterThan(0), 10_000);
@@ -87,22 +87,22 @@ test('a step waits for its own answer alone, and sends no day that another card 
   sandbox.fail(`GET ${route('dueDays')}`, { status: 503, times: 1 });
   fireEvent.click(screen.getByLabelText('Sem Número'));
   fireEvent.change(screen.getByLabelText('Número'), { target: { value: '12' } });
-  for (const form of [FORM.ADDRESS, FORM.OCCUPATION]) await goOn(form);
+  for (const form of [FORM.ADDRESS, FORM.OCCUPATION]) await pressContinue(form);
   await see('Tente novamente');
   expect(app.state().form[FORM.CUSTOM_CARD]?.values.dueDate).toBe('');
 });
 
-test('a refused proposal leads back to its forms, where a day that the new card lacks is chosen anew', async () => {
+test('a refused proposal leads back to its forms, and an unavailable due day is cleared', async () => {
   await open();
   await press('Solicitar cartão');
   app.dispatch(changeField(FORM.CUSTOM_CARD, 'dueDate', { key: '5', value: '25' }));
   sandbox.fail(`POST ${route('acquire')}`, { status: 400, times: 1 });
-  for (const form of [FORM.CONTACT, FORM.PERSONAL, FORM.ADDRESS, FORM.OCCUPATION]) await goOn(form);
+  for (const form of [FORM.CONTACT, FORM.PERSONAL, FORM.ADDRESS, FORM.OCCUPATION]) await pressContinue(form);
   await see('Personalize seu cartão');
   await vi.waitFor(() => expect(app.state().form[FORM.CUSTOM_CARD]?.values.dueDate).toBe(''));
   fireEvent.click(screen.getByTestId('dueDate'));
   fireEvent.click(await see('15'));
-  await goOn(FORM.CUSTOM_CARD);
+  await pressContinue(FORM.CUSTOM_CARD);
   await see('Ops!');
   await press('Revisar formulário');
   await see('Confira os seus dados:');

@@ -25,17 +25,17 @@ async function refill() {
 }
 
 beforeEach(async () => {
-  // A browser keeps it in memory, which test files share.
+  // In browsers it is kept in memory, which test files share.
   await StorageService.remove(ZOVStorageEnum.DATA_NUR_FORM);
   await app.signIn(ANA);
   const ana = sandbox.world.accounts.byCpf(ANA)!;
-  // The first number is that of the house.
+  // The first number is a landline.
   ana.phones.reverse();
   app.dispatch(fetchLoggedUser());
   await vi.waitFor(() => expect(app.state().user.user?.address?.cep).toBe('01310100'));
 });
 
-test('the lists to choose from keep their order, and the last one when they fail', async () => {
+test('the options keep their order, and stay when a refetch fails', async () => {
   app.dispatch(fetchDomainMarital());
   await idle();
   expect(slice().marital.slice(0, 2)).toMatchObject([
@@ -45,7 +45,7 @@ test('the lists to choose from keep their order, and the last one when they fail
   app.dispatch(fetchDueDays('Internacional', 'Visa'));
   await idle();
   expect(slice().dueDays.map(({ value }) => value)).toEqual(['5', '10', '15', '20']);
-  // The days of another card are none of this one.
+  // The due days of another card must not stay.
   app.dispatch(fetchDueDays('Platinum', 'Elo'));
   await idle();
   expect(slice()).toMatchObject({ dueDays: [], failedLists: { dueDays: true } });
@@ -55,7 +55,7 @@ test('the lists to choose from keep their order, and the last one when they fail
   expect(slice().marital).toHaveLength(5);
 });
 
-test('the forms begin with what the account knows, and with a number that takes SMS', async () => {
+test('the forms are prefilled from the account, with a cell phone', async () => {
   await refill();
   expect(form(FORM.CONTACT)).toEqual({
     cpf: '529.982.247-25',
@@ -68,7 +68,7 @@ test('the forms begin with what the account knows, and with a number that takes 
   expect(form(FORM.PERSONAL)).toEqual({ dateOfBirth: '12/04/1988' });
 });
 
-test('the forms continue with what was typed before, which nobody can read on the device', async () => {
+test('the forms are prefilled from the saved proposal, which is encrypted', async () => {
   await StorageService.setObject(ZOVStorageEnum.DATA_NUR_FORM, sampleProposal);
   expect(JSON.stringify(localStorage)).not.toMatch(/52998224725|Célia/);
   await refill();
@@ -79,7 +79,7 @@ test('the forms continue with what was typed before, which nobody can read on th
   expect(form(FORM.CUSTOM_CARD)).toMatchObject({ dueDate: { value: '10' } });
 });
 
-test('who has only chosen a card yet, or whose record is broken, starts with the account', async () => {
+test('an incomplete or malformed proposal falls back to the account', async () => {
   await StorageService.setString(ZOVStorageEnum.DATA_NUR_FORM, '{"brand"');
   await refill();
   expect(form(FORM.CONTACT).email).toBe('ana.moreira@example.com');
@@ -89,7 +89,7 @@ test('who has only chosen a card yet, or whose record is broken, starts with the
   await vi.waitFor(() => expect(form(FORM.CONTACT).email).toBe('ana.moreira@example.com'));
 });
 
-test('a postal code fills the address in; an unknown one empties what it had filled', async () => {
+test('a postal code fills in the address, an unknown one clears it', async () => {
   app.dispatch(changeField(FORM.ADDRESS, 'complement', 'Casa'));
   app.dispatch(fetchAddressByZipCode(FORM.ADDRESS, '01001000'));
   await idle();

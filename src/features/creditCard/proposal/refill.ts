@@ -67,7 +67,7 @@ const fromProposal = ({ contact, personal, address, occupation, customCard }: Nu
   [FORM.CUSTOM_CARD]: { dueDate: choice(customCard?.dueDay), sms: customCard?.sms },
 });
 
-/** What was typed before; an unreadable record counts as none. */
+/** Reads the saved proposal; null when there is none or it is unreadable. */
 export const readSavedProposal = () =>
   StorageService.getObject<NurProposalData>(ZOVStorageEnum.DATA_NUR_FORM).catch(() => null);
 

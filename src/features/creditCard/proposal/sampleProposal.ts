@@ -2,7 +2,7 @@ import { birthInstant } from '@/utils/birthDay';
 
 import type { NurProposalData } from './NurProposalData';
 
-/** Ana's proposal, for tests. */
+/** Proposal of Ana, for tests. */
 export const sampleProposal: NurProposalData = {
   brand: 'Visa',
   cardName: 'Gold',

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
 import { dayjs } from '@/utils/dayjs';
 
-import { acquireCard } from '../offer/actions';
+import { acquireCard, checkLastProposal } from '../offer/actions';
 import { filledForm } from './actions';
 import type { NurProposalData } from './NurProposalData';
 import { readSavedProposal } from './refill';
@@ -14,14 +14,14 @@ import { readSavedProposal } from './refill';
 type Step = (typeof STEP)[keyof typeof STEP];
 const steps: readonly Step[] = Object.values(STEP);
 
-/** The steps of a proposal, and what they have collected. Each step saves it, so that nobody begins anew. */
+/** Returns the current step of the proposal and the data collected so far, which each step saves on the device. */
 export function useProposal() {
   const dispatch = useAppDispatch();
   const [step, setStep] = useState<Step>(STEP.SELECT_CARD);
   const [proposal, setProposal] = useState<NurProposalData>({});
   const [requestDate, setRequestDate] = useState('');
   const [isSent, setSent] = useState(false);
-  const { isAcquiring, hasAcquireSuccess } = useAppSelector(({ nurOffer }) => nurOffer);
+  const { isAcquiring, hasAcquireSuccess, isAcquireUnknown } = useAppSelector(({ nurOffer }) => nurOffer);
 
   useEffect(() => {
     let isShown = true;
@@ -34,7 +34,7 @@ export function useProposal() {
     };
   }, [dispatch]);
 
-  // Only the proposal's own answer ends the last step.
+  // Only the response to the proposal ends the last step.
   if (isSent && !isAcquiring) {
     setSent(false);
     setStep(hasAcquireSuccess ? STEP.SUCCESS : STEP.FAILURE);
@@ -44,7 +44,13 @@ export function useProposal() {
     step,
     proposal,
     requestDate,
+    isAcquiring,
+    isAcquireUnknown,
     setStep,
+    checkProposal() {
+      dispatch(checkLastProposal());
+      setSent(true);
+    },
     goToPreviousStep: () => setStep(steps[steps.indexOf(step) - 1]!),
     proceed(part: NurProposalData) {
       const whole = { ...proposal, ...part };

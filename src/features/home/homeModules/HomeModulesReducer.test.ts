@@ -12,36 +12,36 @@ const {
 
 test.each<[string, HomeModulesAction[], string[], string]>([
   [
-    'one waits behind the other',
+    'a second alert waits in the queue',
     [setModalIdToOpen(registered), setModalIdToOpen(warning)],
     [registered, warning],
     registered,
   ],
   [
-    'closing one shows the next, and all its copies leave',
+    'closing an alert removes its duplicates and shows the next one',
     [setModalIdToOpen(warning), setModalIdToOpen(review), setModalIdToOpen(warning), setModalIdToClose(warning)],
     [review],
     review,
   ],
   [
-    'the next one may have to wait for the next visit',
+    'closing without the next alert',
     [setModalIdToOpen(warning), setModalIdToOpen(review), setModalIdToClose(warning, false)],
     [review],
     '',
   ],
   [
-    'which shows it',
+    'the next visit shows the waiting alert',
     [setModalIdToOpen(warning), setModalIdToOpen(review), setModalIdToClose(warning, false), validateHasNextModal()],
     [review],
     review,
   ],
   [
-    'one comes before those that wait',
+    'a forced alert shows before the queue',
     [setModalIdToOpen(warning), setModalIdToOpen(review), closeAndForceNextModal(warning, registered)],
     [registered, review],
     registered,
   ],
-  ['nothing is left to show', [setModalIdToOpen(warning), setModalIdToClose(warning), validateHasNextModal()], [], ''],
+  ['an empty queue', [setModalIdToOpen(warning), setModalIdToClose(warning), validateHasNextModal()], [], ''],
 ])('%s', (_, actions, queue, shown) => {
   const state = actions.reduce(HomeModulesReducer, undefined);
   expect([state?.modals, state?.currentModalId]).toEqual([queue, shown]);

@@ -16,7 +16,7 @@ export interface HomeModulesState {
   readonly menuSocialIcons: readonly MenuEntry[] | undefined;
   /** Ids of the alerts that wait for the loyalty home, the oldest first. */
   readonly modals: readonly string[];
-  /** The alert that is shown: the first of them, or the empty text. */
+  /** Id of the alert on display, "" while none shows. */
   readonly currentModalId: string;
 }
 

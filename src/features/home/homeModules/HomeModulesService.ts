@@ -11,7 +11,7 @@ export interface MenuEntry {
   readonly id: string;
 }
 
-/** Both as the back-end answers it and as the settings file holds it for when there is no answer. */
+/** Response of the back-end. The settings file holds a fallback of the same shape. */
 export interface HomeModules {
   readonly home: { readonly sections?: readonly HomeSection[] };
   readonly menu: {
@@ -21,7 +21,7 @@ export interface HomeModules {
   };
 }
 
-interface Wish {
+interface ModulesRequest {
   readonly latitude?: number | undefined;
   readonly longitude?: number | undefined;
   readonly timeout?: number | undefined;
@@ -32,7 +32,7 @@ export class HomeModulesService extends BaseService {
     super(API.HOME_MODULES);
   }
 
-  fetchHomeModules({ latitude, longitude, timeout }: Wish) {
+  fetchHomeModules({ latitude, longitude, timeout }: ModulesRequest) {
     const place = latitude && longitude ? { lat: latitude, lng: longitude } : null;
     return this.get<HomeModules>('', place, timeout ? { timeout } : {});
   }

@@ -1,5 +1,5 @@
 export interface HomeState {
-  /** What was put on the customer's list since they last looked. */
+  /** Number of products added to the customer's list since they last opened it. */
   readonly notificationsMyList: number;
   readonly accessibilityActive: boolean;
 }

@@ -25,10 +25,10 @@ export const fetchHomeModulesFailed = (error?: unknown) =>
 
 export const setModalIdToClose = (modalId: ZOVModalIdEnum, shouldOpenNextModal = true) =>
   ({ type: ACTION_SET_MODAL_TO_CLOSE, payload: { modalId, shouldOpenNextModal } }) as const;
-/** Shows the next alert at once, before those that wait. */
+/** Closes one alert and shows the other at once, ahead of the queue. */
 export const closeAndForceNextModal = (modalId: ZOVModalIdEnum, nextModalId: ZOVModalIdEnum) =>
   ({ type: ACTION_CLOSE_AND_FORCE_NEXT_MODAL, payload: { modalId, nextModalId } }) as const;
-/** Shows what was queued while the customer was elsewhere. */
+/** Shows the next queued alert, if any. */
 export const validateHasNextModal = () => ({ type: ACTION_VALIDATE_HAS_NEXT_MODAL }) as const;
 
 export type HomeModulesAction = ReturnType<

@@ -1,6 +1,6 @@
 import type { ScreenParams } from '@/components/screen/ScreenParams';
 
-/** The home draws under the status bar and has the app's footer, but no bar of its own. */
+/** Frame of the home: drawn under the status bar, with the tab bar, without a top bar. */
 export const homeFrame: ScreenParams = {
   topBar: { visible: false },
   layout: {

@@ -16,7 +16,7 @@ import { trackedEvents } from '../../../../test/trackedEvents';
 const sandbox = useSandbox();
 const app = testApp(sandbox);
 
-test('from the home on, what a signed-in customer does is reported as theirs', async () => {
+test('events after opening the home contain the signed-in customer', async () => {
   const known = vi.fn();
   const stopListening = AnalyticsService.initializeListener(known);
   await app.signIn();
@@ -46,7 +46,7 @@ async function openHome() {
   await app.shown('Início');
 }
 
-test('the home shows what the back-end names, in its order, and nothing for lists that are empty', async () => {
+test("the home shows the back-end's sections in their order and hides empty ones", async () => {
   sandbox.fail(
     MODULES,
     modules('latest-news', 'of-tomorrow', 'events-ecom', 'carousel-banner', 'divider', 'spotlight'),
@@ -64,11 +64,11 @@ test('the home shows what the back-end names, in its order, and nothing for list
       .slice(0, 3),
   ).toEqual(news);
   expect(labels()).toEqual(expect.arrayContaining(['Ícone de Notificação', 'Próximo, botão']));
-  // The carousel belongs to the home with the other header.
+  // The new home alone has the carousel.
   expect(sandbox.requests('catalog-banner')).toEqual([]);
 });
 
-test('alerts show one after the other, and one that lost its picture holds up none', async () => {
+test("alerts show one after the other, and a notice without a banner doesn't block the queue", async () => {
   sandbox.fail(MODULES, modules('warning-banner', 'spotlight'));
   const { SIGN_UP_REGISTRATION_COMPLETE, DELETE_USER_DATA_ALERT } = ZOVModalIdEnum;
   await app.signIn();
@@ -89,12 +89,12 @@ test('alerts show one after the other, and one that lost its picture holds up no
   expect(screen.queryByTestId('closeBanner')).toBeNull();
 });
 
-test('a warning that was closed does not come back with the answer to a request that was on its way', async () => {
+test("a closed notice doesn't reopen when a late response contains it again", async () => {
   sandbox.fail(MODULES, modules('warning-banner'));
   await openHome();
   const close = async () => fireEvent.click(await screen.findByTestId('closeBanner'));
   await close();
-  // The home opens anew, such as from a link, and knows the warning already.
+  // The home remounts, as after a link, while the warning is already in the store.
   const asked = sandbox.requests('modal-alert').length;
   sandbox.fail(WARNINGS, { delayMs: 500 });
   replaceToHome();
@@ -106,14 +106,14 @@ test('a warning that was closed does not come back with the answer to a request 
   expect(app.state().homeModules.modals).toEqual([]);
 });
 
-test('the header of the new home learns at once that nobody has chosen a delivery yet', async () => {
+test("the new home's header loads a missing delivery option as null", async () => {
   await openHome();
   app.dispatch(loadLatest(true));
   await vi.waitFor(() => expect(app.state().deliveryOptionsSelect.deliveryOptionIsReady).toBe(true));
   expect(app.state().deliveryOptionsSelect.selectedOnHomeFidelity).toBeNull();
 });
 
-test('a notice that comes late waits for the customer to be back at the home', async () => {
+test('a notice that arrives late waits until the customer returns to the home', async () => {
   sandbox.fail(MODULES, modules('warning-banner'));
   sandbox.fail(WARNINGS, { delayMs: 800 });
   await openHome();
@@ -125,7 +125,7 @@ test('a notice that comes late waits for the customer to be back at the home', a
   await screen.findByTestId('closeBanner');
 });
 
-test('what a dead spot kept from the home comes as soon as the phone is online again', async () => {
+test('sections that failed offline load as soon as the phone is online again', async () => {
   const HIGHLIGHTS = 'GET /api/guided-purchase/:brand/promotion/summary/:store';
   sandbox.fail(MODULES, modules('spotlight', 'my-discounts'));
   sandbox.fail(WARNINGS, { drop: true, times: 1 });

@@ -24,7 +24,7 @@ import { WarningSectionConnected } from './sections/WarningSectionConnected';
 
 interface PlacedSection {
   readonly Section: ComponentType<{ section: HomeSection }>;
-  /** Only on the home with the header of its own, or only on the other. */
+  /** true: only on the new home; false: only on the old one; undefined: on both. */
   readonly isForNewHome?: boolean;
 }
 
@@ -39,7 +39,7 @@ const Divider = () => (
   </View>
 );
 
-/** What stands on the loyalty home for each id of the home modules. An area adds its section here. */
+/** Section of the loyalty home for each id that the home modules may name. */
 export const homeSections: Readonly<Record<string, PlacedSection | undefined>> = {
   [SECTION.WARNING_SECTION]: { Section: WarningSectionConnected },
   [SECTION.CAROUSEL_BANNER_SECTION]: { Section: Carousel, isForNewHome: true },

@@ -6,21 +6,21 @@ import type { HomeModules } from './HomeModulesService';
 
 declare module '@/core/appSettings/types' {
   interface AppSettings {
-    /** What the home shows until its modules are there. */
+    /** Fallback until the home modules are loaded. */
     readonly homeDefault?: Partial<HomeModules> & { readonly timeOutMs?: number };
   }
 }
 
 const none: readonly never[] = [];
 
-/** The fetched list, or that of the settings file while nothing was fetched. */
+/** Returns the fetched list if it has entries, else the one of the settings file. */
 const firstNonEmpty = <T>(fetched: readonly T[] | undefined, fallback: readonly T[] | undefined) => {
   if (Array.isArray(fetched) && fetched.length > 0) return fetched as readonly T[];
   return Array.isArray(fallback) ? (fallback as readonly T[]) : undefined;
 };
 const fallback = ({ appSettings }: RootState) => appSettings.settings?.homeDefault;
 
-/** Nothing when neither the back-end nor the settings file has a list. */
+/** undefined when neither the back-end nor the settings file has a list. */
 export const selectHomeSections = (state: RootState) =>
   firstNonEmpty(state.homeModules.homeSections, fallback(state)?.home?.sections);
 
@@ -35,10 +35,10 @@ export const selectMenuSocialIcons = (state: RootState) =>
 
 export const selectCurrentModalId = (state: RootState) => state.homeModules.currentModalId;
 
-/** Sections that only show alerts take no room. */
+/** Sections without height on the old home: alerts, and the carousel, which the new home alone shows. */
 const alerts: readonly string[] = [SECTION.WARNING_SECTION, SECTION.INAPP_REVIEW, SECTION.CAROUSEL_BANNER_SECTION];
 
-/** Whether the home begins with a large picture, over which its header lies. */
+/** Whether the home starts with the spotlight banners, which the header then overlaps. */
 export const selectBeginsWithSpotlight = (state: RootState) =>
   selectHomeSections(state)?.find(({ id }) => !alerts.includes(id))?.id === SECTION.SPOTLIGHT_SECTION &&
   selectSpotlightBanners(state)?.length !== 0;

@@ -4,21 +4,24 @@ import { getInitialLink, onLink } from '@/platform/links/systemLinks';
 
 const bare = (host: string) => host.toLowerCase().replace(/^www\./, '');
 
-/** What stands anywhere else in a link than in its host proves nothing. */
+/** Compares the host alone: other sites may carry the brand's address anywhere else in a link. */
 export function isBrandLink(link: string) {
   const host = URL.canParse(link) && new URL(link).host;
   return !!host && bare(host) === bare(settings.URL_SITE);
 }
 
-/** The links to the brand's web site that the system opens with the app. */
+/** Links to the brand's web site that the system opens with the app. */
 export const DeepLinkService = {
-  /** The one that opened the app. */
+  /** Resolves to the link that opened the app, or null. */
   async getInitialURL() {
     const link = await getInitialLink();
     return link && isBrandLink(link) ? link : null;
   },
 
-  /** Hears of those that arrive while the app runs, save the short ones, which are not resolved yet. The result ends that. */
+  /**
+   * Subscribes to links that arrive while the app runs, and returns the unsubscribe function. Skips short links, which
+   * are not resolved yet.
+   */
   onURL: (callback: (link: string) => void) =>
     onLink((link) => {
       if (isBrandLink(link) && !isShortLink(link)) callback(link);

@@ -3,7 +3,7 @@ import type { Action } from 'redux';
 import { AFTER_DELIVERY_OPTION_DEEP_LINK, BEFORE_DELIVERY_OPTION_DEEP_LINK } from '@/core/links/actions';
 
 export interface DynamicLinkState {
-  /** The customer has yet to choose how to get the goods: shop links lead to that choice first. */
+  /** Whether the customer still has to choose a delivery option, to which shop links lead first. */
   readonly isBeforeDeliveryOpt: boolean;
 }
 

@@ -15,7 +15,7 @@ import { pushToWebView } from '@/core/navigation/openPage';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 
-/** Most starts open no link, so what opens them loads with the first one. */
+/** Loads code on demand: most starts open no link. */
 function* load<T>(part: () => Promise<T>) {
   try {
     return yield* call(part);
@@ -41,7 +41,7 @@ function* openFaq() {
   else yield* call(jumpToFidelity);
 }
 
-/** Opens links. A newer one takes the place of one that still waits. */
+/** Opens links. A new link cancels the one in progress. */
 export function* dynamicLinkSaga() {
   yield* takeLatest(REDIRECT_DEEP_LINK, guarded(handleRedirectDeepLink));
   yield* takeLatest([DEEP_LINK_ECOMMERCE, DEEP_LINK_ADEGA], guarded(openInShop));

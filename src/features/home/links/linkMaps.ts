@@ -37,7 +37,7 @@ import { pushToInitialAuthForm } from '@/core/navigation/loginStack';
 import { pushToCashbackInfoFromDeeplink } from '@/core/navigation/walletStack';
 import { SET_TOKEN_LOGIN } from '@/features/creditCard/openBanking/actions';
 
-/** What a key opens: a screen, or something that the area behind it decides. */
+/** Where a link key leads: to a screen, or to an action that another feature handles. */
 type Target = { readonly privacy?: ZOVDeepLinkPrivacyEnum } & (
   | { readonly navigate: (link: Pick<LinkPayload, 'detailUrl' | 'queryObject'>) => unknown; readonly action?: never }
   | { readonly action: string; readonly navigate?: never }
@@ -94,14 +94,14 @@ export const deepLinkEcomCommon: LinkMap = {
   'compra-programada': { navigate: pushToScheduledPurchaseFromDeeplink },
 };
 
-/** The stores that only this brand has. */
+/** Shops that the other brand lacks. */
 const deepLinkEcomRU: LinkMap = {
   cozivo: { action: DEEP_LINK_ECOMMERCE },
   'cozivo-encomendas': { navigate: pushToCozivoOrders },
   samehour: { action: DEEP_LINK_ECOMMERCE },
 };
 
-/** Everything that a link can open in this brand's app, by the link's key. */
+/** All link targets of this brand, by key. */
 export const getDeepLinks = (): LinkMap => ({
   ...brandSelect({ ru: deepLinksFidelityRU, ke: deepLinksFidelityKE }),
   ...deepLinkEcomCommon,

@@ -18,11 +18,11 @@ import { select } from '@/core/state';
 import { getDeepLinks } from './linkMaps';
 import { linkOf, parseLink } from './parseLink';
 
-/** An area that opens nothing, or is slow to, must not keep the app covered. */
+/** How long the loading screen waits for the next screen: some features open none, or take long. */
 const COVERED_MS = 1500;
 const LONGEST_REPORTED_KEY = 40;
 
-/** Links carry tokens and codes: the report names the key alone. */
+/** Reports the key only, since links carry tokens and codes. */
 function report(error: unknown, { productUrl }: Pick<LinkPayload, 'productUrl'>) {
   const key = productUrl.replace(/[?#].*/s, '').slice(0, LONGEST_REPORTED_KEY);
   SentryService.captureExceptionWithContext(error, 'DEEP LINK URL OBJECTS', { productUrl: key });
@@ -34,7 +34,7 @@ function* waitForSignIn() {
   yield* take(CONTINUE_DEEP_LINK_TYPE_AUTHORIZED);
 }
 
-/** Dispatches the link to the area that opens it. */
+/** Dispatches the link's action and waits until its feature has opened a screen. */
 function* dispatchLink(type: string, link: LinkPayload) {
   const before = routeBelowCover();
   yield* put({ type, payload: link } as Action);
@@ -58,7 +58,7 @@ function* handleRedirectDeepLink(link: LinkPayload) {
   }
 }
 
-/** Opens the screen that the link names, once the app is ready for it. */
+/** Opens the screen of a link as soon as the app has started. */
 export function* openLink({ payload }: ReturnType<typeof redirectDeepLink>) {
   const address = linkOf(payload);
   if (!address) return;

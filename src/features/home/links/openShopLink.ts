@@ -1,4 +1,4 @@
-import { call, fork, join, put, race, take } from 'typed-redux-saga';
+import { call, fork, put, race, take } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
@@ -11,6 +11,7 @@ import {
 import { ADEGA_STACK, jumpToAdega } from '@/core/navigation/adegaStack';
 import { COZIVO_ORDERS_STACK, jumpToCozivo } from '@/core/navigation/cozivoOrdersStack';
 import { ECOM_STACK, jumpToEcom } from '@/core/navigation/ecomStack';
+import { navigate } from '@/core/navigation/navigate';
 import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
 import { isOpenInTab } from '@/core/navigation/rootNavigation';
 import { jumpToSameHour, SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
@@ -31,45 +32,53 @@ const shops = {
   [COZIVO_ORDERS]: { stack: COZIVO_ORDERS_STACK, jump: jumpToCozivo },
 };
 
-/** Whose orders a key names. */
+/** Shop whose orders a link key opens. */
 const orderShops: Readonly<Record<string, typeof STORE | typeof ADEGA>> = { user: STORE, 'user-info': ADEGA };
 
 const variantOf = (link: string) => Object.values(ZOVEcomTypeEnum).find((variant) => variant === firstSegment(link));
 
-/** The shop that runs; the grocery store when none does, and nothing in shop and go. */
+/** The running shop, the grocery store when none runs, undefined in shop and go. */
 function* findShop() {
   const running = yield* select(selectCurrentRunning);
   if (running === SHOPGO) return undefined;
   return running && running in shops ? (running as keyof typeof shops) : STORE;
 }
 
-/** The cart that is held is another shop's: the customer must choose the delivery in this one. */
+/**
+ * Whether the current cart belongs to another shop, so that the customer must first choose a delivery option in this
+ * one.
+ */
 function* needsOwnCart(shop: keyof typeof shops) {
-  const held = (yield* select(selectBasketGroup))?.storeTypeUrl;
-  return !!held && held !== shop;
+  const cartShop = (yield* select(selectBasketGroup))?.storeTypeUrl;
+  return !!cartShop && cartShop !== shop;
 }
 
-/** The shop's home is open, with a cart of its own. */
+/** Whether the shop's home is open with a cart of its own. */
 function* isReady(shop: keyof typeof shops) {
   const { stack } = shops[shop];
   return isOpenInTab(stack.TAB_NAME, stack.SCREEN.HOME) && !(yield* needsOwnCart(shop));
 }
 
-/** The home of another shop says the same once it is there. */
+/** Other shops dispatch the same action when their home opens. */
 function* waitForShop(shop: keyof typeof shops) {
   do yield* take(CONTINUE_DEEP_LINK);
   while (!(yield* isReady(shop)));
 }
 
-/** Goes to the shop, whose customer may first have to choose the delivery. Whether the link still counts then. */
+/**
+ * Opens the shop, where the customer may have to choose a delivery option first. Returns false if another link came
+ * meanwhile.
+ */
 function* waitForShopHome(shop: keyof typeof shops) {
   const isThere = yield* isReady(shop);
   yield* put(navigateToEcom(shop));
-  const jumping = yield* fork(navigateToDeepLink, shops[shop].jump);
+  const { jump, stack } = shops[shop];
   if (isThere) {
-    yield* join(jumping);
+    yield* call(navigateToDeepLink, jump);
     return true;
   }
+  // Another screen of the shop may be open, such as an order, from which the customer couldn't continue.
+  yield* fork(navigateToDeepLink, jump, () => navigate(stack.SCREEN.DELIVERY));
   const { newer } = yield* race({ home: call(waitForShop, shop), newer: take(REDIRECT_DEEP_LINK) });
   return !newer;
 }
@@ -80,7 +89,7 @@ function* handleRedirectDeepLink({ link = '', productUrl = '', ecomPathUrl = '' 
   const step = Object.hasOwn(shopSteps, productUrl) ? shopSteps[productUrl] : undefined;
   const orderShop = namesOrder(productUrl, ecomPathUrl) ? orderShops[productUrl] : undefined;
   if (step && orderShop) {
-    // A link to an order skips the choice of a delivery.
+    // Orders need no delivery option.
     yield* put(setCurrentEcom(orderShop));
     yield* call(navigateToDeepLink, shops[orderShop].jump, () => {});
     yield* call(step, ecomPathUrl);
@@ -89,7 +98,7 @@ function* handleRedirectDeepLink({ link = '', productUrl = '', ecomPathUrl = '' 
   const shop = yield* findShop();
   if (!shop) return;
 
-  // What a link names of the meal-kit store opens in the grocery store.
+  // Products and lists of the meal-kit store open in the grocery store.
   const target = shop === COZIVO_ORDERS && step ? STORE : shop;
   const isDeliveryOpen = yield* select(({ dynamicLink }) => dynamicLink.isBeforeDeliveryOpt);
   if (isDeliveryOpen) {
@@ -105,7 +114,7 @@ function* handleRedirectDeepLink({ link = '', productUrl = '', ecomPathUrl = '' 
 
 type ShopLink = ReturnType<typeof deepLinksEcommerce | typeof deepLinksAdega>;
 
-/** Opens what the link names in the shop that it names, or else in the one that runs. */
+/** Opens what a link names, in the shop that it names or in the running one. */
 export function* openShopLink({ payload }: ShopLink) {
   try {
     yield* handleRedirectDeepLink(payload);

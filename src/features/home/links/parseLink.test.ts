@@ -3,7 +3,7 @@ import settings from '#settings';
 import { linkOf, parseLink } from './parseLink';
 
 test.each([
-  // path, key, detail, path for the shop, one of the parameters
+  // path, productUrl, detailUrl, ecomPathUrl, token
   ['/meus-premios/produto/123', 'meus-premios', 'produto/123', '/meus-premios/produto/123', undefined],
   ['/alterar-senha/?token=a%2Fb', 'alterar-senha', '', '/alterar-senha/?token=a%2Fb', 'a/b'],
   ['/alterar-senha#token=x', 'alterar-senha', '', '/alterar-senha#token=x', 'x'],
@@ -29,14 +29,14 @@ test.each([
   ['/adega/user-info/pedido/7', 'user-info', 'user-info/pedido/7', '/user-info/pedido/7', undefined],
   ['/produto/9/telecom-adega', 'produto', '9/telecom-adega', '/produto/9/telecom-adega', undefined],
   ['', '', '', '', undefined],
-])('%s has its key, and what belongs to it', (path, productUrl, detailUrl, ecomPathUrl, token) => {
+])('%s', (path, productUrl, detailUrl, ecomPathUrl, token) => {
   const link = `https://www.ruvena.example${path}`;
   const parsed = parseLink(link);
   expect(parsed).toMatchObject({ productUrl, detailUrl, ecomPathUrl, link });
   expect(parsed.queryObject.token).toBe(token);
 });
 
-test('an attribution record is a link only when it holds one', () => {
+test('attribution data is converted to a link if it contains one', () => {
   const site = `https://${settings.URL_SITE}`;
   const own = (path: string) => settings.APPSFLYER_ONELINK_BASE_URL + path;
   expect(linkOf({ af_dp: own('meus-premios') })).toBe(`${site}/meus-premios`);

@@ -3,17 +3,17 @@ import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import type { AttributionRecord, LinkPayload } from '@/core/links/actions';
 import { queryStringToJSON } from '@/utils/queryStringToJSON';
 
-/** The attribution service's word for a link without an addition. */
+/** Placeholder that the attribution service sends for a link without parameters. */
 const NO_PARAMETER = 'INSERT_PARAMETER';
-/** Store variants that stand in front of the key. */
+/** Shop names that may precede the key. */
 const BEFORE_KEY: readonly (string | undefined)[] = [ZOVEcomTypeEnum.STORE, ZOVEcomTypeEnum.ADEGA];
 
-/** What mailings and social networks hang on a link to count its visitors; the key ends before it. */
-const COUNTING = /\?((utm_\w+|gclid|fbclid)=[^&]*(&|$))+$/;
+/** Tracking parameters of mailings and social networks, which don't belong to the key. */
+const TRACKING_PARAMETERS = /\?((utm_\w+|gclid|fbclid)=[^&]*(&|$))+$/;
 
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
-/** The link that a source handed over; nothing when there is none. */
+/** Returns the link of a payload, or undefined. */
 export function linkOf(payload: string | AttributionRecord | null | undefined) {
   if (typeof payload !== 'object' || !payload) return payload || undefined;
   const { af_dp, af_custom_parameters } = payload;
@@ -24,10 +24,10 @@ export function linkOf(payload: string | AttributionRecord | null | undefined) {
     : link;
 }
 
-/** The first part of a link's path. */
+/** Returns the first segment of a link's path. */
 export const firstSegment = (link: string) => link.split('/', 4)[3];
 
-/** The bank's link back to the app: its code is a parameter. */
+/** The bank's link back to the app carries its code as a parameter. */
 const BANK_QUERY = /^(auth-open-banking)\?.*/s;
 
 const withoutQuery = (path: string) => path.replace(/[?#].*/s, '');
@@ -35,7 +35,7 @@ const withoutQuery = (path: string) => path.replace(/[?#].*/s, '');
 export function parseLink(link: string): LinkPayload {
   const pieces = link.split('/');
   const keyAt = BEFORE_KEY.includes(pieces[3]) ? 4 : 3;
-  const key = (pieces[keyAt] ?? '').replace(COUNTING, '').replace(BANK_QUERY, '$1');
+  const key = (pieces[keyAt] ?? '').replace(TRACKING_PARAMETERS, '').replace(BANK_QUERY, '$1');
   const isLast = pieces.length === keyAt + 1;
   return {
     productUrl: keyAt === 3 && isLast && !key.includes('?') ? withoutQuery(key) : key,

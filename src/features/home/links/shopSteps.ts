@@ -14,7 +14,7 @@ const partOf = (path: string, at: number) =>
     .split('/')
     .at(at);
 
-/** A part of the path, counted from the "/" that it begins with. */
+/** Returns a segment of the path. Index 0 is the empty text before the first "/". */
 function segment(path: string, at: number) {
   const found = partOf(path, at);
   if (!found) throw new Error('the link names nothing to open');
@@ -52,13 +52,13 @@ function* openSpecials(path: string) {
   yield* withEcom(call(inGrocery), call(inWineStore));
 }
 
-// Where the paths of a shop's orders name one.
+// Index of the order id in the path, by link key.
 const orderPlaces: Readonly<Record<string, number>> = { user: 4, 'user-info': 3 };
 
 export const namesOrder = (key: string, path: string) =>
   Object.hasOwn(orderPlaces, key) && !!partOf(path, orderPlaces[key]!);
 
-// Reloads an order that is already open: the link means that it has changed.
+// Fetches the order even if it is already open: a link usually means that it has changed.
 function* openOrder(path: string) {
   yield* put(fetchOrder({ orderId: segment(path, orderPlaces.user!), navigate: true }));
 }
@@ -67,7 +67,7 @@ function* openWineStoreOrder(path: string) {
   yield* put(fetchOrder({ orderId: segment(path, orderPlaces['user-info']!), navigate: true }));
 }
 
-/** What a link opens in the shop, by its key; nothing more than the shop itself for the others. */
+/** Opens a link's target within the shop, by key. Other keys open the shop's home only. */
 export const shopSteps: Readonly<Record<string, (path: string) => Generator<unknown, void, unknown>>> = {
   categoria: openCategory,
   secoes: openCategory,

@@ -1,6 +1,9 @@
 import type { MenuEntry } from '@/features/home/homeModules/HomeModulesService';
 
-/** What the table knows of the list, in the list's order: a server may name entries that came later than this version. */
+/**
+ * Returns the entries that the table contains, in the order of the list. The back-end may name entries that this
+ * version doesn't know.
+ */
 export const knownEntries = <T>(list: readonly MenuEntry[], table: Readonly<Partial<Record<string, T>>>) =>
   list.flatMap(({ id }, index) =>
     Object.hasOwn(table, id) && table[id] ? [{ key: `${id} ${index}`, entry: table[id] }] : [],

@@ -2,7 +2,7 @@ import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 import type { Query } from '@/core/http/request';
 
-/** A banner as the loyalty back-end and the settings file describe it. */
+/** Banner in responses of the loyalty back-end and in the settings file. */
 export interface Banner {
   readonly id: string;
   readonly image: string;
@@ -18,15 +18,15 @@ export interface Banner {
   readonly isNurJourney?: boolean;
 }
 
-/** A banner of the shop's catalogue. */
+/** Banner in the shop's catalogue. */
 export interface CatalogBanner {
   readonly name?: string;
   readonly accessibilityText?: string;
   readonly image?: {
     readonly buyOnline?: {
-      /** The picture. */
+      /** Address of the picture. */
       readonly url?: string;
-      /** Where a press leads. */
+      /** Target of a press. */
       readonly link?: string;
       readonly target?: string;
       readonly type?: string;

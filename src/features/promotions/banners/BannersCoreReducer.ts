@@ -29,7 +29,7 @@ export interface BannersCoreState extends Lists {
   readonly isFetchingEventBanners: boolean;
   readonly isFetchingEcomBanners: boolean;
   readonly isWarningDisabled: boolean;
-  /** The lists that were fetched: only these can be known to be empty. */
+  /** Lists with a response. An empty list is final only if it is in here. */
   readonly answered: Readonly<Partial<Record<keyof Lists, true>>>;
 }
 

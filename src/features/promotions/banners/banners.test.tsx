@@ -23,7 +23,7 @@ const day = (days: number) => new Date(Date.now() + days * 86_400_000).toISOStri
 
 beforeEach(() => app.signIn('52998224725'));
 
-test('banners come from the back-end with the position that is known, and those whose time is over stay away', async () => {
+test('banners are requested with the known position, and expired ones are dropped', async () => {
   configure({ features: { homeBannerApi: { isActive: true } } });
   const check = vi.spyOn(permissions, 'checkSystemPermission').mockResolvedValue('granted');
   onTestFinished(() => check.mockRestore());
@@ -44,7 +44,7 @@ test('banners come from the back-end with the position that is known, and those 
   ]);
 });
 
-test('without the switch the settings file holds the banners', async () => {
+test('without the feature switch, banners come from the settings file', async () => {
   const dated = (id: string, start: number, end: number) => ({
     id,
     image: '',
@@ -58,14 +58,14 @@ test('without the switch the settings file holds the banners', async () => {
   expect(asked()).toEqual([]);
 });
 
-test('a record that is no banner costs the list only itself', async () => {
+test('an invalid banner is skipped, and the others show', async () => {
   const [banner] = sandbox.world.banners.spotlight;
   sandbox.fail('GET /api/banner/:kind', { status: 200, body: [null, banner] });
   app.dispatch(fetchSpotlightBanners());
   await vi.waitFor(() => expect(idsOf(slice().spotlightBanners)).toEqual([banner!.id]));
 });
 
-test('what is no list, and what never comes, leaves an empty list that is known to be empty', async () => {
+test('an invalid or failed response results in an empty list', async () => {
   expect(selectSpotlightBanners(app.state())).toBeUndefined();
   for (const fault of [{ status: 200, body: { message: 'soon' } }, { status: 500 }, { drop: true }]) {
     app.dispatch(fetchSpotlightBanners());
@@ -76,7 +76,7 @@ test('what is no list, and what never comes, leaves an empty list that is known 
   }
 });
 
-test("the carousel shows the group's banners for the brand's own store until one is chosen", async () => {
+test("the carousel shows the banners of the brand's default store until a store is chosen", async () => {
   app.dispatch(fetchHomeCarouselBanners('61fab'));
   expect(slice().isFetchingHomeCarouselBanners).toBe(true);
   await vi.waitFor(() => expect(slice().homeCarouselBanners).toHaveLength(3));

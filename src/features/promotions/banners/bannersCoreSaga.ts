@@ -38,7 +38,7 @@ const service = new BannerService();
 const listOf = <T>(answer: readonly T[] | undefined): readonly T[] =>
   Array.isArray(answer) ? (answer as readonly T[]).filter(isObject) : [];
 
-/** Nothing when the app may not know where the phone is; empty values when it doesn't know yet. */
+/** Returns null without the location permission, and empty values while the position is unknown. */
 function* findCoordinates() {
   const status = yield* call(PermissionsService.checkLocation);
   if (status !== ZOVPermissionStatusEnum.AUTHORIZED) return null;
@@ -46,7 +46,7 @@ function* findCoordinates() {
   return { latitude: latitude || '', longitude: longitude || '' };
 }
 
-/** A section without banners hides, whatever kept them away. */
+/** Hides the section: a failed request counts as an empty list. Only an ended session is passed on. */
 function none(error: unknown) {
   if (error instanceof SessionEnded) throw error;
   return [];
@@ -74,7 +74,7 @@ declare module '@/core/appSettings/types' {
   }
 }
 
-/** Banners that may also stand in the settings file, each with the time when it is shown. */
+/** Returns a worker for banners with a start and end date, which come from the back-end or from the settings file. */
 const fetchScheduledBanners = (
   kind: BannerKind,
   setting: 'banners_home' | 'events',

@@ -10,7 +10,7 @@ export const selectWarningBanners = (state: RootState) => state.bannersCore.warn
 
 type BannerList = 'homeBanners' | 'eventBanners' | 'eventsEcomBanners' | 'spotlightBanners' | 'warningBanners';
 
-/** The banners of a list; nothing before the first answer. */
+/** Selects a list; undefined before the first response. */
 const fetched =
   (name: BannerList) =>
   ({ bannersCore }: RootState): readonly Banner[] | undefined =>
@@ -21,5 +21,5 @@ export const selectEventBanners = fetched('eventBanners');
 export const selectEventsEcomBanners = fetched('eventsEcomBanners');
 export const selectHomeBanners = fetched('homeBanners');
 
-/** The store that serves the customer, or the brand's own before they chose how to get their order. */
+/** Store of the chosen delivery, or the brand's default store before the customer has chosen one. */
 export const selectServingStoreId = (state: RootState) => selectSalesStoreId(state) || settings.STORE_ID;

@@ -1,5 +1,5 @@
 import type { Banner } from './BannerService';
 
-/** Banners without a place come last; those of the same place stay as they were. */
+/** Sorts by `order`. Banners without one come last. */
 export const sortBanners = (banners: readonly Banner[]) =>
   banners.toSorted((a, b) => (a.order ?? Infinity) - (b.order ?? Infinity) || 0);

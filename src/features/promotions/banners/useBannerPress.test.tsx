@@ -13,7 +13,7 @@ import { useBannerPress } from './useBannerPress';
 
 const url = 'https://www.ruvena.example/produto/1';
 
-test('a banner opens where its flags say, and a link only once for quick presses', async () => {
+test("a banner's flags decide where it opens, and a quick second press is ignored", async () => {
   const actions: Action[] = [];
   const store = createStore((_: object | undefined, action: Action) => {
     actions.push(action);

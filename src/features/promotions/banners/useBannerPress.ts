@@ -18,7 +18,10 @@ export interface PressedBanner {
   readonly isNurJourney?: boolean;
 }
 
-/** What a press on a banner does: it opens outside the app, as a link, in the card's area or as a web page. */
+/**
+ * Returns the press handler of a banner, which opens its target in the browser, as a deep link, in the credit card's
+ * area or in a web view.
+ */
 export function useBannerPress() {
   const dispatch = useAppDispatch();
 

@@ -34,7 +34,7 @@ import {
 } from './actions';
 
 export interface GuidedPurchaseFidelityState extends ShownOffers {
-  /** What the loyalty home praises; null while it loads and after a failure. */
+  /** Highlights for the loyalty home; null while they load and after a failure. */
   readonly categoriesSummary: readonly CategoryHighlight[] | null;
   readonly categoriesSummaryLastRequest: { readonly date: number | null; readonly store: StoreId | null };
   readonly hasCategoriesSummaryFailed: boolean;
@@ -68,7 +68,7 @@ const initial: GuidedPurchaseFidelityState = {
 
 const reduceOffers = offersReducer(PREFIX);
 
-/** An offer that the search found may be missing from the lists. */
+/** Marks an activated offer among the search results too: the category lists may not contain it. */
 function markFound(state: GuidedPurchaseFidelityState, listed: GuidedPurchaseFidelityState, activation: Activation) {
   if (!state.searchedPromotions.some(({ id }) => id === activation.promotionId)) return listed;
   return {
@@ -110,7 +110,7 @@ export function GuidedPurchaseFidelityReducer(
       return { ...state, searchText: action.payload.text };
     case ACTION_SEARCH_PROMOTIONS_SUCCESS:
       return { ...state, searchedPromotions: action.payload.promotions, lastSearchText: action.payload.text };
-    // What was found before answers another text.
+    // The former results belong to another text.
     case ACTION_SEARCH_PROMOTIONS_FAILED:
       return { ...state, lastSearchText: '', searchedPromotions: [] };
     case ACTION_IS_SEARCHING_PROMOTIONS:

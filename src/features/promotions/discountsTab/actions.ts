@@ -36,7 +36,7 @@ export const ACTION_RESET_SEARCH = typeOf('RESET_SEARCH');
 export const ACTION_FETCH_MAP_NEAREST_STORES = typeOf('FETCH_MAP_NEAREST_STORES');
 export const ACTION_FETCH_MAP_NEAREST_STORES_RESOLVE = typeOf('FETCH_MAP_NEAREST_STORES_RESOLVE');
 
-/** The categories that the loyalty home praises. */
+/** Loads the categories that the loyalty home highlights. */
 export const fetchCategoriesSummary = (storeId: StoreId | null | undefined) =>
   ({ type: ACTION_FETCH_CATEGORIES_SUMMARY, payload: { storeId } }) as const;
 export const clearCategoriesSummary = () => ({ type: ACTION_CLEAR_CATEGORIES_SUMMARY }) as const;

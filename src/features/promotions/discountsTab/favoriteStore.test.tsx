@@ -28,7 +28,7 @@ async function openOffers() {
   jumpToGuidedPurchaseFidelity();
 }
 
-test('who has no store is asked for one, once that is certain, and then sees its offers', async () => {
+test('customers without a favourite store are asked to choose one, and then see its offers', async () => {
   placePhone(PAULISTA);
   sandbox.world.accounts.byCpf('52998224725')!.account.favoriteStore = null;
   sandbox.fail(CUSTOMER_INFO);
@@ -46,7 +46,7 @@ test('who has no store is asked for one, once that is certain, and then sees its
   expect(screen.queryByText(ALERT)).toBeNull();
 });
 
-test('while the store is being looked for nobody reads that there are no offers', async () => {
+test('the "no offers" message doesn\'t show while the favourite store is loading', async () => {
   placePhone(PAULISTA);
   sandbox.fail(CUSTOMER_INFO, { delayMs: 1500, times: 1 });
   await openOffers();
@@ -56,7 +56,7 @@ test('while the store is being looked for nobody reads that there are no offers'
   await screen.findByText('Especiais para Você', {}, patient);
 });
 
-test('who does not answer the question for the location is not asked again by every scroll', async () => {
+test("scrolling doesn't repeat an unanswered request for the location permission", async () => {
   placePhone(PAULISTA, 'prompt');
   const asked = vi
     .spyOn(navigator.geolocation, 'getCurrentPosition')
@@ -73,7 +73,7 @@ test('who does not answer the question for the location is not asked again by ev
   expect(asked).toHaveBeenCalledTimes(before);
 });
 
-test('categories that did not come can be asked for again at the end of the list', async () => {
+test('the end of the list offers a retry for failed categories', async () => {
   placePhone(PAULISTA);
   await openOffers();
   await screen.findByText('Especiais para Você', {}, patient);
@@ -90,7 +90,7 @@ test('categories that did not come can be asked for again at the end of the list
   await vi.waitFor(() => expect(screen.queryByRole('link', { name: 'Tente novamente' })).toBeNull(), patient);
 });
 
-test('another store has its own answer to the search', async () => {
+test('changing the store repeats the search there', async () => {
   placePhone(PAULISTA);
   await openOffers();
   await screen.findByText('Especiais para Você', {}, patient);
@@ -108,7 +108,7 @@ test('another store has its own answer to the search', async () => {
   expect(offers().searchedPromotions.every(({ id }) => there.has(String(id)))).toBe(true);
 });
 
-test('another store has its own numbers of offers, and its own to activate', async () => {
+test('changing the store reloads the numbers of offers', async () => {
   placePhone(PAULISTA);
   await openOffers();
   await screen.findByText('Especiais para Você', {}, patient);
@@ -130,7 +130,7 @@ test('another store has its own numbers of offers, and its own to activate', asy
   expect(sandbox.requests(`my-discount/${CONSOLACAO}`)).toHaveLength(1);
 });
 
-test('a phone that finds no position is asked once, and again when the customer wants it', async () => {
+test('a failed search for the position is repeated only on request', async () => {
   placePhone('unavailable');
   await openOffers();
   await screen.findByText('Especiais para Você', {}, patient);

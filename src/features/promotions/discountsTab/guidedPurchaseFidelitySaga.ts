@@ -47,11 +47,11 @@ function* loadHighlights({ payload: { storeId } }: ReturnType<typeof fetchCatego
   if (!storeId) return;
   const { categoriesSummaryLastRequest: last } = yield* select(selectFidelityOffers);
   const { cache, summary } = yield* select(selectGuidedPurchaseSettings);
-  const isWanted = storeId !== last.store || hasToUpdateData(last.date, cache?.categoriesSummary);
-  if (!isWanted || isBannerShown(summary)) return;
+  const isOutdated = storeId !== last.store || hasToUpdateData(last.date, cache?.categoriesSummary);
+  if (!isOutdated || isBannerShown(summary)) return;
   yield* put(clearCategoriesSummary());
   const highlights = yield* call(() => service.getSummary(storeId));
-  // They outlive the app: what can't be drawn would keep it from starting again.
+  // The slice is persisted: an invalid list would crash the home at every start.
   if (!Array.isArray(highlights)) throw new Error('the answer is no list');
   const drawable = (highlights as readonly CategoryHighlight[]).filter(isObject);
   yield* put(fetchCategoriesSummarySuccess(drawable, storeId, getCurrentTime()));
@@ -62,7 +62,7 @@ function* openAtOffer({ payload }: ReturnType<typeof navigateToGuidedPurchase>) 
   yield* call(jumpToGuidedPurchaseFidelity);
 }
 
-/** "…/7/ABC" names a category and an offer; without them the special offers open. */
+/** Opens a link such as "…/7/ABC", with category and offer. Without them the tab opens at its first category. */
 function* openLink({ payload: { detailUrl = '' } }: ReturnType<typeof deepLinkGuidedPurchaseFidelity>) {
   const [categoryId, promotionId] = detailUrl.split('/');
   yield* delay(LINK_PAUSE_MS);

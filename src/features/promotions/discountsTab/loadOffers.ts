@@ -20,7 +20,7 @@ export const toFidelityOffers = (records: readonly object[]) =>
 export const fidelityLoader = offersLoader({
   actions: fidelityOffers,
   selectOffers: selectFidelityOffers,
-  // oxlint-disable-next-line require-yield -- other places ask further back-ends
+  // oxlint-disable-next-line require-yield -- `convert` of the shop's offers yields requests
   source: promotionSource(ZOVGuidedPurchaseJourneyEnum.PHYSICAL, function* convert(records) {
     return toFidelityOffers(records);
   }),
@@ -29,7 +29,7 @@ export const fidelityLoader = offersLoader({
       const { searchText } = yield* select(selectFidelityOffers);
       yield* put(clearSearchResults());
       yield* put(searchPromotions(searchText));
-      // The number of offers to activate was the former store's.
+      // The count of offers to activate belonged to the former store.
       yield* put(fetchAvailableOffersActivationFailed());
     }
     if (storeId) yield* put(fetchAvailableOffersActivation(storeId, shouldForceUpdate || hasStoreChanged));

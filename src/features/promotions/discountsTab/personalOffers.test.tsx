@@ -43,7 +43,7 @@ const toActivate = () =>
   listed().filter(({ origin, activatedDate, endDateDays }) => origin === 'MD' && !activatedDate && endDateDays);
 const asked = (part: string) => sandbox.requests(`/guided-purchase/ru/${part}`).length;
 
-/** Until nothing loads any more and the summary has come. */
+/** Waits until all requests are done and the summary is loaded. */
 async function settled() {
   await vi.waitFor(() => {
     expect([slice().isLoadingInitialData, common().isLoadingCategories, slice().isSearchingPromotions]).toEqual([
@@ -67,7 +67,7 @@ beforeEach(async () => {
   await vi.waitFor(() => expect(common().isMassiveActivationActive).toBe(true));
 });
 
-test('the offers of a store load once, those of another store replace them', async () => {
+test("a store's offers load once, and those of another store replace them", async () => {
   await open();
   const { offersSummary, storeId } = slice();
   expect(storeId).toBe(PAULISTA);
@@ -80,7 +80,7 @@ test('the offers of a store load once, those of another store replace them', asy
   await open();
   expect(asked('')).toBe(before);
 
-  // Late offers of the store that the customer has left don't come back.
+  // A late response with the former store's offers is dropped.
   sandbox.fail(LIST, { delayMs: 300, times: 1 });
   app.dispatch(fetchInitialData(PAULISTA, true));
   app.dispatch(fetchInitialData(MOEMA));
@@ -91,26 +91,26 @@ test('the offers of a store load once, those of another store replace them', asy
   expect(listed().every(({ id }) => ids.has(String(id)))).toBe(true);
 });
 
-test('further categories load until enough of them show something', async () => {
+test('categories load until enough of them have visible offers', async () => {
   await open();
-  // Nothing is activated yet: no category has anything to show, so all of them are asked.
+  // No offer is activated yet, so every category stays empty under this filter and the next ones are fetched.
   app.dispatch(setFilter(Choice.ACTIVE));
   app.dispatch(fetchNextCategoriesPromotions());
   const wanted = common().categories.map(({ id }) => String(id));
   await vi.waitFor(() => expect(Object.keys(slice().categoriesPromotions)).toEqual(expect.arrayContaining(wanted)));
 });
 
-test('categories that are on their way are not asked for again', async () => {
+test("categories with a running request aren't requested again", async () => {
   await open();
   const isHere = () => common().categories.every(({ id }) => slice().categoriesPromotions[id!]);
   app.dispatch(setFilter(Choice.ACTIVE));
   for (let i = 0; i < 20; i++) app.dispatch(fetchNextCategoriesPromotions());
   await vi.waitFor(() => expect(isHere()).toBe(true));
-  // Three categories with each request, and two of our own.
+  // Each request covers three categories. The two special categories have a request each.
   expect(asked('promotion')).toBeLessThan(common().categories.length / 2 + 2);
 });
 
-test('an offer is activated once, and what follows decides nothing', async () => {
+test("an offer is activated once, and an error in the callback doesn't undo it", async () => {
   await open();
   const [one, other] = toActivate();
   const { mdActivatedCount } = slice().offersSummary!;
@@ -130,15 +130,15 @@ test('an offer is activated once, and what follows decides nothing', async () =>
   expect(offersOf(one!.categoryId!).find(({ id }) => id === one!.id)?.activatedDateFormatted).toMatch(/^\d\d\/\d\d\//);
 });
 
-test('what is activated while the offers load stays active', async () => {
+test('an offer that is activated during a reload stays active', async () => {
   await open();
   const [one] = toActivate();
   const activatedDate = () => offersOf(one!.categoryId!).find(({ id }) => id === one!.id)?.activatedDate;
-  // Answered before the activation, and here after it.
+  // The back-end answers before the activation, the response arrives after it.
   sandbox.fail(LIST, { holdMs: 500 });
   const before = asked('promotion');
   app.dispatch(fetchInitialData(PAULISTA, true));
-  // The special offers, and the first categories by threes.
+  // Special offers first, then the first categories, three per request.
   await vi.waitFor(() => expect(asked('promotion')).toBeGreaterThan(before + 2));
   app.dispatch(activateOffer({ promotionId: one!.id!, categoryId: one!.categoryId! }));
   await vi.waitFor(() => expect(activatedDate()).toBeTruthy());
@@ -149,7 +149,7 @@ test('what is activated while the offers load stays active', async () => {
 test.each([
   [410, 'fidelity:guided-purchase:activation-error:expired-offer:text'],
   [500, 'fidelity:guided-purchase:activation-error:text'],
-])('an activation answered with %i says so and leaves the offers on screen', async (status, text) => {
+])('an activation that fails with %i shows a message and keeps the offers', async (status, text) => {
   await open();
   const before = listed().length;
   const [one] = toActivate();
@@ -158,7 +158,7 @@ test.each([
   await vi.waitFor(() => expect(app.toasts).toEqual([text]));
   await vi.waitFor(() => {
     expect([slice().isLoadingInitialData, common().isLoadingCategories]).toEqual([false, false]);
-    // What was asked for after the refusal has failed as well.
+    // The reload after the refusal fails as well.
     expect(slice().offersSummary).toBeNull();
   });
   expect(listed()).toHaveLength(before);
@@ -168,7 +168,7 @@ test.each([
   expect(Object.values(slice().categoriesPromotions).some((entry) => entry?.lastRequestDate)).toBe(true);
 });
 
-test('all offers at once', async () => {
+test('all offers can be activated at once', async () => {
   await open();
   app.dispatch(activateAllOffers(PAULISTA, fetchInitialData));
   expect(common().discountActivating).toBe('ALL');
@@ -177,7 +177,7 @@ test('all offers at once', async () => {
   expect(common().availableActivationCount).toBe(0);
 });
 
-test('offers that were opened before the app knew of their activation at once can still be activated so', async () => {
+test('"activate all" becomes available for offers that loaded before the feature was switched on', async () => {
   app.dispatch(setMassiveActivation(false));
   await open();
   expect(common().availableActivationCount).toBe(0);
@@ -185,14 +185,14 @@ test('offers that were opened before the app knew of their activation at once ca
   await vi.waitFor(() => expect(common().availableActivationCount).toBeGreaterThan(0));
 });
 
-test('what loads while all offers are activated is no answer to who looks for them afterwards', async () => {
+test('offers whose request started before "activate all" are reloaded', async () => {
   await open();
-  // Answered before the activation, and here after it.
+  // The back-end answers before the activation, the responses arrive after it.
   sandbox.fail(LIST, { holdMs: 400 });
   const before = asked('promotion');
   app.dispatch(fetchInitialData(PAULISTA, true));
   await vi.waitFor(() => expect(asked('promotion')).toBeGreaterThan(before + 2));
-  // The reload that follows begins with the categories.
+  // The reload after the activation starts with the categories.
   sandbox.fail('GET /api/guided-purchase/:brand/customer/category', { delayMs: 800 });
   app.dispatch(activateAllOffers(PAULISTA, fetchInitialData));
   await vi.waitFor(() => expect(app.toasts).toEqual(['fidelity:guided-purchase:activate-all-offers:feedback']));
@@ -205,7 +205,7 @@ test('what loads while all offers are activated is no answer to who looks for th
   expect(toActivate()).toEqual([]);
 });
 
-test('the products of an offer come page by page, also after a failure, and can be searched', async () => {
+test('the products of an offer load page by page, even after a failure, and can be searched', async () => {
   await open();
   const find = () => listed().find(({ isMultiplePlu, kind }) => isMultiplePlu && kind === 'SPECIAL')!;
   const { id, categoryId } = find();
@@ -237,18 +237,18 @@ test('the products of an offer come page by page, also after a failure, and can 
   expect(common().isLoadingPromotionProductsFiltered).toBe(true);
   await vi.waitFor(() => expect(slice().promotionProductsFiltered?.[0]?.name).toMatch(/^Café/));
   await vi.waitFor(() => expect(common().isLoadingPromotionProductsFiltered).toBe(false));
-  // Too short to ask for, twice: nothing keeps turning.
+  // Too short for a request: the loading state must end, even after two such texts.
   search('ca');
   search('ca');
   expect([common().promotionFetchingProducts, slice().promotionProductsFiltered]).toEqual([null, null]);
-  // Another offer opens before the answer.
+  // Another offer opens before the response.
   search('leite');
   app.dispatch(resetPromotionsProductsFilter());
   await sandbox.answered();
   expect([common().isLoadingPromotionProductsFiltered, slice().promotionProductsFiltered]).toEqual([false, null]);
 });
 
-test('a search finds offers that no list holds yet, and they can be activated', async () => {
+test('offers found by a search can be activated before their category has loaded', async () => {
   await open();
   app.dispatch(searchPromotions('leite'));
   app.dispatch(searchPromotions('le'));
@@ -268,8 +268,8 @@ test('a search finds offers that no list holds yet, and they can be activated', 
   );
 });
 
-test('the home gets its highlights once, and nothing after a failure', async () => {
-  // The second is kept on the phone: a home that can't draw it would not open any more.
+test("the home's highlights load once, and stay empty after a failure", async () => {
+  // The second response is persisted: an invalid list would keep the home from opening.
   for (const fault of [{ status: 500 }, { status: 200, body: 'indisponível' }]) {
     sandbox.fail(`${LIST}/summary/:store`, { ...fault, times: 1 });
     app.dispatch(fetchCategoriesSummary(PAULISTA));
@@ -285,7 +285,7 @@ test('the home gets its highlights once, and nothing after a failure', async () 
   expect(asked('promotion/summary')).toBe(3);
 });
 
-test('the tab opens at a category and an offer', async () => {
+test('the tab opens at the given category and offer', async () => {
   const jump = vi.spyOn(navigationRef, 'dispatch').mockImplementation(() => {});
   const position = () => [slice().initialCategory, slice().initialPromotion];
   for (const [category, offer, expected] of [
@@ -303,7 +303,7 @@ test('the tab opens at a category and an offer', async () => {
   jump.mockRestore();
 });
 
-test('the map gets the stores around a point, or none', async () => {
+test('the map loads the stores around a point, and stays empty after a failure', async () => {
   app.dispatch(fetchMapNearestStores(-23.5577, -46.6602, 3));
   await vi.waitFor(() => expect(slice().mapStores).toHaveLength(3));
   expect(slice().mapStores[0]).toMatchObject({ number: PAULISTA, distance: '0.00' });
@@ -312,7 +312,7 @@ test('the map gets the stores around a point, or none', async () => {
   await vi.waitFor(() => expect(slice().mapStores).toEqual([]));
 });
 
-test('without a store there is nothing to load, and nothing that loads', async () => {
+test('without a store nothing loads, and no loading state remains', async () => {
   app.dispatch(fetchInitialData(undefined));
   app.dispatch(fetchCategoryPromotions([11]));
   await vi.waitFor(() => expect([slice().isLoadingInitialData, common().isLoadingCategories]).toEqual([false, false]));

@@ -36,7 +36,7 @@ beforeEach(async () => {
   );
 });
 
-test('a burst of typing is one search, and a text too short ends it', async () => {
+test('quick typing triggers a single search, and a text that is too short cancels it', async () => {
   type('le');
   expect(slice().isSearchingPromotions).toBe(false);
   type('lei');
@@ -47,19 +47,19 @@ test('a burst of typing is one search, and a text too short ends it', async () =
 
   type('le');
   expect(slice().searchedPromotions).toEqual([]);
-  // Given up before the pause is over: nothing turns, nothing comes.
+  // The text becomes too short within the debounce time: no request, no loading state.
   type('leit');
   type('l');
   await pause();
   expect([slice().isSearchingPromotions, searches()]).toEqual([false, 1]);
 
-  // The same text again, after the search was closed.
+  // The same text after the search was closed.
   app.dispatch(resetSearch());
   type('leite');
   await screen.findAllByText(/^Leite/, {}, patient);
 });
 
-test('a search that fails is no search without results', async () => {
+test('a failed search shows an error with a retry, not "no results"', async () => {
   type('xyzw');
   await screen.findByText(NONE, {}, patient);
   sandbox.fail(SEARCH);
@@ -70,14 +70,14 @@ test('a search that fails is no search without results', async () => {
   fireEvent.click(again);
   await screen.findAllByText(/^Leite/, {}, patient);
 
-  // What was found before is no answer to this text.
+  // The results of the former text disappear.
   sandbox.fail(SEARCH, { status: 500, times: 1 });
   type('café');
   await screen.findByRole('button', { name: 'Tente novamente' }, patient);
   expect(screen.queryAllByText(/^Leite/)).toEqual([]);
 });
 
-test('after all offers were activated none is found that still could be', async () => {
+test('after "activate all" the search finds only activated offers', async () => {
   const HYGIENE = 21;
   app.dispatch(fetchCategoryPromotions([HYGIENE]));
   await vi.waitFor(() => expect(slice().categoriesPromotions[HYGIENE]).toBeTruthy(), patient);

@@ -17,14 +17,14 @@ import {
 import { toFidelityOffers } from './loadOffers';
 import { selectFidelityOffers } from './selectors';
 
-/** Shorter texts are not searched for. */
+/** Minimum length of a search text. */
 export const SHORTEST_TEXT = 3;
 
 const service = new GuidedPurchaseService();
 
-/** Categories without any offers yet show the found ones until they are fetched. */
-const entriesFor = (found: readonly Offer[], held: CategoriesPromotions): CategoriesPromotions => {
-  const unknown = found.filter(({ categoryId }) => categoryId !== undefined && !held[categoryId]);
+/** Builds entries for categories that aren't loaded yet, so that offers found there can be activated. */
+const buildMissingEntries = (found: readonly Offer[], loaded: CategoriesPromotions): CategoriesPromotions => {
+  const unknown = found.filter(({ categoryId }) => categoryId !== undefined && !loaded[categoryId]);
   return Object.fromEntries(
     unknown.map(({ categoryId }) => [
       categoryId,
@@ -41,10 +41,10 @@ function* search(text: string) {
   }
   const answer = yield* call(() => service.search(text, storeId, ZOVGuidedPurchaseJourneyEnum.PHYSICAL));
   const found = toFidelityOffers(answer.promotions);
-  const held = yield* select(selectFidelityOffers);
-  // The customer has turned to another store meanwhile.
-  if (held.storeId !== storeId) return;
-  yield* put(fetchCategoryPromotionsSuccess(entriesFor(found, held.categoriesPromotions)));
+  const latest = yield* select(selectFidelityOffers);
+  // The customer has switched to another store meanwhile.
+  if (latest.storeId !== storeId) return;
+  yield* put(fetchCategoryPromotionsSuccess(buildMissingEntries(found, latest.categoriesPromotions)));
   yield* put(searchPromotionsSuccess(found, text));
 }
 
@@ -55,6 +55,6 @@ export function* searchOffers({ payload: { text } }: ReturnType<typeof searchPro
     yield* put(setIsSearchingPromotions(true));
     yield* call(guarded(search, searchPromotionsFailed), text);
   }
-  // Also where there was nothing to ask: the search before this one has been given up.
+  // Also for texts that are too short: they cancel the running search, which can't reset the flag itself.
   yield* put(setIsSearchingPromotions(false));
 }

@@ -2,7 +2,7 @@ import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 import type { Query } from '@/core/http/request';
 
-/** Promoted events near the customer. */
+/** Promotional events near the customer. */
 export class EventService extends BaseService {
   constructor() {
     super(API.EVENTS);

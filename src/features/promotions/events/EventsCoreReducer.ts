@@ -14,10 +14,10 @@ import {
 export interface EventsCoreState {
   readonly eventsButtons: readonly HomeButtonEvent[];
   readonly currentEvent: CurrentEvent;
-  /** The event that the customer has just taken part in. */
+  /** The event that the customer has just joined. */
   readonly prizeRetrieveModal: CurrentEvent;
   readonly isPersistingCurrentEvent: boolean;
-  /** Why the back-end refused the customer. */
+  /** Response body with the reason for a refusal. */
   readonly errorPersisting: unknown;
   readonly arPromotions: unknown;
   readonly isLoadingARInfo: boolean;

@@ -8,7 +8,7 @@ export const ACTION_PERSIST_EVENT = 'EVENTS.PERSIST_EVENT';
 export const ACTION_PERSIST_EVENT_SUCCESS = 'EVENTS.PERSIST_EVENT_SUCCESS';
 export const ACTION_PERSIST_EVENT_FAILED = 'EVENTS.PERSIST_EVENT_FAILED';
 
-/** The event that the customer takes part in; the list of all right after they were fetched. */
+/** The event that the customer joins. Directly after fetching, the list of all events. */
 export type CurrentEvent = HomeButtonEvent | readonly HomeButtonEvent[] | null;
 
 export const cleanEvent = () => ({ type: ACTION_CLEAN_EVENT }) as const;
@@ -16,7 +16,7 @@ export const setCurrentEvent = (event: CurrentEvent) => ({ type: ACTION_SET_CURR
 export const fetchEventsButtons = () => ({ type: ACTION_FETCH_EVENTS_BUTTONS }) as const;
 export const fetchEventsButtonsSuccess = (buttons: readonly HomeButtonEvent[]) =>
   ({ type: ACTION_FETCH_EVENTS_BUTTONS_SUCCESS, payload: buttons }) as const;
-/** Records that the customer takes part. */
+/** Joins an event. */
 export const persistEvent = (data: unknown) => ({ type: ACTION_PERSIST_EVENT, payload: data }) as const;
 export const persistEventSuccess = (answer: unknown) =>
   ({ type: ACTION_PERSIST_EVENT_SUCCESS, payload: answer }) as const;

@@ -9,7 +9,7 @@ const sandbox = useSandbox();
 const app = testApp(sandbox, [account, events]);
 const slice = () => app.state().eventsCore;
 
-test('a customer takes part in an event near them, and is told why not a second time', async () => {
+test('a customer can join an event once, and sees the reason for a refusal', async () => {
   await app.signIn('52998224725');
   app.dispatch(fetchEventsButtons());
   await vi.waitFor(() => expect(slice().eventsButtons).toHaveLength(1));

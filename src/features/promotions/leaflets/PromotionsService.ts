@@ -1,7 +1,7 @@
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 
-/** A page of the digital leaflet. Its time stands under either pair of names. */
+/** Page of the digital leaflet. Its validity may come in either pair of date fields. */
 export interface PromotionBanner {
   readonly image: string;
   readonly url?: string | null;
@@ -18,7 +18,7 @@ export class PromotionsService extends BaseService {
     super(API.APP_PROMOTIONS);
   }
 
-  /** A static file: the time in its address keeps caches from answering. */
+  /** The timestamp in the query keeps caches from answering with an old file. */
   fetchBanners() {
     return this.noAuthenticationGet<readonly PromotionBanner[]>(`${API.APP_PROMOTIONS}?${Date.now()}`, null, {
       useRawUrl: true,

@@ -8,7 +8,7 @@ import { testApp } from '../../../../test/testApp';
 const sandbox = useSandbox();
 const app = testApp(sandbox);
 
-test('a leaflet that does not come is not an empty one, and comes at the next try', async () => {
+test('a leaflet that fails to load shows a retry, not the empty state', async () => {
   await app.signIn();
   await app.start();
   await app.shown('Início');

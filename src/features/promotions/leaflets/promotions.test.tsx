@@ -17,7 +17,7 @@ async function load() {
   await vi.waitFor(() => expect(slice().isLoadingBanners).toBe(false));
 }
 
-test("the leaflet's file is asked for anew, without the customer's token, and kept when that fails", async () => {
+test('the leaflet is fetched without cache and token, and stays when a request fails', async () => {
   await app.signIn('52998224725');
   const sent = vi.spyOn(globalThis, 'fetch');
   await load();
@@ -32,9 +32,9 @@ test("the leaflet's file is asked for anew, without the customer's token, and ke
   expect(slice().banners).toHaveLength(3);
 });
 
-test('only pages whose time it is are kept; a missing date leaves its end open', async () => {
+test("only current pages of the leaflet show, and missing dates don't limit them", async () => {
   const at = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
-  // The day in the phone's own calendar.
+  // Today's date in the phone's time zone.
   const today = new Date(Date.now() - new Date().getTimezoneOffset() * 60_000).toISOString().slice(0, 10);
   const body = [
     { image: 'always' },

@@ -10,7 +10,10 @@ const service = new PromotionsService();
 
 const dayOf = (iso: string) => new Date(instantOf(iso));
 
-/** `start_date` and `end_date` are moments, `startDate` and `endDate` whole days. A missing one leaves its end open. */
+/**
+ * Whether today lies in the page's validity. `start_date` and `end_date` are moments, `startDate` and `endDate` whole
+ * days; missing ones don't limit it.
+ */
 function isCurrent({ start_date, startDate, end_date, endDate }: PromotionBanner) {
   const now = Date.now();
   return (

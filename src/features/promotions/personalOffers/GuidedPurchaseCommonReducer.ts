@@ -35,14 +35,14 @@ import { getToday } from './categoryPromotions';
 export interface GuidedPurchaseState {
   readonly isLoadingCategories: boolean;
   readonly haveCategoriesFailed: boolean;
-  /** Our own ones first. */
+  /** The special categories first, then those of the back-end. */
   readonly categories: readonly KnownCategory[];
-  /** The day, "DD/MM/YYYY". */
+  /** Day of the last successful request, "DD/MM/YYYY". */
   readonly lastRequestDate: string | null;
-  /** The offer that is being activated, or `ACTIVATING_ALL_OFFERS`. */
+  /** Id of the offer that is being activated, or `ACTIVATING_ALL_OFFERS`. */
   readonly discountActivating: OfferId | null;
   readonly promotionFetchingProducts: OfferId | null;
-  /** What an offer's products were last searched for. */
+  /** Last search text for the products of an offer. */
   readonly promotionProductsFilter: string | null;
   readonly promotionProductsFilterIsEanSearch: boolean | null;
   readonly isLoadingPromotionProductsFiltered: boolean;
@@ -50,10 +50,10 @@ export interface GuidedPurchaseState {
   readonly selectedFilter: ZOVGuidedPurchaseFilterValuesEnum;
   readonly selectedSort: ZOVGuidedPurchaseFilterValuesEnum;
   readonly isMassiveActivationActive: boolean;
-  /** How many offers can be activated at once. */
+  /** Number of offers that "activate all" would activate. */
   readonly availableActivationCount: number;
   readonly massiveActivationLastRequestDate: string | null;
-  /** Chooses what the shop's offers are made of. */
+  /** Whether the shop shows personal offers instead of recommended products. */
   readonly isMyFavoritesDisabled: boolean;
 }
 
@@ -101,11 +101,11 @@ export function GuidedPurchaseCommonReducer(
         isLoadingCategories: false,
         haveCategoriesFailed: false,
       };
-    // What is on screen stays there until there is something newer.
+    // Keeps the loaded categories on screen until a request succeeds.
     case ACTION_FETCH_CATEGORIES_FAILED:
       return { ...state, lastRequestDate: null, isLoadingCategories: false, haveCategoriesFailed: true };
 
-    // The activation that runs is the only one.
+    // Ignores further activations while one is running.
     case ACTION_ACTIVATE_OFFER:
       return { ...state, discountActivating: state.discountActivating ?? action.payload.promotionId };
     case ACTION_ACTIVATE_ALL_OFFERS:
@@ -139,7 +139,7 @@ export function GuidedPurchaseCommonReducer(
       return { ...state, promotionFetchingProducts: null };
     case ACTION_FETCH_PROMOTION_PRODUCTS_FILTERED_FAILED:
       return { ...state, promotionFetchingProducts: null, hasPromotionProductsSearchFailed: true };
-    // Ends each search, also one that had nothing to ask.
+    // Also ends searches that made no request.
     case ACTION_SAVE_PROMOTION_PRODUCTS_FILTER:
       return {
         ...state,

@@ -7,7 +7,7 @@ import type { OfferId, OfferProduct } from '@/models/Offer';
 
 export type StoreId = string | number;
 
-/** A category as the loyalty home praises it. */
+/** Category with its highest discount, for the loyalty home. */
 export interface CategoryHighlight {
   readonly categoryId: number;
   readonly categoryName: string;
@@ -31,7 +31,7 @@ interface RecommendationQuery {
 }
 
 interface Offers {
-  /** For `Offer` with `OfferMapIn`. */
+  /** Records for `new Offer(record, OfferMapIn)`. */
   readonly promotions: readonly object[];
 }
 
@@ -40,7 +40,7 @@ const RECOMMENDATIONS_PER_PAGE = 20;
 
 const channel = { headers: { 'ZOV-GuidedBuying-Channel': settings.GB_CHANNEL } };
 
-/** The offers that the back-end picks for each customer. */
+/** The customer's personal offers. */
 export class GuidedPurchaseService extends BaseService {
   constructor() {
     super(API.GUIDED_PURCHASE);
@@ -86,7 +86,7 @@ export class GuidedPurchaseService extends BaseService {
     return this.post('promotion/activate', undefined, { ...channel, query: { store } });
   }
 
-  /** How many offers `activateAllOffers` would activate. */
+  /** Returns the number of offers that `activateAllOffers` would activate. */
   availableOffersActivation(store: StoreId) {
     return this.get<number>('promotion/activate/available', { store });
   }

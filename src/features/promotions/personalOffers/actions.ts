@@ -12,9 +12,9 @@ import type { StoreId } from './GuidedPurchaseService';
 
 export { SPECIAL_CATEGORY_ID, WHOLESALE_CATEGORY_ID } from '@/models/Offer';
 
-/** Stands for the id of the offer that is being activated. */
+/** Value of `discountActivating` while all offers are being activated. */
 export const ACTIVATING_ALL_OFFERS = 'ALL';
-/** How many categories of our own come before the back-end's. */
+/** Number of special categories, which this app adds in front of the back-end's. */
 export const FAKE_CATEGORIES_QUANTITY = IS_RU ? 1 : 2;
 
 const typeOf = <Name extends string>(name: Name) => `GUIDED_PURCHASE_COMMON.${name}` as const;
@@ -52,7 +52,7 @@ export const ACTION_SET_MASSIVE_ACTIVATION = typeOf('ACTION_SET_MASSIVE_ACTIVATI
 
 export const setIsLoadingCategories = (isLoading: boolean) =>
   ({ type: ACTION_SET_IS_LOADING_CATEGORIES, payload: { isLoading } }) as const;
-/** Ends in `resolveCategories`, also when the list is at hand or can't be had. */
+/** Always ends with `resolveCategories`, even if the list is cached or the request fails. */
 export const fetchCategories = (shouldForceUpdate?: boolean) =>
   ({ type: ACTION_FETCH_CATEGORIES, payload: { shouldForceUpdate } }) as const;
 export const fetchCategoriesSuccess = (categories: readonly KnownCategory[]) =>
@@ -63,7 +63,7 @@ export const resolveCategories = (categories: readonly KnownCategory[]) =>
 
 interface OfferActivation {
   readonly promotionId: OfferId;
-  /** Where the slice of the caller holds the offer. */
+  /** Category that contains the offer in the caller's slice. */
   readonly categoryId: number;
   readonly onSuccess?: (promotionId: OfferId) => unknown;
 }
@@ -91,7 +91,7 @@ interface OffersSummaryRequest {
   readonly onSuccessAction: (summary: OffersSummary, requestDate: number) => Action;
   readonly onFailureAction: () => Action;
   readonly shouldForceUpdate?: boolean;
-  /** What the caller holds. */
+  /** Store and time of the summary that the caller already has. */
   readonly lastRequestedStore: StoreId | null;
   readonly lastRequestedDate: number | null;
   readonly journey: ZOVGuidedPurchaseJourneyEnum;
@@ -101,10 +101,10 @@ export const fetchOffersSummary = (payload: OffersSummaryRequest) =>
 
 interface ProductsRequest {
   readonly promotionId: OfferId;
-  /** The last page that the caller holds. */
+  /** Last page that the caller has loaded. */
   readonly currentPage?: number | undefined;
   readonly categoryId: number;
-  /** Stores the page, then ends with `fetchPromotionProductsFinished`. */
+  /** Creates the action that saves the page. Its handler must end with `fetchPromotionProductsFinished`. */
   readonly onResolve?: ((promotionId: OfferId, categoryId: number, productsInfo: ProductsInfo) => Action) | undefined;
 }
 export const fetchPromotionProducts = ({ promotionId, currentPage, categoryId, onResolve }: ProductsRequest) =>
@@ -140,12 +140,12 @@ type FetchCategory = (categoryIds: readonly number[], storeId: StoreId, minimumC
 interface ChunkRequest {
   readonly storeId: StoreId | null | undefined;
   readonly categoryIds: readonly number[];
-  /** How many categories a request of `getCategory` asks for. */
+  /** Number of categories per request of `getCategory`. */
   readonly chunkSize: number;
-  /** With fewer categories that show an offer, further ones are fetched. */
+  /** Fetches further categories until this many of them have a visible offer. */
   readonly minimumCategoriesFetch?: number | undefined;
   readonly getGuidedPurchaseState: (state: RootState) => OffersState & { readonly storeId: StoreId | null };
-  /** Reports its failures itself, and has no entries then. */
+  /** Must handle its own errors, and returns no entries then. */
   readonly getCategory: (
     storeId: StoreId,
     categoryIds: readonly number[],

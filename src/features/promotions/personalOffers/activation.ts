@@ -33,7 +33,7 @@ const service = new GuidedPurchaseService();
 type OneActivation = ReturnType<typeof activateOffer>;
 type AllActivations = ReturnType<typeof activateAllOffers>;
 
-function* celebrate({ promotionId, onSuccess }: OneActivation['payload']) {
+function* announceActivation({ promotionId, onSuccess }: OneActivation['payload']) {
   AccessibilityInfoService.announceForAccessibility('fidelity:guided-purchase:accessibility:activation-success');
   yield* call(onSuccess, promotionId);
 }
@@ -43,7 +43,7 @@ const hasExpired = (error: unknown) => statusOf(error) === EXPIRED;
 function* activateOne({ payload }: OneActivation) {
   const { promotionId, categoryId } = payload;
   const answer = yield* call(() =>
-    // Offers end: that is no fault that anybody must look into.
+    // An expired offer is no error worth reporting.
     service.activateOffer(promotionId).catch((error: unknown) => {
       if (!hasExpired(error)) throw error;
       return 'expired' as const;
@@ -57,8 +57,8 @@ function* activateOne({ payload }: OneActivation) {
   const { activatedAt } = answer;
   if (!activatedAt) throw new Error('the answer says nothing of an activation');
   yield* put(activateOfferSuccess(promotionId, categoryId, activatedAt));
-  // The offer is active, whatever becomes of this.
-  yield* call(guarded(celebrate), payload);
+  // Runs after the activation has been saved: an error in here must not undo it.
+  yield* call(guarded(announceActivation), payload);
 }
 
 function activationFailed() {
@@ -100,7 +100,7 @@ export function* updateMassiveActivation({ payload: betaFeatures }: ReturnType<t
   const isForCustomer = !feature?.isBeta || betaFeatures.includes(ZOVFeaturesEnum.GUIDED_PURCHASE_MASSIVE_ACTIVATION);
   const isActive = !!feature?.isActive && isForCustomer;
   yield* put(setMassiveActivation(isActive));
-  // Offers that were opened before count as having none to activate, for the whole day.
+  // Offers that were loaded earlier count as having none to activate until the next day.
   const { storeId } = yield* select(selectFidelityOffers);
   const { availableActivationCount } = yield* select(selectGuidedPurchase);
   if (isActive && storeId && availableActivationCount === 0) yield* put(fetchAvailableOffersActivation(storeId, true));

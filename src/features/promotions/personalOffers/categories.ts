@@ -59,8 +59,8 @@ export function* fetchCategoryList({ payload }: ReturnType<typeof fetchCategorie
     yield* put(setIsLoadingCategories(true));
     yield* call(guarded(loadCategories, fetchCategoriesFailed));
   }
-  const held = yield* select(selectGuidedPurchase);
-  yield* put(resolveCategories(held.lastRequestDate ? held.categories : []));
+  const latest = yield* select(selectGuidedPurchase);
+  yield* put(resolveCategories(latest.lastRequestDate ? latest.categories : []));
   yield* put(setIsLoadingCategories(false));
 }
 
@@ -83,9 +83,9 @@ export function* fetchSummary({ payload }: ReturnType<typeof fetchOffersSummary>
   const { storeId, shouldForceUpdate, lastRequestedStore, lastRequestedDate, onFailureAction } = payload;
   if (!storeId) return;
   const { cache, totalizer } = yield* select(selectGuidedPurchaseSettings);
-  const isWanted =
+  const isOutdated =
     shouldForceUpdate || storeId !== lastRequestedStore || hasToUpdateData(lastRequestedDate, cache?.promotionsSummary);
-  if (isWanted && !isBannerShown(totalizer)) {
+  if (isOutdated && !isBannerShown(totalizer)) {
     yield* call(guarded(loadSummary, onFailureAction), payload, storeId);
   }
 }
@@ -93,7 +93,7 @@ export function* fetchSummary({ payload }: ReturnType<typeof fetchOffersSummary>
 const chunkIds = (ids: readonly number[], size: number) =>
   Array.from({ length: Math.ceil(ids.length / size) }, (_, i) => ids.slice(i * size, (i + 1) * size));
 
-/** Categories on their way, by the variant of the offers that asked. */
+/** Categories with a running request, by the `fetchCategoryAction` of the slice that requested them. */
 const pendingCategories = new WeakMap<object, Set<string>>();
 const keyOf = (storeId: StoreId, id: number) => `${storeId} ${id}`;
 
@@ -107,9 +107,9 @@ export function* fetchByChunk({ payload }: ReturnType<typeof fetchCategoryPromot
 
   const ids = getCategoriesToUpdate(categoryIds, categoriesPromotions, cache?.categoryPromotions);
   if (ids.length === 0) return;
-  const coming = pendingCategories.get(payload.fetchCategoryAction) ?? new Set();
-  pendingCategories.set(payload.fetchCategoryAction, coming);
-  for (const id of ids) coming.add(keyOf(storeId, id));
+  const pending = pendingCategories.get(payload.fetchCategoryAction) ?? new Set();
+  pendingCategories.set(payload.fetchCategoryAction, pending);
+  for (const id of ids) pending.add(keyOf(storeId, id));
   let fetched: CategoriesPromotions;
   try {
     fetched = yield* preserveActivations(function* loadChunks() {
@@ -117,12 +117,12 @@ export function* fetchByChunk({ payload }: ReturnType<typeof fetchCategoryPromot
       return Object.assign({}, ...answers) as CategoriesPromotions;
     });
   } finally {
-    for (const id of ids) coming.delete(keyOf(storeId, id));
+    for (const id of ids) pending.delete(keyOf(storeId, id));
   }
   const now = yield* select(getGuidedPurchaseState);
-  // The customer has turned to another store meanwhile.
+  // The customer has switched to another store meanwhile.
   if (now.storeId && now.storeId !== storeId) return;
-  // What all offers' activation has outdated must not replace what was fetched after it.
+  // An activation of all offers outdates running requests. Their offers must not replace newer ones.
   const current = Object.entries(fetched).filter(
     ([id, entry]) => entry?.lastRequestDate || !now.categoriesPromotions[id]?.lastRequestDate,
   );
@@ -132,13 +132,13 @@ export function* fetchByChunk({ payload }: ReturnType<typeof fetchCategoryPromot
   const { selectedFilter } = yield* select(selectGuidedPurchase);
   const missing = minimumCategoriesFetch - getCategoriesLoaded(fetched, selectedFilter).length;
   if (missing <= 0) return;
-  const held = yield* select(getGuidedPurchaseState);
+  const latest = yield* select(getGuidedPurchaseState);
   yield* put(
     fetchNextCategoriesPromotions({
       storeId,
       quantityCategoriesFetch: NEXT_CATEGORIES,
       minimumCategoriesFetch: missing,
-      categoriesPromotions: held.categoriesPromotions,
+      categoriesPromotions: latest.categoriesPromotions,
       fetchCategoryAction: payload.fetchCategoryAction,
     }),
   );
@@ -148,8 +148,8 @@ export function* fetchNextCategories({ payload }: ReturnType<typeof fetchNextCat
   const { quantityCategoriesFetch, categoriesPromotions, fetchCategoryAction, storeId } = payload;
   const { categories } = yield* select(selectGuidedPurchase);
   const ids = categories.map(({ id }) => id);
-  const coming = pendingCategories.get(fetchCategoryAction);
-  const isMissing = (id: number) => !categoriesPromotions[id]?.promotions && !coming?.has(keyOf(storeId, id));
+  const pending = pendingCategories.get(fetchCategoryAction);
+  const isMissing = (id: number) => !categoriesPromotions[id]?.promotions && !pending?.has(keyOf(storeId, id));
   const first = ids.findIndex(isMissing);
   if (first < 0) return;
   const next = ids.slice(first, first + quantityCategoriesFetch);

@@ -1,13 +1,13 @@
 import { reportHandled } from '@/core/reporting/reportHandled';
 import { Offer, type OfferId, type OfferProduct, SPECIAL_CATEGORY_ID, WHOLESALE_CATEGORY_ID } from '@/models/Offer';
 
-/** What a slice holds of one category. */
+/** Loaded offers of one category. */
 export interface CategoryPromotions {
-  /** In milliseconds. Without it the offers are due to be fetched again. */
+  /** Timestamp in milliseconds. undefined marks the offers as outdated. */
   readonly lastRequestDate?: number | undefined;
-  /** An empty list counts as loaded. */
+  /** An empty list means loaded without offers. */
   readonly promotions: readonly Offer[];
-  /** The last request for them failed. */
+  /** Whether the last request failed. */
   readonly hasFailed?: boolean;
   readonly lastPage?: boolean;
   readonly currentPage?: number;
@@ -17,21 +17,21 @@ export type CategoriesPromotions = Readonly<Record<string, CategoryPromotions | 
 
 export interface OffersSummary {
   readonly totalCount: number;
-  /** Personal offers. */
+  /** Number of personal offers. */
   readonly mdCount: number;
   readonly mdActivatedCount: number;
   readonly mdNotActivatedCount: number;
   readonly storeCount: number;
 }
 
-/** A page of the products that an offer covers. */
+/** Page of the products that an offer covers. */
 export interface ProductsInfo {
   readonly products: readonly OfferProduct[];
   readonly currentPage: number | undefined;
   readonly isLastPage?: boolean;
 }
 
-/** What the offers' screens of the loyalty programme and of the shop have in common. */
+/** Common part of the slices with offers. */
 export interface OffersState {
   readonly categoriesPromotions: CategoriesPromotions;
   readonly offersSummary: OffersSummary | null;
@@ -41,7 +41,7 @@ interface FilteredProductsState {
   readonly promotionProductsFilteredCurrentPage: number | null;
 }
 
-/** Of a link or a card; nothing where it names none. */
+/** Converts the category id of a link or a card; null without one. */
 export function readCategoryId(value: string | number | null | undefined) {
   const id = Number(value ?? NaN);
   return Number.isNaN(id) ? null : id;
@@ -51,14 +51,14 @@ const DEFAULT_CACHE_MS = 600_000;
 
 export const getCurrentTime = () => Date.now();
 
-/** "DD/MM/YYYY". */
+/** Returns the current day as "DD/MM/YYYY". */
 export function getToday() {
   const now = new Date();
   const [day, month] = [now.getDate(), now.getMonth() + 1].map((part) => String(part).padStart(2, '0'));
   return `${day}/${month}/${now.getFullYear()}`;
 }
 
-/** Nothing is kept past midnight. */
+/** Whether cached data is outdated: after the cache time, and always after midnight. */
 export function hasToUpdateData(lastRequestDate?: number | null, cacheMs?: number) {
   if (!lastRequestDate) return true;
   const now = getCurrentTime();
@@ -66,16 +66,20 @@ export function hasToUpdateData(lastRequestDate?: number | null, cacheMs?: numbe
   return now - lastRequestDate > (cacheMs || DEFAULT_CACHE_MS);
 }
 
-/** The special and the wholesale offers have requests of their own. */
-export const getCategoriesToUpdate = (ids: readonly number[], held: CategoriesPromotions, cacheMs?: number) =>
+/**
+ * Returns the ids with outdated offers, without the special and wholesale categories, which have their own requests.
+ */
+export const getCategoriesToUpdate = (ids: readonly number[], loaded: CategoriesPromotions, cacheMs?: number) =>
   ids.filter(
     (id) =>
-      id !== SPECIAL_CATEGORY_ID && id !== WHOLESALE_CATEGORY_ID && hasToUpdateData(held[id]?.lastRequestDate, cacheMs),
+      id !== SPECIAL_CATEGORY_ID &&
+      id !== WHOLESALE_CATEGORY_ID &&
+      hasToUpdateData(loaded[id]?.lastRequestDate, cacheMs),
   );
 
 export const getEmptyCategory = (): CategoryPromotions => ({ lastRequestDate: getCurrentTime(), promotions: [] });
 
-/** Offers by category, each of the ids with an entry. */
+/** Groups offers by category. Every id gets an entry. */
 export function mapCategoryPromotions<Source extends object>(
   ids: readonly number[],
   records: readonly Source[],
@@ -88,7 +92,7 @@ export function mapCategoryPromotions<Source extends object>(
   );
 }
 
-/** One record that can't be an offer doesn't take the others with it. */
+/** Maps records to offers. Skips and reports invalid ones, so that the others still show. */
 export const toOffers = <Source extends object>(records: readonly Source[], mapper: (record: Source) => Offer) =>
   records.flatMap((record) => {
     try {
@@ -116,7 +120,7 @@ export const clearCategoryPromotions = <State extends OffersState>(
     forEach(categoryIds, () => null),
   );
 
-/** The search for further categories passes them by; the end of the list offers to ask for them again. */
+/** Marks categories as failed. Lazy loading skips them, and the end of the list offers a retry. */
 export const handleFetchPromotionFailed = <State extends OffersState>(
   state: State,
   { categoryIds }: { readonly categoryIds: readonly number[] },
@@ -132,7 +136,7 @@ export const expired = (entry?: CategoryPromotions | null): CategoryPromotions =
   promotions: entry?.promotions ?? [],
 });
 
-/** All offers are due to be fetched again, and shown until then. */
+/** Marks all offers as outdated. They stay visible until new ones arrive. */
 export const expireCategoryPromotions = <State extends OffersState>(state: State): State => ({
   ...state,
   categoriesPromotions: Object.fromEntries(
@@ -152,7 +156,7 @@ export interface Activation {
 export const markActivated = (offers: readonly Offer[], { promotionId, activatedDate }: Activation) =>
   replaceOffer(offers, promotionId, () => ({ activatedDate }));
 
-/** Another list may hold the offer under another category than the one where it was activated. */
+/** Searches all categories: another slice may list the same offer under another one. */
 export function handlePromotionActivation<State extends OffersState>(state: State, activation: Activation): State {
   const holding = Object.entries(state.categoriesPromotions).flatMap(([category, entry]) =>
     entry?.promotions.some(({ id }) => id === activation.promotionId) ? [[category, entry] as const] : [],

@@ -23,10 +23,10 @@ import { fetchProducts, searchProducts } from './products';
 export function* guidedPurchaseCommonSaga() {
   yield* takeLatest(ACTION_FETCH_CATEGORIES, guarded(fetchCategoryList));
   yield* takeLatest(ACTION_FETCH_OFFERS_SUMMARY, guarded(fetchSummary));
-  // Several screens fetch side by side.
+  // `takeEvery`, since several screens fetch in parallel.
   yield* takeEvery(ACTION_FETCH_CATEGORY_PROMOTIONS_BY_CHUNK, guarded(fetchByChunk));
   yield* takeLatest(ACTION_FETCH_NEXT_CATEGORIES_PROMOTIONS, guarded(fetchNextCategories));
-  // One at a time: a second press must neither activate again nor hide the first one's answer.
+  // One at a time: a second press must neither activate again nor cancel the first one.
   yield* takeLeading([ACTION_ACTIVATE_OFFER, ACTION_ACTIVATE_ALL_OFFERS], guarded(activate));
   yield* takeLatest(
     ACTION_FETCH_AVAILABLE_OFFERS_ACTIVATION,

@@ -60,11 +60,11 @@ test.each<[what: string, fields: object, expected: object]>([
 ])('an offer: %s', (_, fields, expected) => {
   const offer = offerOf(fields);
   expect(offer).toMatchObject(expected);
-  // As it comes back from the device's storage.
+  // As restored from the device's storage.
   expect(new Offer(JSON.parse(JSON.stringify(offer)) as object)).toEqual(offer);
 });
 
-test('a record without a price is left out of its category, and takes no other with it', () => {
+test('a record without a price is skipped, and the other offers stay', () => {
   const records = [record, { ...record, id: 'B', price: {} }, { ...record, id: 'C', categoryId: 13 }];
   const map = mapCategoryPromotions([12, 14], records, (one) => new Offer(one, OfferMapIn));
   expect(Object.entries(map).map(([id, entry]) => [id, entry?.promotions.map((offer) => offer.id)])).toEqual([
@@ -73,7 +73,7 @@ test('a record without a price is left out of its category, and takes no other w
   ]);
 });
 
-describe('the age of offers', () => {
+describe('cache time of offers', () => {
   const MINUTE_MS = 60_000;
   afterEach(() => void vi.useRealTimers());
 
@@ -87,7 +87,7 @@ describe('the age of offers', () => {
     expect(hasToUpdateData(Date.now() - minutes * MINUTE_MS, cacheMs)).toBe(isDue);
   });
 
-  test('nothing is kept past midnight, and what was never fetched is due', () => {
+  test('cached offers are outdated after midnight', () => {
     vi.useFakeTimers({ now: new Date(2026, 2, 6, 0, 1) });
     expect(hasToUpdateData(new Date(2026, 2, 5, 23, 55).getTime(), 60 * MINUTE_MS)).toBe(true);
     const held = { 5: { lastRequestDate: Date.now(), promotions: [] }, 6: null, 7: { promotions: [] } };
@@ -114,12 +114,12 @@ test.each<[filter: Choice, sort: Choice, ids: string[]]>([
   [Choice.YOU_MAY_LIKE, Choice.ALL, ['active']],
   [Choice.ALL, Choice.LOWEST_PRICES, ['store', 'active', 'open']],
   [Choice.ALL, Choice.SHELF_LIFE, ['open', 'active', 'store']],
-])('the choice %s, %s shows %j', (filter, sort, ids) => {
+])('filter %s with order %s shows %j', (filter, sort, ids) => {
   expect(getFilteredPromotions(offers, filter, sort).map(({ id }) => id)).toEqual(ids);
   expect(getCategoriesLoaded({ 12: { promotions: offers }, 13: { promotions: [] } }, filter)).toEqual(['12']);
 });
 
-test('lists change in one place and stay what they were elsewhere', () => {
+test('an activation or a page of products changes only its own offer', () => {
   const summary = { totalCount: 9, mdCount: 5, mdActivatedCount: 1, mdNotActivatedCount: 4, storeCount: 4 };
   const state = {
     categoriesPromotions: { 12: { lastRequestDate: 5, promotions: offers }, 13: null },
@@ -127,7 +127,7 @@ test('lists change in one place and stay what they were elsewhere', () => {
   };
   const activation = { promotionId: 'open', categoryId: 12, activatedDate: '2026-03-05T10:20:00.000' };
   expect(handlePromotionActivation(state, { ...activation, promotionId: 'x' })).toBe(state);
-  // Activated among the special offers, and held under its product's category here.
+  // Activated as a special offer (category 0), while this slice lists it under the product's category.
   const activated = handlePromotionActivation(state, { ...activation, categoryId: 0 });
   expect(activated.offersSummary).toMatchObject({ mdActivatedCount: 2, mdNotActivatedCount: 3 });
   expect(activated.categoriesPromotions[12]?.promotions[1]?.activatedTimeFormatted).toBe('10:20');
@@ -144,7 +144,7 @@ test('lists change in one place and stay what they were elsewhere', () => {
     currentPage: 1,
   });
 
-  // A failure and a reload leave on screen what there is, and have it fetched again.
+  // After a failure and a reload the offers stay, marked as outdated.
   const stale = handleFetchPromotionFailed(expireCategoryPromotions(state), { categoryIds: [12, 14] });
   expect(stale.categoriesPromotions).toEqual({
     12: { promotions: offers, lastRequestDate: undefined, hasFailed: true },
@@ -153,7 +153,7 @@ test('lists change in one place and stay what they were elsewhere', () => {
   });
 });
 
-test('texts with numbers and of the brand', () => {
+test('texts with placeholders and brand differences', () => {
   const limit = { limit: 2, limitUnit: 'unidades', usedLimit: 0, usedLimitUnit: 'unidades' };
   expect(getText('fidelity:guided-purchase:accessibility:detail:offer-info:limit', limit)).toBe(
     'A oferta é limitada a 2 unidades. Você já comprou 0 unidades.',

@@ -5,7 +5,7 @@ import type { StoreId } from './GuidedPurchaseService';
 
 type MaybeStore = StoreId | null | undefined;
 
-/** What is said of offers wherever they are shown, and what comes with it. */
+/** Payloads by action name, shared by all slices with offers. */
 interface Payloads {
   readonly FETCH_INITIAL_DATA: { readonly storeId: MaybeStore; readonly shouldForceUpdate: boolean };
   readonly SET_LOADING_INITIAL_DATA: { readonly isLoading: boolean };
@@ -45,7 +45,10 @@ interface Payloads {
 }
 type Name = keyof Payloads;
 
-/** The same actions for the loyalty area and the two variants of the shop, each with its own prefix. */
+/**
+ * Creates the actions of a slice with offers. The loyalty area and the two variants of the shop have their own
+ * prefixes.
+ */
 export function offersActions<Prefix extends string>(prefix: Prefix) {
   const typeOf = <N extends string>(name: N) => `${prefix}.${name}` as `${Prefix}.${N}`;
   const create = <N extends Name>(name: N, payload: Payloads[N]) => ({ type: typeOf(name), payload });
@@ -57,7 +60,7 @@ export function offersActions<Prefix extends string>(prefix: Prefix) {
     setLoadingInitialData: (isLoading: boolean) => create('SET_LOADING_INITIAL_DATA', { isLoading }),
     saveRequestedStore: (storeId: MaybeStore) => create('SAVE_REQUESTED_STORE', { storeId }),
     resetCategoryPromotions: () => create('RESET_CATEGORY_PROMOTIONS', undefined),
-    /** The offers stay until newer ones come. */
+    /** Marks the offers as outdated. They stay until new ones arrive. */
     expireCategoryPromotions: () => create('EXPIRE_CATEGORY_PROMOTIONS', undefined),
     clearCategoryPromotions: (categoryIds: readonly number[]) => create('CLEAR_CATEGORY_PROMOTIONS', { categoryIds }),
 
@@ -76,17 +79,17 @@ export function offersActions<Prefix extends string>(prefix: Prefix) {
     fetchOffersSummaryFailed: () => create('FETCH_OFFERS_SUMMARY_FAILED', undefined),
 
     setHeaderCollapse: (isCollapsed: boolean) => create('SET_HEADER_COLLAPSE', { isCollapsed }),
-    /** Shows the offers, at a category and an offer if they are given. */
+    /** Opens the offers, optionally at a category and an offer. */
     navigateToGuidedPurchase: (categoryId?: string | number | null, promotionId?: OfferId | null) =>
       create('NAVIGATE_TO_GUIDED_PURCHASE', { categoryId, promotionId }),
     setScreenInitialPosition: (categoryId: number | null, promotionId: OfferId | null) =>
       create('SET_SCREEN_INITIAL_POSITION', { categoryId, promotionId }),
     setScreenInitialPositionSuccess: () => create('SET_SCREEN_INITIAL_POSITION_SUCCESS', undefined),
 
-    /** A page of an offer's products, as the offers' back-end has them. */
+    /** A page of products as the offers' back-end returns it. */
     fetchPromotionProductsResolve: (promotionId: OfferId, categoryId: number, productsInfo: ProductsInfo) =>
       create('FETCH_PROMOTION_PRODUCTS_RESOLVE', { promotionId, categoryId, productsInfo }),
-    /** The same page, with what the shop knows of them. */
+    /** The same page, completed with the shop's prices and stock. */
     resolvePromotionProductsStore: (promotionId: OfferId, categoryId: number, productsInfo: ProductsInfo) =>
       create('RESOLVE_PROMOTION_PRODUCTS_STORE', { promotionId, categoryId, productsInfo }),
     resolvePromotionProductsStoreFiltered: (currentPage: number, products: readonly OfferProduct[]) =>

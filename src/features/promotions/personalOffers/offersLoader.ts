@@ -37,13 +37,13 @@ const CATEGORIES_AT_ONCE = 6;
 const CATEGORIES_WITH_OFFERS = 3;
 const CATEGORIES_PER_REQUEST = 3;
 
-/** Where offers come from. */
+/** Back-end that offers are loaded from. */
 export interface OffersSource {
   readonly categoriesPerRequest: number;
   readonly loadCategories: (storeId: StoreId, ids: readonly number[]) => SagaGenerator<CategoriesPromotions>;
-  /** The offers of a category of our own; without it these stay empty. */
+  /** Loads a special category. Without it these stay empty. */
   readonly loadKind?: (storeId: StoreId, kind: Kind) => SagaGenerator<readonly Offer[]>;
-  /** Whose numbers of offers the filters show; without it they show none. */
+  /** Journey of the numbers in the filter labels. Without it they show none. */
   readonly journey?: ZOVGuidedPurchaseJourneyEnum;
 }
 
@@ -58,11 +58,11 @@ export interface OffersVariant {
   readonly selectOffers: (state: RootState) => ShownOffers;
   readonly source: OffersSource;
   readonly isOffered?: (category: KnownCategory) => boolean;
-  /** What else begins anew with a load. */
+  /** Runs at the start of each initial load. */
   readonly onStart?: (start: Start) => SagaGenerator<void>;
 }
 
-/** The customer's offers as the offers' back-end has them, made into what is shown. */
+/** Source with the customer's personal offers. */
 export function promotionSource(
   journey: ZOVGuidedPurchaseJourneyEnum,
   toOffers: (records: readonly object[]) => SagaGenerator<readonly Offer[]>,
@@ -83,14 +83,14 @@ export function promotionSource(
   };
 }
 
-/** Loads the offers of the loyalty area or of a variant of the shop. */
+/** Creates the sagas that load the offers of one slice. */
 export function offersLoader({ actions, selectOffers, source, isOffered = () => true, onStart }: OffersVariant) {
   function* loadInitialData({ payload }: ReturnType<OffersActions['fetchInitialData']>) {
     const { storeId, shouldForceUpdate } = payload;
     yield* put(actions.setLoadingInitialData(true));
     const { storeId: formerStore, offersSummaryLastRequestedDate } = yield* select(selectOffers);
     const hasStoreChanged = storeId !== formerStore;
-    // At once: answers for the former store are dropped from here on.
+    // Saved first: from here on, responses for the former store are dropped.
     yield* put(actions.saveRequestedStore(storeId));
     if (hasStoreChanged) yield* put(actions.resetCategoryPromotions());
     else if (shouldForceUpdate) yield* put(actions.expireCategoryPromotions());
@@ -155,17 +155,17 @@ export function offersLoader({ actions, selectOffers, source, isOffered = () => 
     }
     yield* call(guarded(load));
     if (fetched[0]) return fetched[0];
-    const held = yield* select(selectOffers);
-    // What failed for a store that the customer has left says nothing of the new one.
-    if (held.storeId === storeId) yield* put(actions.fetchCategoryPromotionsFailed(categories));
+    const latest = yield* select(selectOffers);
+    // A failure for the former store doesn't concern the new one.
+    if (latest.storeId === storeId) yield* put(actions.fetchCategoryPromotionsFailed(categories));
     return {};
   }
 
   function* loadCategoryOffers({ payload }: ReturnType<OffersActions['fetchCategoryPromotions']>) {
-    const held = yield* select(selectOffers);
+    const latest = yield* select(selectOffers);
     yield* put(
       fetchCategoryPromotionsByChunk({
-        storeId: payload.storeId ?? held.storeId,
+        storeId: payload.storeId ?? latest.storeId,
         categoryIds: payload.categoryIds,
         chunkSize: source.categoriesPerRequest,
         minimumCategoriesFetch: payload.minimumCategoriesFetch,
@@ -193,7 +193,7 @@ export function offersLoader({ actions, selectOffers, source, isOffered = () => 
     );
   }
 
-  /** Why it failed may have changed other offers too. */
+  /** Reloads after a failed activation, since other offers may be outdated too. */
   function* reload() {
     const { storeId } = yield* select(selectOffers);
     if (storeId) yield* put(actions.fetchInitialData(storeId, true));
@@ -213,10 +213,10 @@ export function offersLoader({ actions, selectOffers, source, isOffered = () => 
   };
 }
 
-/** The customer's categories without our own, from the back-end where they are not at hand. */
+/** Returns the categories of the back-end or the cache, without the special ones. */
 export function* loadCategoryList(shouldForceUpdate = false) {
   const { resolved } = yield* all({
-    // Listens first: the list may be at hand.
+    // Starts listening first, since a cached list resolves immediately.
     resolved: take<ReturnType<typeof resolveCategories>>(ACTION_RESOLVE_CATEGORIES),
     asked: put(fetchCategories(shouldForceUpdate)),
   });

@@ -20,17 +20,17 @@ import {
 import type { StoreId } from './GuidedPurchaseService';
 import type { OffersEvent } from './offersActions';
 
-/** What the loyalty area and both variants of the shop hold of their offers. */
+/** Common part of the slices for the loyalty area and the two variants of the shop. */
 export interface ShownOffers extends OffersState {
   readonly offersSummaryLastRequestedDate: number | null;
-  /** Whose offers these are. */
+  /** Store of the loaded offers. */
   readonly storeId: StoreId | null;
   readonly isLoadingInitialData: boolean;
   readonly isHeaderCollapsed: boolean;
-  /** Where the screen has still to scroll. */
+  /** Category and offer to scroll to; null afterwards. */
   readonly initialCategory: number | null;
   readonly initialPromotion: OfferId | null;
-  /** What a search among one offer's products found. */
+  /** Results of the product search in an offer's details. */
   readonly promotionProductsFiltered: readonly OfferProduct[] | null;
   readonly promotionProductsFilteredCurrentPage: number | null;
 }
@@ -48,7 +48,7 @@ export const noOffers: ShownOffers = {
   promotionProductsFilteredCurrentPage: null,
 };
 
-/** What outlives the app. */
+/** Fields that survive a restart. */
 export const persistedOffers = [
   'categoriesPromotions',
   'offersSummary',
@@ -62,7 +62,7 @@ function reduceEvent<State extends ShownOffers>(state: State, { name, payload }:
       return { ...state, isLoadingInitialData: payload.isLoading };
     case 'SAVE_REQUESTED_STORE':
       return { ...state, storeId: payload.storeId ?? null };
-    // Another store has other numbers of offers too.
+    // The numbers of offers belong to the former store too.
     case 'RESET_CATEGORY_PROMOTIONS':
       return { ...state, categoriesPromotions: {}, offersSummary: null, offersSummaryLastRequestedDate: null };
     case 'EXPIRE_CATEGORY_PROMOTIONS':
@@ -92,7 +92,7 @@ function reduceEvent<State extends ShownOffers>(state: State, { name, payload }:
   }
 }
 
-/** Follows what is said of the offers with this prefix, and of all offers. */
+/** Creates a reducer for the actions with this prefix, and for activations in any slice. */
 export function offersReducer(prefix: string) {
   const own = `${prefix}.`;
   return <State extends ShownOffers>(state: State, action: Action): State => {
@@ -103,7 +103,7 @@ export function offersReducer(prefix: string) {
     if (action.type === ACTION_ACTIVATE_OFFER_SUCCESS) {
       return handlePromotionActivation(state, (action as ReturnType<typeof activateOfferSuccess>).payload);
     }
-    // Which offers that were only the back-end knows.
+    // Only the back-end knows which offers were activated.
     if (action.type === ACTION_ACTIVATE_ALL_OFFERS_SUCCESS) return expireCategoryPromotions(state);
     if (action.type === ACTION_RESET_PROMOTION_PRODUCTS_FILTER) {
       return { ...state, promotionProductsFiltered: null, promotionProductsFilteredCurrentPage: null };

@@ -11,8 +11,8 @@ import { type CategoriesPromotions, expired, handlePromotionActivation } from '.
 type Activated = ReturnType<typeof activateOfferSuccess | typeof activateAllOffersSuccess>;
 
 /**
- * Loads offers. What the customer activates meanwhile is active in them, though the back-end answered before. After an
- * activation of all offers they are due to be fetched again.
+ * Loads offers and marks those as active that the customer has activated meanwhile, since the response may be older. If
+ * all offers were activated meanwhile, marks the loaded ones as outdated.
  */
 export function* preserveActivations(load: () => SagaGenerator<CategoriesPromotions>) {
   const activations = yield* actionChannel<Activated>([

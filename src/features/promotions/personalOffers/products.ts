@@ -27,7 +27,7 @@ const pageAfter = (page: number | null | undefined) => (typeof page === 'number'
 
 export function* fetchProducts({ payload }: ReturnType<typeof fetchPromotionProducts>) {
   const { promotionId, currentPage, categoryId, onResolve = fetchPromotionProductsFinished } = payload;
-  // After a failure the caller asks for the same page again.
+  // After a failure the page number stays, so that the caller can request the same page again.
   let productsInfo: ProductsInfo = { products: [], currentPage };
   function* loadPage() {
     const { content, pageable } = yield* call(() =>
@@ -46,7 +46,7 @@ export function* searchProducts({ payload }: ReturnType<typeof fetchPromotionPro
   const { promotionProductsFilter } = yield* select(selectGuidedPurchase);
   const page = filter === promotionProductsFilter ? pageAfter(filteredCurrentPage) : 0;
   if (page === 0) {
-    // First: it ends the search before, which lowers the flag.
+    // Resets first, since that cancels a running search, which then turns the loading flag off.
     yield* put(resetPromotionsProductsFilter());
     if (isLongEnough) yield* put(setIsLoadingPromotionProductsFiltered(true));
   }
@@ -65,6 +65,6 @@ export function* searchProducts({ payload }: ReturnType<typeof fetchPromotionPro
   }
   yield* put(savePromotionProductsFilter(isEanSearch, filter));
   yield* put(setIsLoadingPromotionProductsFiltered(false));
-  // Last: the shop loads on from here, until it knows which of them it has.
+  // Must come last: it starts the request for the shop's prices, which sets the loading flag again.
   if (found) yield* put(found);
 }

@@ -2,19 +2,19 @@ import type { RootState } from '@/core/state';
 import { selectShopOffers } from '@/features/promotions/shopOffers/selectors';
 import type { StyleVariable } from '@/theme/styleVariables';
 
-/** How long offers stay fresh, and what stands in their place, by the settings file. */
+/** Cache times and banners of the offers, from the settings file. */
 interface GuidedPurchaseSettings {
-  /** In milliseconds; ten minutes where nothing is said. */
+  /** Cache times in milliseconds. The default is ten minutes. */
   readonly cache?: {
     readonly promotionsSummary?: number;
     readonly categoryPromotions?: number;
     readonly categoriesSummary?: number;
   };
-  /** A banner in place of the numbers of offers. */
+  /** Replaces the numbers of offers. */
   readonly totalizer?: OfferBanner;
-  /** A banner in place of the categories on the loyalty home. */
+  /** Replaces the categories on the loyalty home. */
   readonly summary?: OfferBanner;
-  /** Another name and colour for the leaflet's offers. */
+  /** Overrides name and colour of the leaflet's offers. */
   readonly offerCard?: { readonly active?: boolean; readonly color?: StyleVariable; readonly title?: string };
   readonly [field: string]: unknown;
 }
@@ -37,6 +37,6 @@ export const selectGuidedPurchaseSettings = ({ appSettings }: RootState) =>
 
 export const isBannerShown = (banner?: OfferBanner) => !!banner?.bannerActive && !!banner.bannerUrl;
 
-/** The slice behind an offer's detail. */
+/** Slice with the offer whose details are open. */
 export const selectOfferDetail = (state: RootState, isInShop: boolean) =>
   isInShop ? selectShopOffers(state) : state.guidedPurchaseFidelity;

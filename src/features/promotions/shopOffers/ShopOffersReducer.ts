@@ -17,7 +17,7 @@ import { OLD_STORE_PREFIX, STORE_PREFIX } from './actions';
 import { pluOf } from './productCodes';
 
 export interface ShopOffersState extends ShownOffers {
-  /** The code of the product that is being put into the cart, or taken out. */
+  /** PLU of the product that is being added to or removed from the cart. */
   readonly productBuying: string | null;
 }
 
@@ -43,7 +43,7 @@ function shopOffersReducer(prefix: string) {
       case STOCK_LIMIT_REACHED:
       case REMOVE_PRODUCT_SUCCESS:
       case REMOVE_PRODUCT_FAILED:
-      // However a change of the cart ended.
+      // Also the end of a quantity change.
       case SHOWN_QUANTITY_SETTLED:
         return { ...state, productBuying: null };
       default:

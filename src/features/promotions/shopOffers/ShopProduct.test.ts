@@ -12,7 +12,7 @@ const inShop = (code: string, price: { value: number; loyaltyValue?: number }) =
   );
 };
 
-test("the price of several units stays the offer's, beside the shop's price of one", () => {
+test("offers for several units keep their own price beside the shop's price for one", () => {
   const pack = inShop('DT04', { value: 12.9, loyaltyValue: 8.6 });
   expect(pack.promoValues).toMatchObject({ take: 3, pay: 2, unitPrice: '8,60', discountPrice: '12,90' });
   const each = inShop('DT10', { value: 10.58 });

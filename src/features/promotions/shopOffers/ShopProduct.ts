@@ -1,6 +1,6 @@
 import { ImageManagerService } from '@/utils/ImageManagerService';
 
-/** What offers read of a product as the shop sells it. */
+/** Fields of a shop product that offers use. */
 export interface ShopProduct {
   readonly id: string | number;
   readonly sku?: string | number;
@@ -8,12 +8,12 @@ export interface ShopProduct {
   readonly stock?: boolean;
   readonly price?: number;
   readonly priceFrom?: number;
-  /** What one unit costs with the customer's offer. */
+  /** Price per unit with the customer's offer. */
   readonly productPromotion?: { readonly unitPrice?: number };
   readonly productImages?: readonly string[];
 }
 
-/** What the customer pays, and what is struck through beside it. */
+/** Returns the price that the customer pays, and the former price that is struck through beside it. */
 export function pricesOf({ price = 0, priceFrom = 0, productPromotion }: ShopProduct) {
   const unitPrice = productPromotion?.unitPrice;
   return unitPrice ? { value: unitPrice, initialValue: price } : { value: price, initialValue: priceFrom };
@@ -24,7 +24,10 @@ interface OfferPrice {
   readonly loyaltyValue?: number;
 }
 
-/** An offer's prices as the shop tells them: what a single unit costs, apart from what each of several comes to. */
+/**
+ * Merges an offer's prices with those of the shop: `value` is the shop's price for a single unit, `unitValue` the
+ * offer's price per unit when buying several.
+ */
 export function pricesInShop(price: OfferPrice | undefined, product: ShopProduct) {
   const prices = pricesOf(product);
   return { ...price, ...prices, loyaltyValue: prices.value, unitValue: price?.loyaltyValue || price?.value };

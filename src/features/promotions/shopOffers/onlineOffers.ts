@@ -16,7 +16,7 @@ import { pictureOf, pricesInShop, pricesOf, type ShopProduct } from './ShopProdu
 
 const service = new NALProductService();
 
-/** By their codes, as far as the customer's store has them. */
+/** Resolves to the products that the customer's store has in stock, by PLU. */
 function* fetchShopProducts(plus: readonly (string | number | undefined)[]) {
   const found = new Map<string, ShopProduct>();
   if (plus.length === 0) return found;
@@ -31,11 +31,11 @@ function* fetchShopProducts(plus: readonly (string | number | undefined)[]) {
   return found;
 }
 
-/** An offer can't be activated after its last day, though the back-end may still list it. */
+/** Whether the offer's last day is over. The back-end may still list such offers, but refuses to activate them. */
 export const hasEnded = ({ endDate }: { readonly endDate?: string | null | undefined }) =>
   !!endDate && new Date(endDate).setHours(23, 59, 59, 999) < getCurrentTime();
 
-interface Described {
+interface OfferRecord {
   readonly endDate?: string | null | undefined;
   readonly mainProduct?: OfferProduct | undefined;
   readonly description?: string | undefined;
@@ -44,8 +44,8 @@ interface Described {
   readonly multipleProducts?: boolean | undefined;
 }
 
-/** What the shop's own record changes about an offer: the customer reads there what the cart will charge. */
-function inShop({ description, image, price }: Described, product: ShopProduct) {
+/** Overrides an offer's data with the shop's, so that the shown price is the one that the cart charges. */
+function inShop({ description, image, price }: OfferRecord, product: ShopProduct) {
   return {
     description: product.name ?? description,
     image: pictureOf(product) ?? image,
@@ -54,12 +54,15 @@ function inShop({ description, image, price }: Described, product: ShopProduct) 
   };
 }
 
-/** The offers that the shop can keep: those that run, for several products or for one that it has. */
-export function* toOnlineOffers(told: readonly (Described | null)[]): SagaGenerator<readonly Offer[]> {
-  const records = told.filter((record) => record !== null).filter((record) => !hasEnded(record));
-  const single = records.filter(({ multipleProducts }) => !multipleProducts);
+/**
+ * Converts records to offers that the shop can fulfil. Drops offers that have ended, and those whose only product isn't
+ * in stock.
+ */
+export function* toOnlineOffers(records: readonly (OfferRecord | null)[]): SagaGenerator<readonly Offer[]> {
+  const running = records.filter((record) => record !== null).filter((record) => !hasEnded(record));
+  const single = running.filter(({ multipleProducts }) => !multipleProducts);
   const found = yield* fetchShopProducts(single.map(({ mainProduct }) => mainProduct?.plu));
-  const sold = records.flatMap((record) => {
+  const sold = running.flatMap((record) => {
     if (record.multipleProducts) return [record];
     const product = found.get(pluOf(record.mainProduct?.plu));
     return product ? [{ ...record, ...inShop(record, product) }] : [];
@@ -67,7 +70,9 @@ export function* toOnlineOffers(told: readonly (Described | null)[]): SagaGenera
   return toOffers(sold, (record) => new Offer(record, OfferMapIn));
 }
 
-/** An offer from the loyalty area as the shop shows it; nothing when it has ended, or the shop lacks its product. */
+/**
+ * Converts an offer of the loyalty area for the shop. Returns undefined if it has ended or its product isn't in stock.
+ */
 export function* toOnlineOffer(offer: Offer): SagaGenerator<Offer | undefined> {
   if (hasEnded(offer)) return undefined;
   if (offer.isMultiplePlu) return offer;
@@ -76,7 +81,7 @@ export function* toOnlineOffer(offer: Offer): SagaGenerator<Offer | undefined> {
   return product && new Offer(Object.assign({}, offer, inShop(offer, product)));
 }
 
-/** The products of an offer for several ones, as far as the shop has them. */
+/** Returns the products of an offer that are in stock, with the shop's prices. */
 export function* toOnlineProducts(products: readonly OfferProduct[]): SagaGenerator<readonly OfferProduct[]> {
   const found = yield* fetchShopProducts(products.map(({ plu }) => plu));
   return products.flatMap((product) => {

@@ -25,7 +25,7 @@ interface RecommendedProduct extends ShopProduct {
   readonly categoryId?: number;
   readonly description?: string;
   readonly kind?: string;
-  /** The customer's offer for it, if there is one. */
+  /** The customer's offer for this product, if any. */
   readonly promotion?: {
     readonly endDate?: string | null;
     readonly image?: string;
@@ -39,11 +39,11 @@ const service = new GuidedPurchaseService();
 const noOffer = { dynamicType: { code: ZOVPromotionValuesTypeEnum.SIMPLE_OFFER }, isRegularProduct: true };
 
 function toOffer(product: RecommendedProduct) {
-  // Without its offer the product still sells, at the price of every day.
+  // When the offer has ended, the product still sells at its regular price.
   const promotion = product.promotion && !hasEnded(product.promotion) ? product.promotion : undefined;
   const record = {
     ...(promotion ?? noOffer),
-    // Only what offers read of it: the device keeps hundreds of them.
+    // Only the fields that offers need, since hundreds of them are persisted.
     mainProduct: {
       plu: pluOf(product.sku),
       name: product.name,
@@ -59,7 +59,7 @@ function toOffer(product: RecommendedProduct) {
   return new Offer(record, OfferMapIn);
 }
 
-/** The offer that the customer opened: its product is left out of the recommendations. */
+/** Returns the offer that the customer has opened if the recommendations don't contain it. */
 function* fetchRequestedOffer(categoryId: number, offers: readonly Offer[]) {
   const { initialCategory, initialPromotion } = yield* select(selectStoreOffers);
   if (initialCategory !== categoryId || initialPromotion === null) return [];
@@ -69,22 +69,22 @@ function* fetchRequestedOffer(categoryId: number, offers: readonly Offer[]) {
   return wanted ? [wanted] : [];
 }
 
-function* loadPage(store: StoreId, categoryId: number, held: CategoryPromotions | undefined) {
-  const page = held?.currentPage === undefined ? 0 : held.currentPage + 1;
+function* loadPage(store: StoreId, categoryId: number, loaded: CategoryPromotions | undefined) {
+  const page = loaded?.currentPage === undefined ? 0 : loaded.currentPage + 1;
   const ecommerceId = requireValue(yield* select(selectSalesStoreId), 'store');
   const { content, last } = yield* call(() =>
     service.getProductsRecommendation({ store, ecommerceId, categoryId, page }),
   );
-  const offers = [...(held?.promotions ?? []), ...toOffers(content as readonly RecommendedProduct[], toOffer)];
+  const offers = [...(loaded?.promotions ?? []), ...toOffers(content as readonly RecommendedProduct[], toOffer)];
   return {
-    lastRequestDate: held?.lastRequestDate ?? getCurrentTime(),
+    lastRequestDate: loaded?.lastRequestDate ?? getCurrentTime(),
     promotions: [...(yield* fetchRequestedOffer(categoryId, offers)), ...offers],
     lastPage: last,
     currentPage: page,
   };
 }
 
-/** What the back-end recommends to the customer, one category at a time. */
+/** Source of the recommended products, one category per request. */
 export const recommendations: OffersSource = {
   categoriesPerRequest: 1,
   *loadCategories(store, [categoryId]): SagaGenerator<Readonly<Record<string, CategoryPromotions>>> {
@@ -97,7 +97,7 @@ export const recommendations: OffersSource = {
     if (!category.isOnlineSellingAllowed) return { [id]: { lastRequestDate: getCurrentTime(), promotions: [] } };
     const entry = (yield* select(selectStoreOffers)).categoriesPromotions[id];
     const { cache } = yield* select(selectGuidedPurchaseSettings);
-    const held = entry && !hasToUpdateData(entry.lastRequestDate, cache?.categoryPromotions) ? entry : undefined;
-    return held?.lastPage ? {} : { [id]: yield* loadPage(store, id, held) };
+    const loaded = entry && !hasToUpdateData(entry.lastRequestDate, cache?.categoryPromotions) ? entry : undefined;
+    return loaded?.lastPage ? {} : { [id]: yield* loadPage(store, id, loaded) };
   },
 };

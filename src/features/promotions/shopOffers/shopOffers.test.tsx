@@ -1,7 +1,8 @@
 import { fireEvent, screen, within } from '@testing-library/react';
 
+import { ZOVGuidedPurchaseFilterValuesEnum as Choice } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
-import { ECOM_STACK } from '@/core/navigation/ecomStack';
+import { ECOM_STACK, pushToGuidedPurchaseStore, pushToSearch } from '@/core/navigation/ecomStack';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { goBack } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/state';
@@ -14,6 +15,7 @@ import {
   fetchPromotionProducts,
   fetchPromotionProductsFiltered,
   resetPromotionsProductsFilter,
+  setFilter,
 } from '@/features/promotions/personalOffers/actions';
 import type { Offer } from '@/models/Offer';
 
@@ -54,61 +56,74 @@ async function openShop() {
 }
 
 test.each<[what: string, areFavoritesOff: boolean, isDeliveryChosen: boolean, kind: string]>([
-  ['recommendations, the delivery still to choose', false, false, 'LIKES'],
+  ['recommendations, before choosing a delivery option', false, false, 'LIKES'],
   ['recommendations, in an open shop', false, true, 'SPECIAL'],
-  ['the offers themselves, the delivery still to choose', true, false, 'SPECIAL'],
-  ['the offers themselves, in an open shop', true, true, 'BUYS'],
-])('"buy online" leads to the offer, and the cart keeps its promise: %s', async (...[, areOff, isOpen, kind]) => {
-  await start(areOff);
-  if (isOpen) {
-    await openShop();
-    jumpToFidelity();
-    await app.shown('Início');
-  }
-  app.dispatch(fetchInitialData(PAULISTA));
-  const find = () =>
-    outside().findLast(
-      (one) =>
-        one.kind === kind && one.dynamicType?.code === 'DT02' && !one.isMultiplePlu && one.isOnlineSellingAllowed,
-    );
-  await vi.waitFor(() => expect(find()).toBeTruthy());
-  const { id, categoryId, activatedDate } = find()!;
-  expect(activatedDate).toBeFalsy();
-  app.dispatch(navigateToGuidedPurchase(categoryId, id));
-  if (!isOpen) await chooseDelivery();
-  await app.shown(GUIDED_PURCHASE);
-  const online = () => held().find((offer) => offer.id === id);
-  await vi.waitFor(() => expect(online()).toBeTruthy());
+  ['personal offers, before choosing a delivery option', true, false, 'SPECIAL'],
+  ['personal offers, in an open shop', true, true, 'BUYS'],
+])(
+  '"buy online" opens the offer in the shop, and the cart charges its price: %s',
+  async (...[, areOff, isOpen, kind]) => {
+    await start(areOff);
+    if (isOpen) {
+      await openShop();
+      jumpToFidelity();
+      await app.shown('Início');
+    }
+    app.dispatch(fetchInitialData(PAULISTA));
+    const find = () =>
+      outside().findLast(
+        (one) =>
+          one.kind === kind && one.dynamicType?.code === 'DT02' && !one.isMultiplePlu && one.isOnlineSellingAllowed,
+      );
+    await vi.waitFor(() => expect(find()).toBeTruthy());
+    const { id, categoryId, activatedDate } = find()!;
+    expect(activatedDate).toBeFalsy();
+    app.dispatch(navigateToGuidedPurchase(categoryId, id));
+    if (!isOpen) await chooseDelivery();
+    await app.shown(GUIDED_PURCHASE);
+    const online = () => held().find((offer) => offer.id === id);
+    await vi.waitFor(() => expect(online()).toBeTruthy());
 
-  const offer = online()!;
-  expect(offer.value).toBeLessThan(offer.initialValue);
-  const product = { id: offer.ecom!.id, stock: true, sku: offer.mainProduct!.plu };
-  const onSuccess = () => app.dispatch(changeShownQuantity({ product, step: 1 }));
-  app.dispatch(activateOffer({ promotionId: id!, categoryId: categoryId!, onSuccess }));
-  await vi.waitFor(() => expect(inCart(offer)?.quantity).toBe(1));
-  expect(inCart(offer)!.totalPricePromotion).toBe(offer.value);
-  expect(online()!.activatedDate).toBeTruthy();
-  goBack();
-  await app.shown(HOME);
+    const offer = online()!;
+    expect(offer.value).toBeLessThan(offer.initialValue);
+    const product = { id: offer.ecom!.id, stock: true, sku: offer.mainProduct!.plu };
+    const onSuccess = () => app.dispatch(changeShownQuantity({ product, step: 1 }));
+    app.dispatch(activateOffer({ promotionId: id!, categoryId: categoryId!, onSuccess }));
+    await vi.waitFor(() => expect(inCart(offer)?.quantity).toBe(1));
+    expect(inCart(offer)!.totalPricePromotion).toBe(offer.value);
+    expect(online()!.activatedDate).toBeTruthy();
+    goBack();
+    await app.shown(HOME);
+  },
+);
+
+test('opening another screen resets the filters of the offers', async () => {
+  await start(true);
+  await openShop();
+  pushToGuidedPurchaseStore();
+  await app.shown(GUIDED_PURCHASE);
+  app.dispatch(setFilter(Choice.ACTIVE));
+  pushToSearch();
+  await vi.waitFor(() => expect(app.state().guidedPurchase.selectedFilter).toBe(Choice.ALL));
 });
 
 test.each([
   ['recommendations', false],
-  ['the offers themselves', true],
-])('an offer that ended yesterday promises nothing in the shop: %s', async (_, areFavoritesOff) => {
+  ['personal offers', true],
+])('the shop hides expired offers: %s', async (_, areFavoritesOff) => {
   await start(areFavoritesOff);
   await openShop();
   await vi.waitFor(() => expect(Object.keys(slice().categoriesPromotions).length).toBeGreaterThan(5));
   await vi.waitFor(() => expect(slice().isLoadingInitialData).toBe(false));
   const ended = sandbox.world.personalOffers.all.filter(({ daysLeft }) => daysLeft < 0);
   expect(held().filter(({ id }) => ended.some((one) => one.id === id))).toEqual([]);
-  // The products that are recommended sell without it.
+  // The recommended products are still sold, without the offer.
   const products = held().filter(({ ecom }) => ended.some(({ product }) => product.id === ecom?.id));
   expect(products.length > 0).toBe(!areFavoritesOff);
   expect(products.every(({ isRegularProduct }) => isRegularProduct)).toBe(true);
 });
 
-test('a failed activation and a refused product leave the offers on screen, and nothing that turns', async () => {
+test('after a failed activation or purchase the offers stay and no loading state remains', async () => {
   await start(true);
   await openShop();
   await vi.waitFor(() => expect(Object.keys(slice().categoriesPromotions).length).toBeGreaterThan(6));
@@ -128,7 +143,7 @@ test('a failed activation and a refused product leave the offers on screen, and 
   await vi.waitFor(() => expect(slice().productBuying).toBeNull());
 });
 
-test('all products of an offer can be reached, also where the shop lacks some', async () => {
+test("all pages of an offer's products load, even if some are out of stock", async () => {
   await start(true);
   const [welcome] = sandbox.world.personalOffers.all;
   for (const { offers } of welcome!.products.slice(0, 5)) offers[0]!.stock = 0;
@@ -146,7 +161,7 @@ test('all products of an offer can be reached, also where the shop lacks some', 
   expect(find().products![0]!.ecom!.price).toBeGreaterThan(0);
 });
 
-/** The detail of an offer for several products, on the shop's home. */
+/** Opens the details of an offer for several products on the shop's home. */
 async function openDetail() {
   await start(true);
   await openShop();
@@ -154,7 +169,7 @@ async function openDetail() {
   await screen.findByText('Produtos da promoção');
 }
 
-test('while the first product that is bought activates its offer, the others wait', async () => {
+test("the other products can't be bought while the first purchase activates the offer", async () => {
   await openDetail();
   sandbox.fail('POST /api/guided-purchase/:brand/promotion/:id/activate', { delayMs: 300, times: 1 });
   const buttons = within(screen.getByRole('dialog')).getAllByRole('button', { name: 'COMPRAR' });
@@ -168,7 +183,7 @@ test('while the first product that is bought activates its offer, the others wai
   await vi.waitFor(() => expect(app.state().cart.actual?.totalProductsQuantity).toBe(2));
 });
 
-test('a search among the products of an offer ends with what the shop has of them, for that offer alone', async () => {
+test("a search among an offer's products ends with those in stock, and is cancelled with the offer", async () => {
   await openDetail();
   const seen: string[] = [];
   function Probe() {
@@ -188,7 +203,7 @@ test('a search among the products of an offer ends with what the shop has of the
   await vi.waitFor(() => expect(seen.at(-1)).toBe('0'));
   expect(seen).toEqual(['nothing', 'searching', '0']);
 
-  // Another offer opens before the shop has said what it has.
+  // Another offer opens before the response with the shop's prices.
   const PRICES = 'POST /api/ecommerce/:brand/v3/products/:department/skuLivePrice';
   sandbox.fail(PRICES, { delayMs: 300 });
   const before = sandbox.requests('skuLivePrice').length;
@@ -202,13 +217,13 @@ test('a search among the products of an offer ends with what the shop has of the
   expect(seen.at(-1)).toBe('nothing');
 });
 
-test('the home has a strip of what the customer buys, and none where there is nothing', async () => {
+test("the strip on the shop's home disappears when no product can be loaded", async () => {
   sandbox.fail('GET /api/guided-purchase/:brand/product/recommendation', { status: 503 });
   await start(false);
   await openShop();
   await screen.findByText('Meus Favoritos ;)');
   await vi.waitFor(() => expect(slice().isLoadingInitialData).toBe(false));
   expect(screen.queryByRole('link', { name: 'Ver zure' })).toBeNull();
-  // The further categories, each of which may take half a minute to fail, are not tried one after the other.
+  // Further categories aren't requested: each could take half a minute to fail.
   expect(sandbox.requests('product/recommendation')).toHaveLength(6);
 });

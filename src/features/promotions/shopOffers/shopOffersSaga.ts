@@ -43,7 +43,7 @@ const isOffered = ({ isOnlineSellingAllowed }: KnownCategory) => !!isOnlineSelli
 
 const onStart: OffersVariant['onStart'] = function* rememberUpdate({ hasStoreChanged, shouldForceUpdate }) {
   if (!hasStoreChanged && !shouldForceUpdate) return;
-  // Until then each visit loads everything anew.
+  // Without this mark the screen ignores the cache on each visit.
   yield* call(() => StorageService.setObject(ZOVStorageEnum.UPDATE_CATEGORIES, true).catch(() => {}));
 };
 
@@ -62,7 +62,10 @@ const oldStoreLoader = offersLoader({
   onStart,
 });
 
-/** Until the shop's home is full: the categories that the customer buys from, the first ones at once. */
+/**
+ * Loads categories that the customer buys from until the strip on the shop's home is full: the first ones in parallel,
+ * then one by one.
+ */
 function* loadSummary({ payload: { storeId } }: ReturnType<typeof fetchProductsSummary>) {
   yield* put(storeOffers.setLoadingInitialData(true));
   if ((yield* select(selectStoreOffers)).storeId !== storeId) {
@@ -71,9 +74,9 @@ function* loadSummary({ payload: { storeId } }: ReturnType<typeof fetchProductsS
   }
   const bought = (yield* loadCategoryList()).filter((one) => one.isOpen && isOffered(one)).map(({ id }) => id);
   const { cache } = yield* select(selectGuidedPurchaseSettings);
-  const held = (yield* select(selectStoreOffers)).categoriesPromotions;
-  const due = bought.filter((id) => hasToUpdateData(held[id]?.lastRequestDate, cache?.categoryPromotions));
-  const fresh = bought.filter((id) => !due.includes(id)).map((id) => held[id]);
+  const loaded = (yield* select(selectStoreOffers)).categoriesPromotions;
+  const due = bought.filter((id) => hasToUpdateData(loaded[id]?.lastRequestDate, cache?.categoryPromotions));
+  const fresh = bought.filter((id) => !due.includes(id)).map((id) => loaded[id]);
   let shown = countSummary(fresh);
   for (let count = FIRST_CATEGORIES; due.length > 0 && shown < SUMMARY_SIZE; count = 1) {
     const ids = due.splice(0, count);
@@ -81,17 +84,17 @@ function* loadSummary({ payload: { storeId } }: ReturnType<typeof fetchProductsS
       const answers = yield* all(ids.map((id) => call(storeLoader.loadCategories, storeId, [id])));
       return Object.assign({}, ...answers) as CategoriesPromotions;
     });
-    // The customer has turned to another store meanwhile.
+    // The customer has switched to another store meanwhile.
     if ((yield* select(selectStoreOffers)).storeId !== storeId) return;
     yield* put(storeOffers.fetchCategoryPromotionsSuccess(fetched));
-    // None was answered: the others would fail too, one after the other, while the home waits for them.
+    // All requests have failed. The next ones would probably fail too, and keep the home waiting.
     if (Object.keys(fetched).length === 0) break;
     shown += countSummary(Object.values(fetched));
   }
   yield* put(storeOffers.setLoadingInitialData(false));
 }
 
-/** Completes the products of an offer with what the shop asks for them. */
+/** Completes an offer's products with the shop's prices and stock. */
 function* watchProducts(actions: OffersActions, areOfOldStore: boolean) {
   function* completeProducts({ payload }: ReturnType<OffersActions['fetchPromotionProductsResolve']>) {
     const { promotionId, categoryId, productsInfo } = payload;
@@ -105,7 +108,7 @@ function* watchProducts(actions: OffersActions, areOfOldStore: boolean) {
     try {
       const { products } = yield* race({
         products: call(toOnlineProducts, payload.products),
-        // The customer looks at another offer, or for something else.
+        // The customer has opened another offer or changed the search.
         hasEnded: take(ACTION_RESET_PROMOTION_PRODUCTS_FILTER),
       });
       if (products) yield* put(actions.resolvePromotionProductsStoreFiltered(payload.currentPage, products));
@@ -120,7 +123,10 @@ function* watchProducts(actions: OffersActions, areOfOldStore: boolean) {
   yield* takeLatest(ACTION_FETCH_PROMOTION_PRODUCTS_FILTERED_SUCCESS, guarded(completeFound));
 }
 
-/** Recommendations stand under their products' categories, and need not hold the offer yet. */
+/**
+ * Clears a category that lacks the opened offer, so that it is loaded together with it. Recommendations are grouped by
+ * the product's category, not by the offer's.
+ */
 function* clearCategoryForOffer(promotionId: OfferId, categoryId: number) {
   const entry = (yield* select(selectStoreOffers)).categoriesPromotions[categoryId];
   if (entry && !entry.promotions.some(({ id }) => id === promotionId)) {

@@ -14,7 +14,7 @@ const categoriesOf = (ids: readonly number[], isOpen = true) =>
   ids.map((id) => Object.assign(new DiscountCategory({ name: `Nº ${id}`, isOpen }), { id }));
 const idsOf = (items: ReturnType<typeof getSummaryProducts>) => items.map(({ offer }) => offer.id);
 
-test('the strip shows four products of each category that the customer buys from, and twenty at most', () => {
+test('the strip shows four products per category with purchases, and twenty at most', () => {
   const bought = [15, 11, 12, 13, 14, 16];
   const categories = [...categoriesOf([10], false), ...categoriesOf(bought)];
   const items = getSummaryProducts(categories, entriesOf([10, ...bought], 6));
@@ -22,7 +22,7 @@ test('the strip shows four products of each category that the customer buys from
   expect(items[0]).toMatchObject({ categoryId: 15, categoryName: 'Nº 15' });
 });
 
-test('the other strip shows the first offer of each category, under the category that holds it', () => {
+test('the strip of personal offers shows the first offer of each category', () => {
   const held = { ...entriesOf([12, 0, 5], 2), 7: { promotions: [] }, 8: null };
   expect(idsOf(getValidCategories(categoriesOf([0, 12]), held))).toEqual(['0-1', '5-1', '12-1']);
   const many = Array.from({ length: 14 }, (_, i) => i + 1);

@@ -2,13 +2,13 @@ import type { CategoriesPromotions, CategoryPromotions } from '@/features/promot
 import type { KnownCategory } from '@/models/DiscountCategory';
 import type { Offer } from '@/models/Offer';
 
-/** How many recommended products the shop's home shows. */
+/** Number of recommended products on the shop's home. */
 export const SUMMARY_SIZE = 20;
 const PER_CATEGORY = 4;
-/** How many categories it shows where each has one offer. */
+/** Number of categories on the shop's home when each shows one offer. */
 export const SHOWCASE_SIZE = 10;
 
-/** An offer on the shop's home, with the category that holds it. */
+/** Offer on the shop's home with its category. */
 export interface SummaryItem {
   readonly categoryId: number;
   readonly categoryName: string;
@@ -21,28 +21,28 @@ const firstOf = (entry: CategoryPromotions | null | undefined, count: number) =>
 export const countSummary = (entries: readonly (CategoryPromotions | null | undefined)[]) =>
   entries.reduce((sum, entry) => sum + firstOf(entry, PER_CATEGORY).length, 0);
 
-/** A few products of each category that the customer buys from. */
+/** Returns the first products of each category that the customer buys from. */
 export const getSummaryProducts = (
   categories: readonly KnownCategory[],
-  held: CategoriesPromotions,
+  loaded: CategoriesPromotions,
 ): readonly SummaryItem[] =>
   categories
     .filter(({ isOpen }) => isOpen)
     .flatMap(({ id, name = '' }) =>
-      firstOf(held[id], PER_CATEGORY).map((offer) => ({ categoryId: id, categoryName: name, offer })),
+      firstOf(loaded[id], PER_CATEGORY).map((offer) => ({ categoryId: id, categoryName: name, offer })),
     )
     .slice(0, SUMMARY_SIZE);
 
-/** The first offer of each category that has one. */
+/** Returns the first offer of each category that has any. */
 export const getValidCategories = (
   categories: readonly KnownCategory[],
-  held: CategoriesPromotions,
+  loaded: CategoriesPromotions,
 ): readonly SummaryItem[] =>
-  Object.keys(held)
+  Object.keys(loaded)
     .map(Number)
     .toSorted((a, b) => a - b)
     .flatMap((categoryId) => {
       const categoryName = categories.find(({ id }) => id === categoryId)?.name ?? '';
-      return firstOf(held[categoryId], 1).map((offer) => ({ categoryId, categoryName, offer }));
+      return firstOf(loaded[categoryId], 1).map((offer) => ({ categoryId, categoryName, offer }));
     })
     .slice(0, SHOWCASE_SIZE);

@@ -20,7 +20,7 @@ export interface MemberGetMemberState extends Omit<PromoInfo, 'about' | 'value'>
   readonly isValidatingCode: boolean;
   readonly signUpSuccessMessage: string;
   readonly historic: readonly VoucherDay[];
-  /** The statement's. */
+  /** Loading and error state of the voucher history. */
   readonly loading: boolean;
   readonly error: boolean;
 }

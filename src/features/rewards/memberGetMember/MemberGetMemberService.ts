@@ -3,25 +3,25 @@ import type { ZOVMgmHistoricItemType } from '@/core/enums/ZOVMgmHistoricItemType
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 
-/** What the programme offers to whoever invites friends. */
+/** The customer's invitation: its code, its texts, and the vouchers earned with it. */
 export interface PromoInfo {
-  /** With it friends sign up. */
+  /** Entered by invited friends when they sign up. */
   readonly code: string;
-  /** What the vouchers still hold, written out. */
+  /** Formatted balance of the vouchers, such as "R$ 40,00". */
   readonly balance: string;
-  /** HTML: how the programme works. */
+  /** HTML that explains how the programme works. */
   readonly about: string;
-  /** HTML: what it offers. */
+  /** HTML that describes the offer. */
   readonly description: string;
   readonly shareMessage: string;
-  /** What each friend brings, in reais. */
+  /** Voucher earned for each friend, in reais. */
   readonly value: number;
-  /** Of the banner on the home. */
+  /** Banner on the home. */
   readonly buttonImage: string;
   readonly image: string;
 }
 
-/** What became of the vouchers on one day. */
+/** Voucher movements of one day. */
 export interface VoucherDay {
   readonly day: string;
   readonly statement: readonly VoucherEntry[];
@@ -30,13 +30,13 @@ export interface VoucherDay {
 export interface VoucherEntry {
   readonly uniqueKey: string;
   readonly status: ZOVMgmHistoricItemType;
-  /** In reais; negative when it was spent. */
+  /** In reais; negative when spent. */
   readonly value: number;
-  /** The invited friend's. */
+  /** Name of the invited friend. */
   readonly name: string;
 }
 
-/** Friends who are invited, and what they bring. */
+/** Invitations to friends and the vouchers they earn. */
 export class MemberGetMemberService extends BaseService {
   constructor() {
     super(API.MEMBER_GET_MEMBER);

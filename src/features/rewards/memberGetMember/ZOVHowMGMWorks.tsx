@@ -10,7 +10,7 @@ import { sheet } from '@/theme/sheet';
 
 import { accentColor } from './accentColor';
 
-/** A link that tells how inviting friends works. */
+/** Link that opens an explanation of the invitation programme. */
 export function ZOVHowMGMWorks({ html = '' }: { html?: string }) {
   const [isOpen, setOpen] = useState(false);
   const open = () => {

@@ -1,7 +1,7 @@
 import { HtmlText } from '@/components/media/HtmlText';
 import { sheet } from '@/theme/sheet';
 
-/** The title of an invitation's promotion, in HTML with tags of its own. */
+/** Title of the promotion, in HTML with custom tags. */
 export const ZOVMemberGetMemberPromoTitleHTML = ({ title }: { title: string }) => (
   <HtmlText html={title} style={styles.text} tagStyles={tagStyles} />
 );

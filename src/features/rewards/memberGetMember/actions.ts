@@ -19,7 +19,7 @@ export const fetchPromoInfoFailed = () => ({ type: ACTION_FETCH_PROMO_INFO_FAILE
 
 interface Submission {
   readonly data: { readonly mgmCode?: string };
-  /** Given by a form that waits for the answer. */
+  /** Passed by a form that awaits the result. */
   readonly resolve?: () => void;
   readonly reject?: (errors: FieldErrors) => void;
 }

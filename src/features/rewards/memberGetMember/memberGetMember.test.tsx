@@ -22,7 +22,7 @@ describe('the slice', () => {
   const app = testApp(sandbox, [account, memberGetMember]);
   const slice = () => app.state().memberGetMember;
 
-  test('what the promotion says stays when a later fetch fails', async () => {
+  test('a failed refetch keeps the promotion', async () => {
     await app.signIn();
     app.dispatch(fetchPromoInfo());
     await vi.waitFor(() => expect(slice().code).toBe('AMIGO01001'));
@@ -33,7 +33,7 @@ describe('the slice', () => {
     expect(slice()).toMatchObject({ code: 'AMIGO01001', isLoadingPromoInfo: false });
   });
 
-  test('a friend’s code is checked for the sign-up, and none is no mistake', async () => {
+  test('an invitation code is validated for the sign-up, and is optional', async () => {
     const submit = (mgmCode: string) => submitTo(app.dispatch, ACTION_VALIDATE_CODE, { mgmCode });
     expect(await submit('AMIGO01001')).toBeUndefined();
     expect(app.state().signUp.form).toMatchObject({ mgmCode: 'AMIGO01001' });
@@ -43,7 +43,7 @@ describe('the slice', () => {
     expect(await submit('AMIGO01001')).toEqual({ mgmCode: 'sign-up:unexpected-error-mgm' });
     expect(await submit('')).toBeUndefined();
     expect(app.state().signUp.form).toMatchObject({ mgmCode: '' });
-    // Nobody has to wait for the answer.
+    // Dispatched without a form that awaits the result.
     app.dispatch(validateCode({ mgmCode: 'NINGUEM' }));
     expect(slice().isValidatingCode).toBe(true);
     await vi.waitFor(() => expect(slice().isValidatingCode).toBe(false));
@@ -65,7 +65,7 @@ describe('the screens', () => {
     await app.shown('Início');
   });
 
-  test('without a code there is nothing to copy or to share; it can be asked for again', async () => {
+  test('without a code the buttons are disabled, and fetching it can be retried', async () => {
     sandbox.fail(DETAIL);
     const write = vi.spyOn(clipboard, 'write').mockResolvedValue(undefined);
     act(() => pushToMGMCreateAndShare());
@@ -88,7 +88,7 @@ describe('the screens', () => {
     write.mockRestore();
   });
 
-  test('a link opens the invitation, and the history tells what each friend brought', async () => {
+  test('a link opens the invitation, and the history lists the vouchers by friend', async () => {
     app.dispatch(deepLinkMGM({ detailUrl: 'outra/compartilhar' }));
     app.dispatch(deepLinkMGM({ detailUrl: 'compartilhar/agora' }));
     await vi.waitFor(() => expect(app.screen()).toBe('Convide e Ganhe Home'), LIMIT);
@@ -113,11 +113,11 @@ describe('the screens', () => {
     }
     const amounts = screen.getAllByText(/^[+-] R\$/).map(({ textContent }) => textContent);
     expect(amounts).toEqual(['+ R$ 20,00', '- R$ 1.500,50', '- R$ 20,00', '- R$ 20,00']);
-    // A status that the app doesn't know shows nothing, not even its day.
+    // An unknown status hides its entry, and a day without other entries.
     expect(screen.queryByText('28 DE FEVEREIRO 2024')).toBeNull();
     act(() => goBack());
 
-    // A broken record takes no other away.
+    // A malformed record must not hide the others.
     const statement = [null, { ...own, uniqueKey: 'v-6', name: 'Bia' }];
     const body = [null, { day: '2024-03-05', statement }, { day: '2024-03-04', statement: null }];
     sandbox.fail(STATEMENTS, { status: 200, body, times: 1 });

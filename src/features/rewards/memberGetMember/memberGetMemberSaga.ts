@@ -32,7 +32,7 @@ function* handleFetchPromoInfo() {
 
 function* handleFetchVoucherHistoric() {
   const days = requireValue(yield* call([service, service.getVoucherHistoric]), 'statements');
-  // One broken record must not take the others away.
+  // A malformed record must not hide the others.
   const sound = days.flatMap((one: Partial<VoucherDay> | null) =>
     one?.day ? { day: one.day, statement: (one.statement ?? []).filter(isObject) } : [],
   );
@@ -41,7 +41,7 @@ function* handleFetchVoucherHistoric() {
 
 function* handleValidateCode({ payload: { data, resolve, reject } }: ReturnType<typeof validateCode>) {
   const { mgmCode } = data;
-  // Nobody has to be invited.
+  // The code is optional.
   if (!mgmCode) {
     yield* all([put(validateCodeFailed()), put(saveFormValues({ mgmCode: '' }))]);
     resolve?.();

@@ -3,7 +3,7 @@ import { SESSION_ENDED } from '@/core/http/token';
 import type { Hub } from '@/core/hub';
 import { clearMember } from '@/partner-sdk';
 
-/** The door to the partner programme, which keeps its own state. */
+/** Entry to the partner programme, which keeps its own state. */
 export const partnerProgramme: Hub = {
   reducers: {},
   runSagas() {

@@ -1,15 +1,17 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 
 import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { emitter } from '@/core/emitter';
 import { handleRefreshToken, registerToken, SESSION_ENDED } from '@/core/http/token';
 import { pushToContact, pushToOrby } from '@/core/navigation/fidelityStack';
 import { keyValue } from '@/platform/storage/keyValue';
+import { delay } from '@/utils/delay';
 
 import '../../../../test/loadPartnerProgramme';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import { reportEvent } from './reportEvent';
+import { useSessionToken } from './useSessionToken';
 
 const ANA = '52998224725';
 const sandbox = useSandbox();
@@ -18,7 +20,7 @@ const press = async (name: string | RegExp) =>
   fireEvent.click((await screen.findAllByRole('button', { name })).at(-1)!);
 const pressBack = () => act(() => void window.dispatchEvent(Object.assign(new Event('popstate'), { state: null })));
 
-test('an expired session opens the programme all the same, and stays good during the visit', async () => {
+test('an expired session is renewed before and during a visit to the programme', async () => {
   const { accounts, orby } = sandbox.world;
   await keyValue.setItem('@TOUR_EMBEDDED', 'true');
   const session = accounts.signIn(accounts.byCpf(ANA)!);
@@ -29,7 +31,7 @@ test('an expired session opens the programme all the same, and stays good during
   act(() => pushToOrby());
   await screen.findByText('12.345 orby');
 
-  // Renewed for a request of the app: the programme's old token is refused from now on.
+  // As after a request of the app: from now on the programme's old token is refused.
   await handleRefreshToken(
     () => {},
     () => {},
@@ -46,7 +48,7 @@ test('an expired session opens the programme all the same, and stays good during
   await vi.waitFor(async () => expect(await keyValue.getItem('@memberNumber')).toBeNull());
 });
 
-test('while an expired session is renewed the page says that the programme opens', async () => {
+test('a loading screen shows while an expired session is renewed', async () => {
   const { accounts } = sandbox.world;
   await keyValue.setItem('@TOUR_EMBEDDED', 'true');
   const { access_token, refresh_token, expires_in } = accounts.signIn(accounts.byCpf(ANA)!);
@@ -59,6 +61,16 @@ test('while an expired session is renewed the page says that the programme opens
   await vi.waitFor(() => expect(sandbox.requests('user/refreshToken')).toHaveLength(1));
   screen.getByLabelText('Abrindo a Orby');
   await screen.findByText('12.345 orby');
+});
+
+test('a token that lives for weeks is read once', async () => {
+  await registerToken('Bearer x', 'y', 30 * 24 * 60 * 60);
+  const read = vi.spyOn(keyValue, 'getItem');
+  const { unmount } = renderHook(useSessionToken);
+  await delay(100);
+  unmount();
+  expect(read.mock.calls.length).toBeLessThan(5);
+  read.mockRestore();
 });
 
 test("the browser's back button closes a page above the programme, which stays as it was", async () => {
@@ -86,7 +98,7 @@ test("the browser's back button closes a page above the programme, which stays a
   }
 });
 
-test("the programme's events keep their fields, under the names that the app's reports know", () => {
+test("the programme's events are reported with their fields under the app's names", () => {
   const dispatch = vi.spyOn(AnalyticsService, 'dispatchEvent').mockImplementation(() => {});
   const payload = (name: string) =>
     JSON.stringify({ events: [{ name, params: { pageName: '/orby-app/' } }], user_id: '1' });

@@ -3,7 +3,9 @@ import { ZOVOrbyAnalyticsEventsEnum } from '@/core/enums/ZOVOrbyAnalyticsEventsE
 
 const known = Object.values(ZOVOrbyAnalyticsEventsEnum);
 
-/** Passes an event of the programme on, which comes with all that is sent with it as JSON text. */
+/**
+ * Forwards an event of the partner programme to the app's analytics. `payload` is the JSON text of the whole report.
+ */
 export function reportEvent(name: string, payload: string) {
   const { events } = JSON.parse(payload) as {
     readonly events: readonly [{ readonly params: Record<string, unknown> }];

@@ -3,10 +3,12 @@ import { useEffect, useState } from 'react';
 import { emitter } from '@/core/emitter';
 import { readAuthorization, TOKEN_RENEWED, validateToken } from '@/core/http/token';
 
-/** Without a connection the renewal is tried again after this time. */
+/** Retry interval after a renewal that failed. */
 const PAUSE_MS = 30_000;
+/** Timers fire at once when they are longer than 24.8 days, and tokens may live longer. */
+const DAY_MS = 24 * 60 * 60 * 1000;
 
-/** The customer's token, renewed as it expires. Undefined until it is known, empty when nobody is signed in. */
+/** Returns the customer's token and renews it on expiry. Undefined while loading, empty when signed out. */
 export function useSessionToken() {
   const [token, setToken] = useState<string>();
 
@@ -14,14 +16,14 @@ export function useSessionToken() {
     let isShown = true;
     let timer: ReturnType<typeof setTimeout> | undefined;
     async function refreshSessionToken() {
-      // Offline the old one has to do.
+      // Offline the expired token stays in use.
       await validateToken().catch(() => {});
       const stored = await readAuthorization();
       if (!isShown) return;
       setToken(stored?.token ?? '');
       if (stored?.expiresAt) {
         const left = stored.expiresAt - Date.now();
-        timer = setTimeout(() => void refreshSessionToken(), left > 0 ? left : PAUSE_MS);
+        timer = setTimeout(() => void refreshSessionToken(), left > 0 ? Math.min(left, DAY_MS) : PAUSE_MS);
       }
     }
     void refreshSessionToken();

@@ -11,16 +11,16 @@ import {
 import { missingToNextGoal, type OrbyCreditsRule, type PrizePreview } from './preview';
 
 export interface PrizeState {
-  /** Empty before the first answer. */
+  /** Empty before the first response. */
   readonly prizesPreview: Partial<PrizePreview> & { readonly howMuchNextGoal?: number };
   readonly loadingPrizesPreview: boolean;
   readonly balance: Balance | null;
   readonly errorFetchingPreview: boolean;
   readonly errorFetchingOrbyBalance: boolean;
-  /** The customer takes part in the partner programme. */
+  /** Whether the customer is an active member of the partner programme. */
   readonly userParticipate: boolean;
   readonly orbyCreditsRule: OrbyCreditsRule;
-  /** With it the customer spends points at the till. */
+  /** Code for paying with points at the till. */
   readonly pinCode: string | null;
   readonly hasFetchedPrizesPreview: boolean;
 }
@@ -57,7 +57,7 @@ export function PrizeReducer(state = initial, action: PrizeAction): PrizeState {
         balance: orbyInfo.balance ?? state.balance,
         errorFetchingOrbyBalance: orbyInfo.errorFetchingOrbyBalance,
         userParticipate: !!goalsInfo.orbyStatus?.isActive,
-        // A rule once known holds until another comes.
+        // A response without a rule keeps the last one.
         orbyCreditsRule: goalsInfo.orbyCreditsRule ?? state.orbyCreditsRule,
         pinCode: goalsInfo.orbySecurityCode?.pinCode ?? null,
       };

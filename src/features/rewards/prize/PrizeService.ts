@@ -7,7 +7,7 @@ interface CancellationReason {
   readonly relevance: number;
 }
 
-/** Redeems prizes and takes them back. */
+/** Redeems and cancels prizes. */
 export class PrizeService extends BaseService {
   constructor() {
     super(API.FIDELITY);
@@ -25,7 +25,7 @@ export class PrizeService extends BaseService {
     return this.post('activation/cancelate', body);
   }
 
-  /** What a cancellation costs; an empty message when it costs nothing. */
+  /** Fetches a warning about what the cancellation costs; its message is empty when it costs nothing. */
   getCancellationMessage(prizeCode: string) {
     return this.get<{ readonly message: string }>(`activation/check/${encodeURIComponent(prizeCode)}`);
   }

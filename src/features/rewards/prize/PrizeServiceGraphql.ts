@@ -5,7 +5,7 @@ import type { PrizePreview } from './preview';
 
 interface Envelope<Data> {
   readonly data?: Data | null;
-  /** Not empty: the request has failed. */
+  /** Not empty when the request has failed. */
   readonly errors?: readonly { readonly customMessage?: string }[] | null;
 }
 
@@ -52,7 +52,7 @@ const ACTIVATION = `mutation activateBonus($bonusId: String!) {
   activateBonus(bonusId: $bonusId) { id }
 }`;
 
-/** What of the prizes is asked for in GraphQL. */
+/** The part of the prizes' back-end that speaks GraphQL. */
 export class PrizeServiceGraphql extends BaseService {
   constructor() {
     super(`${API.MY_PRIZES}/graphql`);
@@ -66,7 +66,7 @@ export class PrizeServiceGraphql extends BaseService {
     return this.ask<{ readonly prizeDetail: unknown }>(DETAIL, { prizeId });
   }
 
-  /** Gives the customer the month's goals, unless they have them. */
+  /** Creates the customer's goals for the month unless they exist. */
   createCustomerBaseline() {
     return this.ask<unknown>('mutation { createBaseline { year_month } }');
   }

@@ -8,7 +8,7 @@ export const ACTION_UPDATE_USER_COINS_SUCCESS = 'PRIZE.UPDATE_USER_COINS_SUCCESS
 export const ACTION_UPDATE_USER_COINS_FAILED = 'PRIZE.UPDATE_USER_COINS_FAILED';
 export const ACTION_CLEAR_HAS_FETCHED_PRIZES = 'PRIZE.CLEAR_HAS_FETCHED_PRIZES';
 
-/** Written out, such as "12.345"; the number 0 for a customer without an account in the partner programme. */
+/** Formatted, such as "12.345"; the number 0 for a customer without an account in the partner programme. */
 export type Balance = string | number;
 
 export interface BalanceRead {
@@ -21,13 +21,13 @@ export const fetchPrizesPreviewSuccess = (goalsInfo: PrizePreview, orbyInfo: Bal
   ({ type: ACTION_FETCH_PRIZES_PREVIEW_SUCCESS, payload: { goalsInfo, orbyInfo } }) as const;
 export const fetchPrizesPreviewFailed = () => ({ type: ACTION_FETCH_PRIZES_PREVIEW_FAILED }) as const;
 
-/** Asks for the points alone, after they were spent. */
+/** Fetches only the points, after some were spent. */
 export const updateUserCoins = () => ({ type: ACTION_UPDATE_USER_COINS }) as const;
 export const updateUserCoinsSuccess = ({ balance }: { readonly balance: Balance }) =>
   ({ type: ACTION_UPDATE_USER_COINS_SUCCESS, payload: { balance } }) as const;
 export const updateUserCoinsFailed = () => ({ type: ACTION_UPDATE_USER_COINS_FAILED }) as const;
 
-/** The next fetch shows placeholders again. */
+/** Makes the next fetch show skeletons again. */
 export const clearHasFetchedPrizes = () => ({ type: ACTION_CLEAR_HAS_FETCHED_PRIZES }) as const;
 
 export type PrizeAction = ReturnType<

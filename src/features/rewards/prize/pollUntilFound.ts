@@ -2,19 +2,19 @@ import { call, type SagaGenerator } from 'typed-redux-saga';
 
 import { delay } from '@/utils/delay';
 
-const LOOKS = 3;
+const MAX_LOOKUPS = 3;
 const PAUSE_MS = 1000;
 
-/** What a look can tell: whether the change was made; nothing when that could not be seen. */
-export type Found = boolean | undefined;
+/** Whether a lookup found the change; undefined when the lookup failed. */
+export type LookupResult = boolean | undefined;
 
 /**
- * After a lost answer: whether the back-end made the change all the same. It may still be at it, so a "no" is only
- * believed when it lasts.
+ * Checks whether the back-end made a change whose response was lost. It may still be working on it, so a "no" is only
+ * believed after several lookups.
  */
-export function* pollUntilFound(look: () => SagaGenerator<Found>): SagaGenerator<Found> {
+export function* pollUntilFound(look: () => SagaGenerator<LookupResult>): SagaGenerator<LookupResult> {
   let found = yield* look();
-  for (let looks = 1; !found && looks < LOOKS; looks++) {
+  for (let looks = 1; !found && looks < MAX_LOOKUPS; looks++) {
     yield* call(delay, PAUSE_MS);
     found = yield* look();
   }

@@ -1,29 +1,29 @@
 import type { Goal, Mission } from '../prizeMissions/missions';
 
-/** So many points for each so many reais in one purchase. */
+/** Earns `orby` points for every `moneyAmount` reais in one purchase. */
 export interface Rate {
   readonly moneyAmount: number;
   readonly orby: number;
 }
 
-/** A campaign has an end; its dates are local ones. */
+/** Rate during a campaign. Its dates are in local time. */
 export interface PromotionalRule extends Rate {
   readonly startsAt: string;
   readonly endsAt: string;
   readonly isLinkedToGoal?: boolean;
 }
 
-/** The rate that counts today, and what it comes from. */
+/** Rate that applies today, with the rules behind it. */
 export interface OrbyCreditsRule extends Rate {
-  /** What the month's mission unlocks. */
+  /** Unlocked by the month's mission. */
   readonly defaultRule?: (Rate & { readonly startsAt?: string; readonly isLinkedToGoal?: boolean }) | null;
   readonly promotionalRule?: PromotionalRule | null;
 }
 
-/** All that the prizes' back-end tells a customer at once. */
+/** Goals, points rule and missions of a customer, fetched in one request. */
 export interface PrizePreview {
   readonly orbySecurityCode?: { readonly pinCode?: string | null } | null;
-  /** What the customer has bought for this month, in reais. */
+  /** Amount spent this month, in reais. */
   readonly points: number;
   readonly goals?: readonly Goal[] | null;
   readonly orbyStatus?: { readonly isActive?: boolean } | null;
@@ -31,7 +31,7 @@ export interface PrizePreview {
   readonly allMissions?: readonly Mission[] | null;
 }
 
-/** How much is missing until the next goal, in whole reais. */
+/** Returns the amount missing for the next goal, in whole reais; 0 when all are reached. */
 export function missingToNextGoal({ goals, points }: PrizePreview) {
   const next = goals?.find(({ moneyToSpend }) => moneyToSpend > points);
   return next ? Math.round(next.moneyToSpend - points) : 0;

@@ -39,7 +39,7 @@ async function load() {
 
 beforeEach(() => signIn(ANA));
 
-test('goals, points, code and missions come together, and a later fetch runs quietly', async () => {
+test('goals, points, code and missions load together, and a refetch shows no skeleton', async () => {
   app.dispatch(fetchPrizesPreview());
   expect(slice().loadingPrizesPreview).toBe(true);
   await vi.waitFor(() => expect(slice().hasFetchedPrizesPreview).toBe(true));
@@ -68,7 +68,7 @@ test('goals, points, code and missions come together, and a later fetch runs qui
   await vi.waitFor(() => expect(slice().loadingPrizesPreview).toBe(false));
 });
 
-test('a balance that fails keeps the last one and fails nothing else', async () => {
+test('a failed balance keeps the last one and fails nothing else', async () => {
   await load();
   sandbox.fail(BALANCE, { status: 503 });
   sandbox.world.prizes.progress.set('1001', 150);
@@ -82,7 +82,7 @@ test('a balance that fails keeps the last one and fails nothing else', async () 
   await vi.waitFor(() => expect(slice()).toMatchObject({ balance: '0', errorFetchingOrbyBalance: false }));
 });
 
-test('who has no account in the partner programme has no points, and points alone can not be refreshed', async () => {
+test("a customer without a partner account has 0 points, which can't be refreshed alone", async () => {
   await signIn(GABRIELA);
   await load();
   expect(slice()).toMatchObject({ balance: 0, userParticipate: false, pinCode: null, errorFetchingOrbyBalance: false });
@@ -90,7 +90,7 @@ test('who has no account in the partner programme has no points, and points alon
   await vi.waitFor(() => expect(slice().errorFetchingOrbyBalance).toBe(true));
 });
 
-test('points that come after the sign-out reach nobody', async () => {
+test('a balance that arrives after the sign-out is dropped', async () => {
   sandbox.fail(BALANCE, { holdMs: 300 });
   app.dispatch(updateUserCoins());
   await vi.waitFor(() => expect(sandbox.requests('pointBalances')).toHaveLength(1));
@@ -113,7 +113,7 @@ test('an expired token is renewed before the partner programme sees it', async (
 test.each([
   ['the goals can not be given', { status: 500 }],
   ['the answer names errors', { status: 200, body: { data: null, errors: [{ customMessage: 'Indisponível' }] } }],
-])('the preview fails when %s, and what was known stays', async (_, fault) => {
+])('the preview fails when %s, and keeps the last data', async (_, fault) => {
   await load();
   sandbox.fail(GRAPHQL, fault);
   await load();
@@ -121,7 +121,7 @@ test.each([
   expect(app.state().prizeMissions.missions).toHaveLength(3);
 });
 
-test('an answer without a credit rule or missions leaves those held before', () => {
+test('a response without a credit rule keeps the last one', () => {
   const balance = { balance: null, errorFetchingOrbyBalance: true };
   const rule = { moneyAmount: 10, orby: 5 };
   const known = PrizeReducer(undefined, fetchPrizesPreviewSuccess({ points: 0, orbyCreditsRule: rule }, balance));
@@ -134,12 +134,12 @@ test.each([
   [250, 50],
   [250.4, 50],
   [600, 0],
-])('from %s reais bought %s are missing to the next goal', (points, missing) => {
+])('after %s reais, %s are missing for the next goal', (points, missing) => {
   const goals = [100, 300, 600].map((moneyToSpend) => ({ moneyToSpend }));
   expect(missingToNextGoal({ points, goals } as never)).toBe(missing);
 });
 
-test('the prizes are redeemed and taken back in two back-ends', async () => {
+test('prizes are redeemed and cancelled in two back-ends', async () => {
   const sent = vi.spyOn(globalThis, 'fetch');
   const [plain, graphql] = [new PrizeService(), new PrizeServiceGraphql()];
   for (const path of ['GET /api/fidelity/*', 'POST /api/fidelity/*', GRAPHQL]) {

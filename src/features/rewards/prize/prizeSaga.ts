@@ -36,7 +36,7 @@ function* handleUpdateUserCoins() {
   yield* put(balance ? updateUserCoinsSuccess({ balance }) : updateUserCoinsFailed());
 }
 
-/** A prize of the catalogue has no page of its own: every link leads to my prizes. */
+/** Opens my prizes for every link, since prizes of the catalogue have no page of their own. */
 function* openMyPrizes() {
   yield* call(pushToMyPrizesFromDeeplink);
 }

@@ -17,8 +17,8 @@ import type { BalanceRead } from './actions';
 
 const PATIENCE_MS = 10_000;
 
-/** Right after the sign-in the customer's record is still on its way. */
-function* knownCpf(): SagaGenerator<string> {
+/** Waits for the customer's record, which may still be loading right after the sign-in. */
+function* waitForCpf(): SagaGenerator<string> {
   const user = yield* select(selectUser);
   if (user) return user.cpf;
   const { loaded } = yield* race({
@@ -29,7 +29,7 @@ function* knownCpf(): SagaGenerator<string> {
   return loaded?.payload.cpf ?? '';
 }
 
-/** A failure is told apart, and fails nothing else. */
+/** Returns a failure as a flag, so that it fails nothing else. */
 async function fetchBalance(cpf: string): Promise<BalanceRead> {
   try {
     await validateToken();
@@ -42,12 +42,12 @@ async function fetchBalance(cpf: string): Promise<BalanceRead> {
   }
 }
 
-/** The customer's points in the partner programme, as they are now. */
+/** Fetches the customer's current points in the partner programme. */
 export function* readBalance() {
   const hasEnded = watchSession();
-  const cpf = yield* knownCpf();
+  const cpf = yield* waitForCpf();
   const read = yield* call(fetchBalance, cpf);
-  // An answer that comes after the sign-out must not reach the next customer.
+  // A response that arrives after the sign-out must not reach the next customer.
   if (hasEnded()) throw new SessionEnded();
   return read;
 }

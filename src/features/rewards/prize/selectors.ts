@@ -15,14 +15,14 @@ export const selectOrbyCreditsRule = (state: RootState) => state.prize.orbyCredi
 
 const isUnknown = ({ prize }: RootState) => prize.prizesPreview.points === undefined;
 
-/** Also before the first fetch has begun. */
+/** Also true before the first fetch starts. */
 export const selectIsPreviewLoading = (state: RootState) =>
   state.prize.loadingPrizesPreview || (isUnknown(state) && !state.prize.errorFetchingPreview);
 
-/** As long as nobody knows whether the customer takes part, a failure is told, and no invitation. */
+/** Also true while membership is unknown: the screen must show a failure then, not an invitation to join. */
 export const selectTakesPart = (state: RootState) => state.prize.userParticipate || isUnknown(state);
 
-/** A balance that could not be renewed is no balance. */
+/** Also true for a known balance that could not be refreshed. */
 export const selectHasBalanceFailed = ({ prize }: RootState) =>
   prize.errorFetchingPreview || prize.errorFetchingOrbyBalance;
 
@@ -37,6 +37,6 @@ interface Warning {
 }
 
 const noWarning: Warning = {};
-/** What the season's theme says above all on my prizes. */
+/** Warning about my prizes in the season's theme. */
 export const selectWarning = ({ appSettings }: RootState) =>
   (appSettings.theme?.style as { readonly myPrizes?: Warning } | undefined)?.myPrizes ?? noWarning;

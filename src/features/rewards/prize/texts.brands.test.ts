@@ -29,7 +29,7 @@ test.each([
   expect(progressPercentage({ achieved: false, progress, price })).toBe(percentage),
 );
 
-test("the month's last day and the rules without what the settings leave out", () => {
+test("the month's last day, and the rules without missing settings", () => {
   vi.useFakeTimers({ now: new Date(2026, 3, 10) });
   expect(getSubtitleInfo().accessibilityLabelSubtitle).toBe('Período: 01 à 30 de abril');
   expect(moreDetailsInfo({ moneyAmount: 10, orby: 5, orbyPointsLimit: 500 })).toBe(
@@ -37,7 +37,7 @@ test("the month's last day and the rules without what the settings leave out", (
   );
 });
 
-test('a campaign tells its days, its rate, and the usual one that comes back after it', () => {
+test('the texts of a campaign name its days, its rate and the rate after it', () => {
   const rule = { moneyAmount: 10, orby: 20, startsAt: '2026-03-05T00:00:00', endsAt: '2026-03-12T23:59:59' };
   const { subtitle, alertText, accessibilityLabelCard } = getData(rule, { moneyAmount: 15, orby: 5 });
   expect(subtitle).toEqual({

@@ -23,10 +23,10 @@ interface Props extends Choice {
   onClose: () => void;
 }
 
-// The alert takes a component, which must stay the same while the customer chooses.
+// A context, since the alert takes a component, which must stay the same while the customer chooses.
 const Choices = createContext<Choice>({ reasons: [], chosen: null, onChoose() {} });
 
-/** Asks why the prize is cancelled. */
+/** Asks for the reason of a cancellation. */
 export const CancelationAlert = ({ isVisible, onConfirm, onClose, ...choice }: Props) => (
   <Choices value={choice}>
     <ZOVAlert

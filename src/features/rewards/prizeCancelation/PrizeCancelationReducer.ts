@@ -47,7 +47,7 @@ export function PrizeCancelationReducer(state = initial, action: PrizeCancelatio
       return { ...state, isCancelingPrize: false };
     case ACTION_CLEAN_WARNING_CANCELATION_ALERT:
       return { ...state, cancelationAlertContent: initial.cancelationAlertContent };
-    // One that still runs must not be sent a second time.
+    // A running cancellation stays marked, so that it can't be sent again.
     case ACTION_CLEAN_ERROR:
       return { ...initial, isCancelingPrize: state.isCancelingPrize };
     default:

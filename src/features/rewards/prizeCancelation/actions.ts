@@ -7,7 +7,6 @@ export const ACTION_PRIZE_CANCELATION_ENDED = 'DETAIL.PRIZE_CANCELATION_ENDED';
 export const ACTION_CLEAN_WARNING_CANCELATION_ALERT = 'DETAIL.CLEAN_WARNING_CANCELATION_ALERT';
 export const ACTION_CLEAN_ERROR = 'DETAIL.CLEAN_ERROR';
 
-/** Why a customer may want to cancel. */
 export interface CancelationReason {
   readonly id: string | number;
   readonly description: string;
@@ -30,7 +29,7 @@ export const fetchConfirmPrizeCancelation = (
     type: ACTION_CONFIRM_PRIZE_CANCELATION,
     payload: { prizeCode, selectedOptionId, name, selectedOptionDescription, prizeType },
   }) as const;
-/** Whatever became of it. */
+/** Dispatched whatever the outcome. */
 export const prizeCancelationEnded = () => ({ type: ACTION_PRIZE_CANCELATION_ENDED }) as const;
 export const cleanWarningCancelationAlert = () => ({ type: ACTION_CLEAN_WARNING_CANCELATION_ALERT }) as const;
 export const cleanError = () => ({ type: ACTION_CLEAN_ERROR }) as const;

@@ -50,7 +50,7 @@ beforeEach(async () => {
   await open();
 });
 
-test('the reasons come in their order; those of a page that was left do not', async () => {
+test('the reasons are sorted, and dropped after leaving the page', async () => {
   sandbox.fail(REASONS, { status: 503, times: 1 });
   app.dispatch(fetchPrizeCancelationReasons());
   await vi.waitFor(() => expect(app.toasts).toEqual(['unexpected:error']));
@@ -70,7 +70,7 @@ test('the reasons come in their order; those of a page that was left do not', as
   expect(slice()).toMatchObject({ cancelationReasons: [], isFetchingReasons: false });
 });
 
-test('a prize is given back once, and so are its points', async () => {
+test('a prize is cancelled once, and returns its points once', async () => {
   sandbox.fail(CANCELATION, { holdMs: 200 });
   for (let press = 0; press < 3; press++) cancel();
   await ended();
@@ -93,7 +93,7 @@ test('a page left open in another tab shows that its prize was cancelled meanwhi
   await vi.waitFor(() => expect(app.state().wallet.prizeDetail).toMatchObject({ isCancelable: false }), LIMIT);
 });
 
-test('who would lose the points is asked first', async () => {
+test('the customer must confirm a cancellation that costs the points', async () => {
   sandbox.world.prizeCancelation.warning = 'Você perderá 2.800 pontos.';
   cancel();
   await vi.waitFor(() => expect(app.alerts).toMatchObject([{ text: 'Você perderá 2.800 pontos.' }]));
@@ -109,7 +109,7 @@ test('who would lose the points is asked first', async () => {
   expect(points()).toBe(12_345);
 });
 
-test('a lost answer is looked up, a refusal told', async () => {
+test('a lost response is looked up, a refusal shown', async () => {
   sandbox.fail(CANCELATION, { status: 500, times: 1 });
   cancel();
   await ended();
@@ -118,7 +118,7 @@ test('a lost answer is looked up, a refusal told', async () => {
   expect(getText(text, textParams)).toContain(`${settings.CUSTOMER_SERVICE_NAME} - ${settings.CUSTOMER_SERVICE_PHONE}`);
 
   sandbox.fail(CANCELATION, { drop: true, times: 1 });
-  // The first look fails.
+  // The first lookup fails.
   sandbox.fail(GRAPHQL, { status: 503, times: 1 });
   cancel();
   await ended();

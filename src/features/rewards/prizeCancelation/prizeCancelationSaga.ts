@@ -13,7 +13,7 @@ import { ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
 import { styleText } from '@/theme/sheet';
 
 import { updateUserCoins } from '../prize/actions';
-import { type Found, pollUntilFound } from '../prize/pollUntilFound';
+import { type LookupResult, pollUntilFound } from '../prize/pollUntilFound';
 import { PrizeService } from '../prize/PrizeService';
 import { clearPrize, closeCollapses, fetchVoucherPrizes } from '../wallet/actions';
 import { selectWallet } from '../wallet/selectors';
@@ -46,7 +46,7 @@ function handleReasonsFailed() {
 const show = (alert: GlobalAlert) =>
   ZOVGlobalAlert.show({ v4: true, onConfirmText: 'prize-detail:prize-cancelation-warning-button', ...alert });
 
-/** The points that the prize cost would be lost. */
+/** Resolves to whether the customer accepts losing the points that the prize cost. */
 const confirmCancellation = (warning: string) =>
   new Promise<boolean>((resolve) =>
     show({
@@ -60,7 +60,7 @@ const confirmCancellation = (warning: string) =>
     }),
   );
 
-async function isCancelled(prizeCode: string): Promise<Found> {
+async function isCancelled(prizeCode: string): Promise<LookupResult> {
   try {
     const { data, errors } = await wallet.getWalletPrizeDetailProduct(prizeCode);
     return data?.prizeDetail && !errors?.length ? !!data.prizeDetail.cancelledAt : undefined;
@@ -70,7 +70,7 @@ async function isCancelled(prizeCode: string): Promise<Found> {
   }
 }
 
-/** Whether the prize was cancelled; nothing when nobody knows. */
+/** Returns whether the prize was cancelled; undefined when the outcome is unknown. */
 function* cancel(prizeCode: string, cancellationId: string | number) {
   try {
     yield* call([service, service.cancelPrize], { id: prizeCode, cancellationId });
@@ -115,7 +115,8 @@ function* cancelAfterConfirmation({ payload }: ReturnType<typeof fetchConfirmPri
     yield* call(goBack);
     return;
   }
-  // Who has gone elsewhere stays there. The prize's page may still be open in another tab, and must load it anew.
+  // A customer who has opened another screen stays there. The prize may still be open in another tab, which must reload
+  // it.
   const { prizeDetail } = yield* select(selectWallet);
   if (prizeDetail.id === prizeCode) yield* put(clearPrize());
   yield* put(fetchVoucherPrizes());
@@ -136,7 +137,8 @@ export function* prizeCancelationSaga() {
     ACTION_FETCH_CANCELATION_REASONS,
     cancelWhen(guarded(handleFetchReasons, handleReasonsFailed), ACTION_CLEAN_CANCELATION_REASONS),
   );
-  // One at a time: a second one would be told that the first, done, has failed. The next customer's need not wait.
+  // One at a time: a second request would be refused and shown as a failure although the first succeeded. Cancelled on
+  // sign-out, so that the next customer can cancel prizes.
   yield* takeLeading(
     ACTION_CONFIRM_PRIZE_CANCELATION,
     cancelWhen(guarded(handleCancelation, failCancelation), ACTION_REMOVE_LOGGED_USER),

@@ -38,7 +38,7 @@ beforeEach(async () => {
   await app.shown(WALLET);
 });
 
-test('so many prizes as the points suffice for, and the phone number where the prize asks for it', async () => {
+test('the quantity is limited by the points, and some prizes ask for a phone number', async () => {
   sandbox.world.orby.balances.set(ANA, 2000);
   await open('service', 'w-306');
   await untilEnabled('Resgatar novamente');
@@ -69,7 +69,7 @@ test('so many prizes as the points suffice for, and the phone number where the p
 test.each([
   ['service', 'w-301', 'Resgatar novamente', 'Quantos prêmios deseja resgatar?'],
   ['product', 'w-303', 'Cancelar', 'Por favor, indique o motivo:'],
-])('a screen that a link opens is not covered by what the page of a %s had open', async (type, id, name, question) => {
+])('a screen opened by a link is not covered by the sheets of a %s', async (type, id, name, question) => {
   await open(type, id);
   await untilEnabled(name);
   await press(name);
@@ -79,7 +79,7 @@ test.each([
   await vi.waitFor(() => expect(screen.queryByText(question)).toBeNull());
 });
 
-test('without a balance nothing can be paid, until it can be read again', async () => {
+test("a prize can't be redeemed until the balance is known", async () => {
   sandbox.fail(BALANCE, { status: 503 });
   await open('service', 'w-301');
   expect(await isDisabled('Resgatar novamente')).toBe(true);
@@ -89,7 +89,7 @@ test('without a balance nothing can be paid, until it can be read again', async 
   await untilEnabled('Resgatar novamente');
 });
 
-test('a cancellation wants a reason, which is forgotten with a "no"', async () => {
+test('a cancellation needs a reason, which "Não" clears', async () => {
   await open('product', 'w-303');
   await press('Cancelar');
   const dialog = () => screen.findByRole('dialog', undefined, LIMIT);
@@ -110,7 +110,7 @@ test('a cancellation wants a reason, which is forgotten with a "no"', async () =
   expect(screen.queryByRole('button', { name: 'Cancelar' })).toBeNull();
 });
 
-test('of two pages in two tabs each redeems its own prize', async () => {
+test('two prize pages in two tabs each load their own prize', async () => {
   await open('service', 'w-301');
   await seeText('Par de ingressos de cinema');
   act(() => jumpToWallet());
@@ -131,8 +131,8 @@ test.each([
   expect(app.toasts).toEqual([toast]);
 });
 
-test('a prize that fails after its page was left moves nothing', async () => {
-  // Long enough to leave also on a busy machine.
+test("a failure after leaving the prize's page changes nothing", async () => {
+  // Long enough to leave the page on a busy machine.
   sandbox.fail(GRAPHQL, { status: 503, delayMs: 4000, times: 1 });
   await open('voucher', 'w-302');
   await press('Fechar');

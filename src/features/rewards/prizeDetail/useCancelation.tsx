@@ -12,21 +12,21 @@ import { CancelationAlert } from '../prizeCancelation/CancelationAlert';
 import { selectPrizeCancelation } from '../prizeCancelation/selectors';
 import type { PrizeDetail } from '../wallet/WalletService';
 
-/** Asks for the reason as soon as the possible ones are there, and cancels the prize. */
+/** Returns the alert that asks for a reason and cancels the prize, a function that opens it, and whether it is busy. */
 export function useCancelation({ id, prizeName, type }: PrizeDetail) {
   const dispatch = useAppDispatch();
   const { cancelationReasons, isFetchingReasons, isCancelingPrize } = useAppSelector(selectPrizeCancelation);
-  const [isAsked, setAsked] = useState(false);
+  const [isOpen, setOpen] = useState(false);
   const [chosen, setChosen] = useState<CancelationReason | null>(null);
 
   useEffect(() => () => void dispatch(cleanCancelationReasons()), [dispatch]);
 
-  const ask = () => {
+  const requestCancelation = () => {
     if (cancelationReasons.length === 0) dispatch(fetchPrizeCancelationReasons());
-    setAsked(true);
+    setOpen(true);
   };
   const close = () => {
-    setAsked(false);
+    setOpen(false);
     setChosen(null);
   };
   const confirm = () => {
@@ -36,7 +36,7 @@ export function useCancelation({ id, prizeName, type }: PrizeDetail) {
   };
   const alert = (
     <CancelationAlert
-      isVisible={isAsked && cancelationReasons.length > 0}
+      isVisible={isOpen && cancelationReasons.length > 0}
       reasons={cancelationReasons}
       chosen={chosen}
       onChoose={setChosen}
@@ -44,5 +44,5 @@ export function useCancelation({ id, prizeName, type }: PrizeDetail) {
       onClose={close}
     />
   );
-  return { ask, alert, isBusy: isFetchingReasons || isCancelingPrize };
+  return { ask: requestCancelation, alert, isBusy: isFetchingReasons || isCancelingPrize };
 }

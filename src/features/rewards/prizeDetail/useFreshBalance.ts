@@ -6,12 +6,12 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { updateUserCoins } from '../prize/actions';
 import { selectPrize } from '../prize/selectors';
 
-/** The customer's points. Fetched where they are `needed` and neither the home nor my prizes did so; null until then. */
+/** Returns the customer's points; null until known. Fetches them if needed and no other screen has done so. */
 export function useFreshBalance(isNeeded: boolean) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const { balance, errorFetchingOrbyBalance } = useAppSelector(selectPrize);
-  // A balance that could not be renewed is none.
+  // A balance that could not be refreshed counts as unknown.
   const known = errorFetchingOrbyBalance ? null : balance;
   const fetch = useEffectEvent(() => {
     if (isNeeded && isFocused && known === null) dispatch(updateUserCoins());

@@ -9,8 +9,8 @@ import { selectWallet } from '../wallet/selectors';
 import type { PrizeDetail } from '../wallet/WalletService';
 
 /**
- * The detail of one prize. All pages of prizes share one place in the store, and two can be open, in different tabs:
- * the page that is shown fetches its own anew when it finds another's.
+ * Returns the detail of one prize. All prize pages share one place in the store, and two can be open in different tabs:
+ * a page fetches its prize again when it gets the focus and finds another one there.
  */
 export function usePrizeDetail(redeemType: string, redeemId: string) {
   const store = useStore<RootState>();

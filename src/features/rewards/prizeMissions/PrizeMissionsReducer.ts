@@ -5,7 +5,7 @@ import type { BrandMission, Goal, Mission } from './missions';
 
 export interface PrizeMissionsState {
   readonly missions: readonly Mission[];
-  /** The month's ladder. */
+  /** The month's goals as consecutive steps. */
   readonly brandMissions: readonly BrandMission[];
 }
 
@@ -17,7 +17,7 @@ declare module '@/core/state' {
 
 const endsAt = dayjs().endOf('month').toISOString();
 
-/** The goals count from the month's first day, a step from the one before it. */
+/** Turns goals that count from the first of the month into steps that each count from the one before. */
 const toLadder = (goals: readonly Goal[], bought: number) =>
   goals.map((step, index): BrandMission => {
     const before = goals[index - 1];

@@ -13,7 +13,7 @@ import { selectMissions } from './selectors';
 const GAP = 12;
 const MARGIN = 16;
 
-/** The missions with chosen products, from edge to edge of the screen. Nothing when there are none. */
+/** Missions with selected products, in a slider as wide as the screen. Hidden when there are none. */
 export function ZOVPrizeMoreOrby({ loading = false }: { loading?: boolean }) {
   const missions = useAppSelector(selectMissions);
   const hasFailed = useAppSelector(selectHasPreviewFailed);

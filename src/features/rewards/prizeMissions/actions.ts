@@ -2,7 +2,7 @@ import type { Goal, Mission } from './missions';
 
 export const ACTION_SET_MISSIONS = 'PRIZE_MISSIONS.SET_MISSIONS';
 
-/** @param balance what the customer has bought for this month, in reais */
+/** @param balance amount spent this month, in reais */
 export const setMissions = (
   goals: readonly Goal[] | null | undefined,
   balance: number,

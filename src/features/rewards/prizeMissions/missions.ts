@@ -1,26 +1,26 @@
-/** A step of the month's ladder, as the back-end tells it: buy for so much in all, and earn its points. */
+/** Goal of the month as the back-end sends it. It earns points once `moneyToSpend` was spent. */
 export interface Goal {
   readonly id: string;
-  /** In reais, since the month began. */
+  /** Total since the month began, in reais. */
   readonly moneyToSpend: number;
   readonly coinsAchieved: number | null;
   readonly isAchieved: boolean;
   readonly isAvailable: boolean;
   readonly activatedAt: string | null;
   readonly order: number;
-  /** What the step earns. */
+  /** Points earned by the goal. */
   readonly points: number;
 }
 
-/** A step with the customer's own progress. */
+/** Step of the month's goals with the customer's progress. */
 export interface BrandMission {
   readonly id: string;
-  /** Of this step alone, in reais. */
+  /** Amount for this step alone, in reais. */
   readonly goal: number;
   readonly progress: number;
   readonly missingPrice: number;
   readonly orbyCredits: number;
-  /** From 1. */
+  /** Starts at 1. */
   readonly missionNumber: number;
   readonly isDisabled: boolean;
   readonly activatedAt: string | null;
@@ -29,20 +29,20 @@ export interface BrandMission {
   readonly endsAt: string;
 }
 
-/** A task with chosen products. */
+/** Mission with selected products. */
 export interface Mission {
   readonly id: string;
   readonly name: string;
   readonly description: string;
   readonly image: string;
-  /** For each completion. */
+  /** Points for each completion. */
   readonly orbyCredits: number;
   readonly startsAt: string;
-  /** The customer's own clock, though it is written as UTC. */
+  /** In local time, although marked as UTC. */
   readonly endsAt: string;
   readonly completedAt: string | null;
   readonly goal: number;
-  /** 0 or nothing: as often as the customer likes. */
+  /** 0 or null when unlimited. */
   readonly maxConclusions: number | null;
   readonly timesAchieved: number;
 }

@@ -31,7 +31,7 @@ test('a step is current once the one before it is reached', () => {
   expect(brandMissions.map(({ isCurrentMission }) => isCurrentMission)).toEqual([true, true, false]);
 });
 
-test('missions that an answer leaves out stay, an empty list clears them', () => {
+test('a response without missions keeps them, an empty list clears them', () => {
   const missions = [{ id: 'm1' }] as never;
   const known = PrizeMissionsReducer(undefined, setMissions(null, 0, missions));
   expect(PrizeMissionsReducer(known, setMissions(null, 0, null)).missions).toBe(missions);

@@ -1,11 +1,11 @@
 import { type Hub, runAll } from '@/core/hub';
 
-import { DOUBT } from './doubt';
+import { PENDING_REDEEMS } from './pendingRedeems';
 import { PrizeRedeemReducer } from './PrizeRedeemReducer';
 import { prizeRedeemSaga } from './prizeRedeemSaga';
 
 export const prizeRedeem: Hub = {
   reducers: { prizeRedeem: PrizeRedeemReducer },
   runSagas: runAll(() => [prizeRedeemSaga]),
-  customerKeys: [DOUBT],
+  customerKeys: [PENDING_REDEEMS],
 };

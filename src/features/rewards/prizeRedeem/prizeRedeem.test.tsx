@@ -12,7 +12,7 @@ import { redeemPrizeWallet } from './actions';
 const ANA = '52998224725';
 const GRAPHQL = 'POST /api/my-prizes/graphql';
 const BALANCE = 'GET /api/orby/app/v3/orby/members/:cpf/pointBalances/';
-const DOUBT = 'PRIZE_REDEEM_DOUBT';
+const PENDING_REDEEMS = 'PRIZE_PENDING_REDEEMS';
 const SUCCESS = 'confirm-coins-retrieve:alert-success:title';
 const UNKNOWN = 'confirm-coins-retrieve:unknown';
 const LIMIT = { timeout: 15_000 };
@@ -35,10 +35,10 @@ async function redeem(quantity = 1) {
   expect(isBusy()).toBe(true);
   await vi.waitFor(() => expect(isBusy()).toBe(false), LIMIT);
 }
-const told = () => vi.waitFor(() => expect(app.alerts).toHaveLength(1), LIMIT);
+const alertShown = () => vi.waitFor(() => expect(app.alerts).toHaveLength(1), LIMIT);
 
 beforeEach(async () => {
-  await StorageExpireService.removeItem(DOUBT);
+  await StorageExpireService.removeItem(PENDING_REDEEMS);
   leaveHomeEmpty(sandbox.world);
   await app.signIn();
   await app.start();
@@ -47,25 +47,25 @@ beforeEach(async () => {
   await app.shown('Carteira Digital');
 });
 
-test('however often it is pressed, a prize is paid once, and the new balance is shown', async () => {
+test('repeated presses pay for one prize, and the new balance is shown', async () => {
   await open('service', 'w-301');
   sandbox.fail(GRAPHQL, { holdMs: 300, times: 1 });
   for (let press = 0; press < 2; press++) app.dispatch(redeemPrizeWallet());
   await redeem();
-  await told();
+  await alertShown();
   expect(app.alerts[0]).toMatchObject({ title: SUCCESS });
   expect(points()).toBe(10_845);
   await vi.waitFor(() => expect(app.state().prize.balance).toBe('10.845'));
   expect(app.params()).toMatchObject({ prizeType: 'service' });
 });
 
-test('who has left the page hears of the end, and stays where they are', async () => {
+test('after leaving the page the result is shown without changing the screen', async () => {
   await open('service', 'w-301');
   sandbox.fail(GRAPHQL, { holdMs: 600, times: 1 });
   app.dispatch(redeemPrizeWallet());
   await vi.waitFor(() => expect(points()).toBe(10_845));
   act(() => replaceToHome());
-  await told();
+  await alertShown();
   expect(app.alerts[0]).toMatchObject({ title: SUCCESS });
   expect(app.screen()).toBe('Início');
 });
@@ -75,32 +75,32 @@ test.each([
   ['a server error before it', { status: 502, times: 1 }, 12_345],
   ['empty', { status: 200, body: { data: {} }, times: 1 }, 12_345],
   ['an error without a reason', { status: 200, body: { errors: [{}] }, times: 1 }, 12_345],
-])('an answer that is %s is told as what it was', async (_, fault, left) => {
+])('a response that is %s shows the real outcome', async (_, fault, left) => {
   await open('service', 'w-301');
   sandbox.fail(GRAPHQL, fault);
   await redeem();
   expect(points()).toBe(left);
   if (left < 12_345) {
-    await told();
+    await alertShown();
     expect(app.alerts[0]).toMatchObject({ title: SUCCESS });
     return;
   }
   expect(app.toasts).toEqual(['unexpected:error']);
   expect(app.screen()).toBe(PAGE);
-  // Nothing was spent, so the next press may.
+  // Nothing was spent, so the customer may try again.
   await redeem();
-  await told();
+  await alertShown();
   expect(points()).toBe(10_845);
 });
 
-test('a redeem whose answer was lost is not paid a second time, however late it is carried out', async () => {
+test('a redeem whose response was lost is not paid twice, however late it is carried out', async () => {
   await open('service', 'w-301');
   sandbox.fail(GRAPHQL, { status: 504, times: 1 });
   await redeem();
-  await told();
-  // The back-end may still be at it, also when the app was closed meanwhile: the wallet is shown, which has it or not.
-  expect(await StorageExpireService.getItem(DOUBT)).toMatchObject({ points: 12_345 });
-  // Other points that come meanwhile say nothing about it.
+  await alertShown();
+  // The back-end may still carry it out, even after the app was closed. The wallet opens, which shows whether it did.
+  expect(await StorageExpireService.getItem(PENDING_REDEEMS)).toMatchObject({ 'p-cinema': { points: 12_345 } });
+  // Changes by another amount don't tell the outcome.
   for (const now of [12_345, 12_400, 12_400, 10_845]) {
     sandbox.world.orby.balances.set(ANA, now);
     await app.shown('Carteira Digital');
@@ -110,7 +110,7 @@ test('a redeem whose answer was lost is not paid a second time, however late it 
   }
   await vi.waitFor(() => expect(app.alerts).toHaveLength(5), LIMIT);
   expect(new Set(app.alerts.map(({ text }) => text))).toEqual(new Set([UNKNOWN]));
-  // Who has seen the wallet may try again.
+  // After the customer has seen the wallet, another redeem is allowed.
   await app.shown('Carteira Digital');
   await open('service', 'w-301');
   await redeem();
@@ -118,7 +118,23 @@ test('a redeem whose answer was lost is not paid a second time, however late it 
   await vi.waitFor(() => expect(app.alerts).toHaveLength(6), LIMIT);
 });
 
-test('while the balance can not be read, a redeem whose answer was lost is not paid a second time either', async () => {
+test('another prize redeemed meanwhile does not allow a second redeem of the first', async () => {
+  await open('service', 'w-301');
+  sandbox.fail(GRAPHQL, { status: 504, times: 1 });
+  await redeem();
+  await app.shown('Carteira Digital');
+  await open('service', 'w-306');
+  await redeem();
+  const left = points();
+  expect(left).toBeLessThan(12_345);
+  await app.shown('Carteira Digital');
+  await open('service', 'w-301');
+  await redeem();
+  expect(points()).toBe(left);
+  await vi.waitFor(() => expect(app.alerts).toMatchObject([{ text: UNKNOWN }, { title: SUCCESS }, { text: UNKNOWN }]));
+});
+
+test('without a readable balance a redeem whose response was lost is not paid twice either', async () => {
   sandbox.fail(BALANCE, { status: 503 });
   await open('service', 'w-301');
   sandbox.fail(GRAPHQL, { drop: true, times: 1 });
@@ -133,7 +149,7 @@ test('while the balance can not be read, a redeem whose answer was lost is not p
 test.each([
   ['can not be read', () => sandbox.fail(BALANCE, { status: 503 })],
   ['has also changed otherwise', () => void sandbox.world.orby.balances.set(ANA, 20_000)],
-])('nobody is told that a redeem failed while the balance %s', async (_, change) => {
+])('a redeem is not shown as failed while the balance %s', async (_, change) => {
   await open('service', 'w-301');
   const { prizeFields } = sandbox.world;
   const { activateBonus } = prizeFields;
@@ -144,18 +160,18 @@ test.each([
   };
   sandbox.fail(GRAPHQL, { drop: true, times: 1 });
   await redeem();
-  await told();
+  await alertShown();
   expect(app.alerts).toMatchObject([{ text: UNKNOWN }]);
   expect(app.toasts).toEqual([]);
 });
 
-test('of three the two are told that could be paid, and why the third could not', async () => {
+test('a partial success names the number of prizes and the reason for the rest', async () => {
   sandbox.world.orby.balances.set(ANA, 3500);
   await open('service', 'w-301');
-  // The first answer is lost: the balance must be judged anew for each.
+  // Loses the first response: the balance must be compared anew for each prize.
   sandbox.fail(GRAPHQL, { drop: true, times: 1 });
   await redeem(3);
-  await told();
+  await alertShown();
   expect(points()).toBe(500);
   expect(app.alerts[0]).toMatchObject({
     title: '2 de 3 prêmios foram resgatados.',
@@ -163,7 +179,7 @@ test('of three the two are told that could be paid, and why the third could not'
   });
 });
 
-test('a refusal says why and leaves the wallet as it is', async () => {
+test('a refusal shows its reason and opens no wallet', async () => {
   sandbox.world.orby.balances.set(ANA, 100);
   await open('service', 'w-301');
   await redeem(2);
@@ -172,7 +188,7 @@ test('a refusal says why and leaves the wallet as it is', async () => {
   expect(app.alerts).toEqual([]);
 });
 
-test('after a lost answer a bonus is judged by whether it can still be used', async () => {
+test('after a lost response the state of a bonus tells whether it was used', async () => {
   await open('bonus', 'w-304');
   sandbox.fail(GRAPHQL, { status: 504, times: 1 });
   await redeem();
@@ -181,7 +197,7 @@ test('after a lost answer a bonus is judged by whether it can still be used', as
 
   sandbox.fail(GRAPHQL, { drop: true, times: 1 });
   await redeem();
-  await told();
+  await alertShown();
   expect(app.alerts[0]).toMatchObject({ title: SUCCESS });
   expect(redeemed('w-304').isRedeemable).toBe(false);
   expect(points()).toBe(12_345);

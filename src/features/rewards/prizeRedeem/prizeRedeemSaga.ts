@@ -18,7 +18,7 @@ import type { PrizeDetail } from '../wallet/WalletService';
 import { ACTION_PRIZE_REDEEM_WALLET, prizeRedeemFailed, prizeRedeemSuccess, type redeemPrizeWallet } from './actions';
 import { type Redeemed, sendRedeem } from './sendRedeem';
 
-/** The wallet shows first. */
+/** Lets the wallet appear first. */
 const ALERT_AFTER_MS = 500;
 
 function alertOf({ done, reason }: Redeemed, quantity: number): GlobalAlert {
@@ -47,14 +47,14 @@ function* notify(redeemed: Redeemed, quantity: number, name: string) {
   });
 }
 
-/** To the wallet, where the new prizes lie. Who has gone elsewhere stays there. */
+/** Opens the wallet, which lists the new prizes, unless the customer has opened another screen. */
 function* showWallet(prize: PrizeDetail, isStillShown: boolean) {
   if (isStillShown) {
     yield* put(goBack());
     yield* call(resetWallet, prize.type);
     return;
   }
-  // Its page may still be open in another tab, and must not offer what is used up.
+  // The prize's page may still be open in another tab, and must not offer what is used up.
   const { prizeDetail } = yield* select(selectWallet);
   if (prizeDetail === prize) yield* put(clearPrize());
   yield* put(fetchVoucherPrizes());
@@ -75,7 +75,7 @@ function* handleRedeem({ payload: { quantity } }: ReturnType<typeof redeemPrizeW
   yield* put(prizeRedeemSuccess());
   yield* put(updateUserCoins());
   yield* showWallet(prize, isStillShown());
-  // The redeem is over: the next one need not wait for it.
+  // Spawned, so that the next redeem need not wait for the alert.
   yield* spawn(guarded(notify), redeemed, quantity, name);
 }
 
@@ -85,6 +85,7 @@ function fail() {
 }
 
 export function* prizeRedeemSaga() {
-  // One at a time: a second one would spend the points twice. The next customer's need not wait.
+  // One at a time: a second redeem would spend the points twice. Cancelled on sign-out, so that the next customer can
+  // redeem.
   yield* takeLeading(ACTION_PRIZE_REDEEM_WALLET, cancelWhen(guarded(handleRedeem, fail), ACTION_REMOVE_LOGGED_USER));
 }

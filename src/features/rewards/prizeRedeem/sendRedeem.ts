@@ -6,32 +6,32 @@ import { isRecentlySent, isRefused, mayStillRun, refusalOf } from '@/core/http/r
 import { SessionEnded } from '@/core/http/SessionEnded';
 
 import { pointsOf } from '../prize/pointsOf';
-import { type Found, pollUntilFound } from '../prize/pollUntilFound';
+import { type LookupResult, pollUntilFound } from '../prize/pollUntilFound';
 import { PrizeServiceGraphql } from '../prize/PrizeServiceGraphql';
 import { readBalance } from '../prize/readBalance';
 import { type PrizeDetail, WalletService } from '../wallet/WalletService';
-import { saveDoubt, restoreDoubt } from './doubt';
+import { findPendingRedeem, removePendingRedeem, savePendingRedeem } from './pendingRedeems';
 
 const service = new PrizeServiceGraphql();
 const wallet = new WalletService();
 
-/** How many prizes were redeemed, and why the others weren't. */
+/** Number of prizes redeemed, and why the others weren't. */
 export interface Redeemed {
   readonly done: number;
   /** Text key or finished text. */
   readonly reason?: string;
-  /** Nobody knows what became of the last request. */
+  /** Whether the outcome of the last request is unknown. */
   readonly isUnknown?: boolean;
 }
 
 const unknown = { reason: 'confirm-coins-retrieve:unknown', isUnknown: true };
 
 interface Answer {
-  /** Of a refusal. */
+  /** Message of a refusal. */
   readonly reason?: string;
-  /** Nobody knows what became of the request: it may have been carried out. */
+  /** Whether the response was lost; the request may have been carried out. */
   readonly isLost?: boolean;
-  /** It may also still be. */
+  /** Whether the request may still be running. */
   readonly isOpen?: boolean;
 }
 
@@ -48,8 +48,8 @@ async function send(prizeId: string): Promise<Answer> {
   }
 }
 
-/** A bonus can be used once. */
-async function isBonusUsed(prizeId: string): Promise<Found> {
+/** Whether a bonus was used, which is possible once; undefined when the lookup failed. */
+async function isBonusUsed(prizeId: string): Promise<LookupResult> {
   try {
     const { data, errors } = await wallet.getWalletPrizeDetailBonus(prizeId);
     return data?.prizeDetail && !errors?.length ? !data.prizeDetail.isRedeemable : undefined;
@@ -63,44 +63,45 @@ function* readPoints() {
   return pointsOf((yield* readBalance()).balance);
 }
 
-/** Any other change of the points, such as a purchase, leaves open what became of the redeem. */
-function isPaid(before: number | null, now: number | null, price: number): Found {
+/** Whether the points dropped by exactly the price. Undefined after any other change, such as a purchase. */
+function isPaid(before: number | null, now: number | null, price: number): LookupResult {
   if (before === null || now === null || price <= 0) return undefined;
   return now === before - price || (now === before ? false : undefined);
 }
 
-function* hasPaid(before: number | null, price: number): SagaGenerator<Found> {
+function* hasPaid(before: number | null, price: number): SagaGenerator<LookupResult> {
   return isPaid(before, yield* readPoints(), price);
 }
 
-/** Redeems the prize so many times, one after the other, and stops at the first that fails. */
+/** Redeems the prize `quantity` times, one after the other, and stops at the first failure. */
 export function* sendRedeem(prize: PrizeDetail, quantity: number): SagaGenerator<Redeemed> {
   const { prizeId, type, currency, value } = prize;
   if (!prizeId) throw new Error('no prize to redeem');
   const isBonus = type === ZOVPrizeTypeEnum.BONUS;
   const price = currency === ZOVPrizeRedeemTypeEnum.COINS ? Number(value) : 0;
-  // Fresh: another phone may have spent some of the points that this one shows.
+  // Reads the current points: another phone may have spent some of those shown here.
   const points = isBonus ? null : yield* readPoints();
 
-  // If the last try was carried out late, or still may be, another one would pay twice.
-  const pendingRedeem = yield* call(restoreDoubt);
-  if (pendingRedeem?.prizeId === prizeId) {
-    const isOpen = isRecentlySent(pendingRedeem.sentAt) && !isPaid(pendingRedeem.points, points, price);
-    if (!isOpen) yield* call(saveDoubt, undefined);
-    if (isOpen || points !== pendingRedeem.points) return { done: 0, ...unknown };
+  // If the last redeem was carried out late, or still may be, another one would pay twice.
+  const last = yield* call(findPendingRedeem, prizeId);
+  if (last) {
+    const isOpen = last.isOpen && isRecentlySent(last.sentAt) && !isPaid(last.points, points, price);
+    if (!isOpen) yield* call(removePendingRedeem, prizeId);
+    if (isOpen || points !== last.points) return { done: 0, ...unknown };
   }
 
   for (let done = 0; done < quantity; done++) {
     const before = points === null ? null : points - done * price;
-    const sent = isBonus ? undefined : { prizeId, points: before, sentAt: Date.now() };
-    yield* call(saveDoubt, sent);
+    const sent = { points: before, sentAt: Date.now(), isOpen: true };
+    if (!isBonus) yield* call(savePendingRedeem, prizeId, sent);
     const { reason, isLost, isOpen } = yield* call(send, prizeId);
     const isDone = isLost
       ? yield* pollUntilFound(() => (isBonus ? call(isBonusUsed, prizeId) : hasPaid(before, price)))
       : !reason;
-    if (isDone === undefined || (!isDone && isOpen && sent)) return { done, ...unknown };
-    // One that failed may be carried out late all the same.
-    yield* call(saveDoubt, isDone || reason ? undefined : sent && { ...sent, sentAt: 0 });
+    if (isDone === undefined || (!isDone && isOpen && !isBonus)) return { done, ...unknown };
+    if (isDone || reason) yield* call(removePendingRedeem, prizeId);
+    // A failed redeem may still be carried out late.
+    else if (!isBonus) yield* call(savePendingRedeem, prizeId, { ...sent, isOpen: false });
     if (!isDone) return { done, reason: reason ?? 'unexpected:error' };
   }
   return { done: quantity };

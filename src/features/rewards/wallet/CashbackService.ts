@@ -5,7 +5,7 @@ import { BaseService } from '@/core/http/BaseService';
 
 import type { CashbackTransaction } from './cashback';
 
-/** The money that comes back to customers, and the vouchers that they make of it. */
+/** The customer's cashback, and the vouchers made of it. */
 export class CashbackService extends BaseService {
   constructor() {
     super(`${API.CASHBACK}/${BRAND}`);
@@ -15,7 +15,7 @@ export class CashbackService extends BaseService {
     return this.get<{ readonly value: number }>('wallet/balance');
   }
 
-  /** @param page from 1 */
+  /** @param page starts at 1 */
   getTransactions(page = 1, status?: string, size = 15, order: ZOVCashbackOrderEnum = ZOVCashbackOrderEnum.ASC) {
     return this.get<readonly CashbackTransaction[]>('wallet/balance/transactions-pagination', {
       page,

@@ -41,7 +41,7 @@ export interface WalletState {
     readonly cashbackStatementPreview: boolean;
     readonly voucherPrizes: boolean;
   };
-  /** What the redeem's sheet shows; nothing while it is closed. */
+  /** Step that the redeem's sheet shows; null while it is closed. */
   readonly voucherRedeemCurrentStep: ZOVVoucherRedeemStepEnum | null;
   readonly redeemedVoucher: RedeemedVoucher | null;
 }
@@ -70,7 +70,7 @@ const initial: WalletState = {
 export function WalletReducer(state = initial, action: WalletAction): WalletState {
   const withError = (error: Partial<WalletState['errors']>) => ({ ...state.errors, ...error });
   switch (action.type) {
-    // What is shown stays until the answer.
+    // The current prizes stay until the response.
     case ACTION_FETCH_VOUCHER_PRIZES:
       return { ...state, isFetchingVoucherPrizes: true, errors: withError({ voucherPrizes: false }) };
     case ACTION_FETCH_VOUCHER_PRIZES_SUCCESS:
@@ -82,7 +82,7 @@ export function WalletReducer(state = initial, action: WalletAction): WalletStat
         isFetchingVoucherPrizes: false,
         errors: withError({ voucherPrizes: true }),
       };
-    // A redeem that still runs must not be sent a second time.
+    // A running redeem stays marked, so that it can't be sent again.
     case ACTION_CLOSE_COLLAPSES:
     case ACTION_GO_BACK:
       return { ...initial, isLoadingVoucherRedeem: state.isLoadingVoucherRedeem };

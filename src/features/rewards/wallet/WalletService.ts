@@ -4,11 +4,11 @@ import { BaseService } from '@/core/http/BaseService';
 
 export interface Envelope<Data> {
   readonly data?: Data | null;
-  /** Not empty: the request has failed. */
+  /** Not empty when the request has failed. */
   readonly errors?: readonly { readonly customMessage?: string }[] | null;
 }
 
-/** The fields depend on the prize's type. */
+/** Which fields are set depends on the prize's type. */
 export interface PrizeDetail {
   readonly id?: string;
   readonly prizeId?: string;
@@ -58,7 +58,7 @@ const HISTORY = `{
   }
 }`;
 
-/** What customers have redeemed. */
+/** Prizes that customers have redeemed. */
 export class WalletService extends BaseService {
   constructor() {
     super(`${API.MY_PRIZES}/graphql`);

@@ -27,10 +27,10 @@ export const fetchVoucherPrizesSuccess = (prizes: readonly WalletPrizeList[]) =>
   ({ type: ACTION_FETCH_VOUCHER_PRIZES_SUCCESS, payload: { prizes } }) as const;
 export const fetchVoucherPrizesFailed = () => ({ type: ACTION_FETCH_VOUCHER_PRIZES_FAILED }) as const;
 
-/** The wallet is closed. */
+/** Dispatched when the wallet closes. */
 export const goBack = () => ({ type: ACTION_GO_BACK }) as const;
 export const clearPrizesHistory = () => ({ type: ACTION_CLEAR_PRIZES_HISTORY }) as const;
-/** A prize was cancelled: what the wallet shows is out of date. */
+/** Resets the wallet after a prize was cancelled. */
 export const closeCollapses = () => ({ type: ACTION_CLOSE_COLLAPSES }) as const;
 
 export const fetchPrize = (redeemType: string, redeemId: string) =>
@@ -45,7 +45,7 @@ export const fetchCashbackResumeSuccess = (cashbackResume: CashbackResume) =>
   ({ type: ACTION_FETCH_CASHBACK_RESUME_SUCCESS, payload: { cashbackResume } }) as const;
 export const fetchCashbackResumeFailed = () => ({ type: ACTION_FETCH_CASHBACK_RESUME_FAILED }) as const;
 
-/** @param nextStep nothing closes the sheet */
+/** @param nextStep null closes the sheet */
 export const updateVoucherRedeemStep = (nextStep: ZOVVoucherRedeemStepEnum | null) =>
   ({ type: ACTION_UPDATE_VOUCHER_REDEEM_STEEP, payload: { nextStep } }) as const;
 /** @param value in reais */

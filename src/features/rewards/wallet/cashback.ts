@@ -4,9 +4,9 @@ import type { ZOVCashbackOrderEnum } from '@/core/enums/ZOVCashbackOrderEnum';
 export interface CashbackTransaction {
   readonly id: number;
   readonly description: string;
-  /** "CREDIT" came back to the customer, "DEBIT" became a voucher. */
+  /** "CREDIT" for cashback that was earned, "DEBIT" for cashback that became a voucher. */
   readonly type: string;
-  /** "YYYY/MM/DD". */
+  /** Formatted as "YYYY/MM/DD". */
   readonly date: string;
   readonly reversal?: boolean;
   /** One of `ZOVCashbackTransactionStatusEnum`. */
@@ -18,18 +18,18 @@ export interface CashbackTransaction {
 export interface CashbackResume {
   /** In reais. */
   readonly balance?: number | null;
-  /** Two at most. */
+  /** At most two. */
   readonly transactions?: readonly CashbackTransaction[];
 }
 
 export interface RedeemedVoucher {
-  /** Nothing while it is being made. */
+  /** Undefined while the voucher is being made. */
   readonly id?: string | number;
   /** In reais. */
   readonly value: number;
 }
 
-/** Which movements a request names, and in which order. */
+/** Filter and order of a list of movements. */
 export interface Movements {
   readonly status: string;
   readonly order: ZOVCashbackOrderEnum;

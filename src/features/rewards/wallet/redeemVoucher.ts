@@ -27,7 +27,7 @@ const service = new CashbackService();
 
 const MADE = [STATUS.PENDING, STATUS.CANCELLED, STATUS.FINISHED].join(', ');
 
-/** The newest redeems; nothing when they can't be read. */
+/** Returns the newest redeems; undefined when the request fails. */
 async function fetchRedeems() {
   try {
     const movements = await service.getTransactions(1, MADE, undefined, ORDER.DESC);
@@ -39,11 +39,11 @@ async function fetchRedeems() {
 }
 
 const PAUSE_MS = 1000;
-/** Before each look for a redeem whose answer was lost. */
-const LOOK_MS = 2000;
+/** Pause before each lookup of a redeem whose response was lost. */
+const LOOKUP_PAUSE_MS = 2000;
 
-/** Asks until the voucher is made or refused; PENDING when that takes too long. */
-async function settle(redeemId: string | number, deadline: number) {
+/** Polls until the voucher is made or refused; PENDING when that takes too long. */
+async function pollRedeem(redeemId: string | number, deadline: number) {
   while (Date.now() < deadline) {
     const answer = await service.verifyVoucherRedeem(redeemId).catch((error: unknown) => {
       if (error instanceof SessionEnded) throw error;
@@ -60,33 +60,34 @@ function* completeRedeem(voucher: RedeemedVoucher, step: STEP) {
   yield* put(updateVoucherRedeemStep(step));
 }
 
-function* fail() {
+function* showRedeemFailed() {
   yield* put(voucherRedeemFailed());
   yield* put(updateVoucherRedeemStep(STEP.VOUCHER_REDEEM_FAILED));
 }
 
 /**
- * After a lost answer the movements tell whether the money was taken; the balance may change otherwise too. Until that is
- * known the customer hears neither, and can't send a second redeem. Returns whether it was taken.
+ * Looks for a redeem whose response was lost in the movements, since the balance may also change for other reasons.
+ * Until it is found or can't come any more, the customer sees no outcome and can't send a second redeem. Returns
+ * whether the money was taken.
  */
 function* showRedeemResult({ value, known, sentAt }: SentRedeem) {
   let isOver = false;
   let redeem: CashbackTransaction | undefined;
   while (!redeem && !isOver) {
-    // A redeem may reach the movements a moment after it was made.
-    yield* call(delay, LOOK_MS);
+    // A redeem may appear in the movements a moment after it was made.
+    yield* call(delay, LOOKUP_PAUSE_MS);
     const hasEnded = !isRecentlySent(sentAt);
     const redeems = yield* call(fetchRedeems);
     redeem = redeems?.find(({ id }) => !known.includes(id));
     isOver = !!redeems && hasEnded;
   }
   yield* call(removeSentRedeem);
-  if (redeem?.status === STATUS.CANCELLED) yield* fail();
+  if (redeem?.status === STATUS.CANCELLED) yield* showRedeemFailed();
   else if (redeem) yield* completeRedeem({ value }, STEP.VOUCHER_REDEEM_PENDING);
   return !!redeem;
 }
 
-/** Sends the redeem. Returns its id; nothing when the customer has heard already how it ended. */
+/** Sends the redeem. Returns its id; undefined when its outcome was already shown. */
 function* send(value: number, known: readonly number[]) {
   const sent = { value, known, sentAt: Date.now() };
   yield* call(saveSentRedeem, sent);
@@ -99,7 +100,7 @@ function* send(value: number, known: readonly number[]) {
     if (error instanceof SessionEnded) throw error;
     const sentAt = mayStillRun(error) ? sent.sentAt : 0;
     if (isRefused(error)) yield* call(removeSentRedeem);
-    if (isRefused(error) || !(yield* showRedeemResult({ ...sent, sentAt }))) yield* fail();
+    if (isRefused(error) || !(yield* showRedeemResult({ ...sent, sentAt }))) yield* showRedeemFailed();
     return undefined;
   }
 }
@@ -108,27 +109,27 @@ function* send(value: number, known: readonly number[]) {
 function* redeem(value: number) {
   const timeoutMs = yield* select(selectRedeemTimeout);
   const last = yield* call(restoreSentRedeem);
-  // The app was closed before it heard of the last one.
+  // The app was closed before the last redeem had an outcome.
   if (last && (yield* showRedeemResult(last))) return;
   const redeems = yield* call(fetchRedeems);
   if (!redeems) {
-    // Nothing was sent.
-    yield* fail();
+    // Nothing was sent: without the list, a redeem whose response gets lost couldn't be found again.
+    yield* showRedeemFailed();
     return;
   }
   const known = redeems.map(({ id }) => id);
   const redeemId = yield* send(value, known);
   if (redeemId === undefined) return;
-  const { redeemStatus, value: confirmed } = yield* call(settle, redeemId, Date.now() + timeoutMs);
+  const { redeemStatus, value: confirmed } = yield* call(pollRedeem, redeemId, Date.now() + timeoutMs);
   if (redeemStatus === STATUS.FINISHED) {
     yield* completeRedeem({ id: redeemId, value: confirmed }, STEP.VOUCHER_REDEEM_SUCCESS);
     yield* put(fetchVoucherPrizes());
-  } else if (redeemStatus === STATUS.CANCELLED) yield* fail();
+  } else if (redeemStatus === STATUS.CANCELLED) yield* showRedeemFailed();
   else yield* completeRedeem({ value }, STEP.VOUCHER_REDEEM_PENDING);
 }
 
 export function* handleRequestVoucherRedeem({ payload: { value } }: ReturnType<typeof requestVoucherRedeem>) {
   yield* redeem(value);
-  // The redeem is over: the next one need not wait until the wallet shows the new balance.
+  // Spawned, so that the next redeem need not wait for the new balance.
   yield* spawn(guarded(refreshCashback));
 }

@@ -21,7 +21,7 @@ async function readCashback(): Promise<CashbackResume> {
   return { balance, transactions: [...coming, ...settled].slice(0, SHOWN) };
 }
 
-/** Fetches balance and latest movements. Returns the balance; nothing when that failed, which the slice tells. */
+/** Fetches balance and latest movements. Returns the balance; undefined after a failure, which the slice records. */
 export function* refreshCashback() {
   try {
     const resume = yield* call(readCashback);

@@ -10,7 +10,7 @@ declare module '@/core/appSettings/types' {
   interface AppSettings {
     readonly cashback?: {
       readonly info?: { readonly summary?: string; readonly knowMore?: readonly InfoBlock[] };
-      /** How long the app waits for a voucher, in milliseconds. */
+      /** Maximum wait for a voucher, in milliseconds. */
       readonly redeem?: { readonly timeout?: number };
     };
     readonly images?: { readonly myPrizes?: { readonly wallet?: { readonly partnerBanner?: string } } };
@@ -31,7 +31,7 @@ export function selectRedeemTimeout(state: RootState) {
   return typeof timeoutMs === 'number' ? timeoutMs : USUAL_TIMEOUT_MS;
 }
 
-/** As a beta the cashback is there for chosen customers only. */
+/** During the beta only selected customers have cashback. */
 export function selectHasCashback(state: RootState) {
   const feature = settingsOf(state).features?.cashback;
   return !!feature?.isActive && (feature.isBeta === false || !!state.betaFeatures?.includes(ZOVFeaturesEnum.CASHBACK));

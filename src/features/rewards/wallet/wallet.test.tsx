@@ -41,7 +41,7 @@ beforeEach(async () => {
   sandbox.world.cashback.settleMs = 0;
 });
 
-test('the two latest movements begin with those that are still to come', async () => {
+test('future movements come first among the two that are shown', async () => {
   await open();
   expect(slice().cashbackResume.transactions?.map(({ status }) => status)).toEqual(['PENDING', 'TO_EXPIRE']);
   const movements = sandbox.world.cashback.movements.get(ANA)!;
@@ -52,7 +52,7 @@ test('the two latest movements begin with those that are still to come', async (
   );
 });
 
-test('cashback becomes a voucher once, however often it is asked for', async () => {
+test('repeated presses turn cashback into one voucher', async () => {
   await open();
   for (let press = 0; press < 3; press++) app.dispatch(requestVoucherRedeem(20));
   expect(slice().isLoadingVoucherRedeem).toBe(true);
@@ -68,7 +68,7 @@ test.each([
   ['lost after the money was taken', { drop: true, times: 1 }, STEP.VOUCHER_REDEEM_PENDING, 66.4],
   ['a server error before it', { status: 502, times: 1 }, STEP.VOUCHER_REDEEM_FAILED, 86.4],
   ['a refusal', { status: 422, times: 1 }, STEP.VOUCHER_REDEEM_FAILED, 86.4],
-])('an answer that is %s is told as what it was', async (_, fault, step, balance) => {
+])('a response that is %s shows the real outcome', async (_, fault, step, balance) => {
   await open();
   sandbox.fail(REDEEM, fault);
   app.dispatch(requestVoucherRedeem(20));
@@ -77,7 +77,7 @@ test.each([
   expect(slice().isLoadingVoucherRedeem).toBe(false);
 });
 
-test('while the movements can not be read, nobody is told what became of a redeem, nor can send another', async () => {
+test("while the movements can't be read, a lost redeem shows no outcome and blocks another", async () => {
   await open();
   sandbox.fail(REDEEM, { holdMs: 400, drop: true, times: 1 });
   app.dispatch(requestVoucherRedeem(20));
@@ -96,7 +96,7 @@ test('while the movements can not be read, nobody is told what became of a redee
   expect(redeems()).toBe(1);
 });
 
-test('a redeem that gets through long after its answer was lost is found, though other cashback has come', async () => {
+test('a redeem carried out long after its response was lost is found, despite new cashback', async () => {
   await open();
   sandbox.fail(REDEEM, { status: 504, times: 1 });
   app.dispatch(requestVoucherRedeem(20));
@@ -117,7 +117,7 @@ test('the next customer can redeem although the last one left during a redeem', 
   app.dispatch(requestVoucherRedeem(20));
   await vi.waitFor(() => expect(sandbox.requests('redeem/r-1')).toHaveLength(1));
   app.dispatch(removeLoggedUser());
-  // The last step of a sign-out.
+  // Last action of a sign-out.
   await vi.waitFor(() => expect(app.actions).toContainEqual(cleanChat()));
   await app.signIn();
   sandbox.world.cashback.settleMs = 0;
@@ -126,7 +126,7 @@ test('the next customer can redeem although the last one left during a redeem', 
   expect(slice().redeemedVoucher).toEqual({ id: 'r-2', value: 15 });
 });
 
-test('nothing is sent that could not be found again', async () => {
+test("no redeem is sent while the movements can't be read", async () => {
   await open();
   sandbox.fail(MOVEMENTS, { status: 503, times: 1 });
   app.dispatch(requestVoucherRedeem(20));
@@ -134,14 +134,14 @@ test('nothing is sent that could not be found again', async () => {
   expect(redeems()).toBe(0);
 });
 
-test('a voucher that takes long, or that the back-end refuses in the end', async () => {
+test('a voucher that is refused late, and one that stays pending', async () => {
   await open();
   sandbox.world.cashback.refusesVouchers = true;
   app.dispatch(requestVoucherRedeem(20));
   await until(STEP.VOUCHER_REDEEM_FAILED);
   await vi.waitFor(() => expect(slice().cashbackResume.balance).toBe(86.4));
 
-  // One failed look and an unknown state are no refusal.
+  // A failed lookup and an unknown status are no refusal.
   sandbox.fail(STATUS, { status: 500, times: 1 });
   sandbox.fail(STATUS, { status: 200, body: { status: 'EXPIRED', value: 0 } });
   app.dispatch(requestVoucherRedeem(15));
@@ -149,7 +149,7 @@ test('a voucher that takes long, or that the back-end refuses in the end', async
   expect(slice().redeemedVoucher).toEqual({ value: 15 });
 });
 
-test('the redeemed prizes come newest first, and a failure is told', async () => {
+test('the redeemed prizes are sorted newest first, and a failure is recorded', async () => {
   app.dispatch(fetchVoucherPrizes());
   await vi.waitFor(() =>
     expect(slice().voucherPrizes.map(({ id }) => id)).toEqual(['w-302', 'w-301', 'w-304', 'w-305', 'w-306', 'w-303']),
@@ -159,13 +159,13 @@ test('the redeemed prizes come newest first, and a failure is told', async () =>
   expect(slice().voucherPrizes).toHaveLength(6);
   await vi.waitFor(() => expect(slice().errors.voucherPrizes).toBe(true));
   expect(slice()).toMatchObject({ voucherPrizes: [], isFetchingVoucherPrizes: false });
-  // The wallet says it itself, with a way to try again.
+  // The wallet itself shows the failure, with a retry link.
   expect(app.toasts).toEqual([]);
   app.dispatch(clearPrizesHistory());
   expect(slice().errors.voucherPrizes).toBe(true);
 });
 
-test('the detail of a prize is asked for by its type', async () => {
+test('the request for a prize depends on its type', async () => {
   sandbox.fail(GRAPHQL, { status: 200, body: { data: { prizeDetail: { prizeName: 'Cinema' } } } });
   const sent = vi.spyOn(globalThis, 'fetch');
   for (const type of ['product', 'voucher', 'service', 'bonus', 'mgm']) {

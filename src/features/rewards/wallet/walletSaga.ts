@@ -41,7 +41,7 @@ function* loadPrize({ redeemType, redeemId }: ReturnType<typeof fetchPrize>['pay
   return data.prizeDetail;
 }
 
-/** An answer that comes after the customer has left the prize's page moves and shows nothing. */
+/** A response that arrives after the customer has left the prize's page moves and shows nothing. */
 function* handleFetchPrize({ payload }: ReturnType<typeof fetchPrize>) {
   const isStillShown = watchScreen();
   function* load() {
@@ -62,7 +62,8 @@ export function* walletSaga() {
   yield* takeLatest(ACTION_FETCH_VOUCHER_PRIZES, guarded(handleFetchVoucherPrizes, fetchVoucherPrizesFailed));
   yield* takeLatest(ACTION_FETCH_PRIZE, handleFetchPrize);
   yield* takeLatest(ACTION_FETCH_CASHBACK_RESUME, guarded(refreshCashback));
-  // One at a time: a second redeem would take the money twice. The next customer's need not wait.
+  // One at a time: a second redeem would take the money twice. Cancelled on sign-out, so that the next customer can
+  // redeem.
   yield* takeLeading(
     ACTION_REQUEST_VOUCHER_REDEEM,
     cancelWhen(guarded(handleRequestVoucherRedeem, voucherRedeemFailed), ACTION_REMOVE_LOGGED_USER),

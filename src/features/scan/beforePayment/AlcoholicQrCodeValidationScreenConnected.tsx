@@ -15,7 +15,7 @@ import { sheet } from '@/theme/sheet';
 import { isObject } from '@/utils/isObject';
 
 const TEXTS = 'scan-and-go:alcoholic-qrcode-validation';
-const wanted = ['storeId', 'brand', 'id'];
+const requiredFields = ['storeId', 'brand', 'id'];
 
 /** Parses JSON, also with single quotes, which some printed codes have. undefined for any other text. */
 function parse(text: string): unknown {
@@ -44,7 +44,7 @@ function AlcoholicQrCodeValidation({ route, sendToAnalytics, sendToAnalyticsWith
     const code = parse(data);
     close();
     if (code !== undefined) sendToAnalyticsWithModal(`${route.name}-leitura-qr-code`, { 'u.storeID': storeId });
-    if (isObject(code) && wanted.every((key) => key in code)) dispatch(validateAlcoholicQrCode(code));
+    if (isObject(code) && requiredFields.every((key) => key in code)) dispatch(validateAlcoholicQrCode(code));
     else setShowQrCodeDataError(true);
   }
 

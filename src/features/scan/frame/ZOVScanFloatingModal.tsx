@@ -7,10 +7,10 @@ interface Props extends Omit<ZOVFloatingModalProps, 'headerRight' | 'hideFloatin
   readonly rightModalHeaderText?: string;
 }
 
-const nothing = () => {};
+const noop = () => {};
 
 /** A sheet with room for a text at the right of its title. */
-export const ZOVScanFloatingModal = ({ rightModalHeaderText, hideFloatingModal = nothing, ...sheetProps }: Props) => (
+export const ZOVScanFloatingModal = ({ rightModalHeaderText, hideFloatingModal = noop, ...sheetProps }: Props) => (
   <ZOVFloatingModal
     {...sheetProps}
     hideFloatingModal={hideFloatingModal}

@@ -14,9 +14,9 @@ const { SCREEN } = SCAN_AND_GO_STACK;
 const sandbox = useSandbox();
 const app = testApp(sandbox);
 const reader = () => app.state().qrReader;
-const asked = () => sandbox.requests('/sx/parameter/');
+const parameterRequests = () => sandbox.requests('/sx/parameter/');
 
-async function read(text: string) {
+async function scanCode(text: string) {
   app.dispatch(qrReaderStart(text));
   await vi.waitFor(() => expect(reader().isLoading).toBe(false), { timeout: 5000 });
   return reader().errorObj;
@@ -30,10 +30,10 @@ beforeEach(async () => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-test("a store's code opens a cart, the tutorial once, and what the store offers", async () => {
-  expect(await read(storeCode(105))).toBeNull();
+test("a store's QR code opens a cart, the tutorial once, and the screen for what the store offers", async () => {
+  expect(await scanCode(storeCode(105))).toBeNull();
   await app.shown(SCREEN.MENU_COFFEE);
-  expect(await read(storeCode(102))).toBeNull();
+  expect(await scanCode(storeCode(102))).toBeNull();
   await app.shown(SCREEN.TUTORIAL_SCREEN);
   const { scanStore, scanCart, user } = app.state();
   expect(scanStore).toMatchObject({ currentMode: 'SCAN_GO', storeInfo: { name: 'Pinheiros', storeId: 102 } });
@@ -46,13 +46,13 @@ test("a store's code opens a cart, the tutorial once, and what the store offers"
 
   app.dispatch(goToScanAndGo());
   await app.shown(SCREEN.SCAN_PRODUCT);
-  expect(await read(storeCode(101))).toBeNull();
+  expect(await scanCode(storeCode(101))).toBeNull();
   await vi.waitFor(() => expect(app.state().scanStore.currentMode).toBe('SCAN_GO_VIRTUAL_MENU'));
   await app.shown(SCREEN.SCAN_PRODUCT);
   expect(app.state().scanStore.parameters).toMatchObject({ hasAlcoholicBeverageValidation: true });
 });
 
-test('the back-end learns where the phone is, and nobody can change what is asked', async () => {
+test("the request for a store contains the phone's position, and escapes the QR code's fields", async () => {
   const position = { coords: { latitude: -23.5, longitude: -46.6 } };
   const geolocation = { getCurrentPosition: (found: (one: object) => void) => found(position) };
   vi.stubGlobal('navigator', Object.create(navigator, { geolocation: { value: geolocation } }));
@@ -60,38 +60,38 @@ test('the back-end learns where the phone is, and nobody can change what is aske
     onState({ type: 'wifi', isConnected: true, details: { ssid: 'Loja & Café' } }),
   );
   const sent = vi.spyOn(globalThis, 'fetch');
-  await read(storeCode('102/extension/1?wifiName=x'));
+  await scanCode(storeCode('102/extension/1?wifiName=x'));
   const address = sent.mock.calls.map(([url]) => url as string).find((url) => url.includes('/sx/parameter/'));
   expect(address?.split('/storeId/')[1]).toBe(
     '102%2Fextension%2F1%3FwifiName%3Dx/extension/1?wifiName=Loja%20%26%20Caf%C3%A9&lat=-23.5&lng=-46.6',
   );
 });
 
-test('each refusal says why, and nothing changes', async () => {
+test('a QR code that is refused shows the reason and changes nothing', async () => {
   const unavailable = 'scan:store-communication:scan-unavailable-alert:title';
   const invalid = 'common:invalid-qr-code';
   for (const text of ['duas palavras', '{"storeId": 102}', '[1]', 'null', '{"extensionId": 1}']) {
-    expect(await read(text)).toMatchObject({ text: invalid });
+    expect(await scanCode(text)).toMatchObject({ text: invalid });
   }
-  expect(asked()).toEqual([]);
-  expect(await read(storeCode(103))).toMatchObject({
+  expect(parameterRequests()).toEqual([]);
+  expect(await scanCode(storeCode(103))).toMatchObject({
     title: unavailable,
     text: 'scan:store-communication:scan-unavailable-alert:text',
   });
-  expect(await read(storeCode(110))).toMatchObject({ title: unavailable, text: expect.stringContaining('amanhã') });
+  expect(await scanCode(storeCode(110))).toMatchObject({ title: unavailable, text: expect.stringContaining('amanhã') });
   sandbox.fail(PARAMETERS, { drop: true, times: 1 });
-  expect(await read(storeCode(102))).toMatchObject({ title: unavailable, text: 'error:connection' });
+  expect(await scanCode(storeCode(102))).toMatchObject({ title: unavailable, text: 'error:connection' });
   sandbox.fail(PARAMETERS, { status: 200, body: {}, times: 1 });
-  expect(await read(storeCode(102))).toMatchObject({ text: invalid });
+  expect(await scanCode(storeCode(102))).toMatchObject({ text: invalid });
   expect(app.state().scanStore.currentMode).toBeNull();
 
   sandbox.fail('POST /api/ecommerce/:brand/v2/baskets/create', { status: 500, times: 1 });
-  expect(await read(storeCode(102))).toMatchObject({ text: 'scan-and-go:qr-reader:error:set-up' });
+  expect(await scanCode(storeCode(102))).toMatchObject({ text: 'scan-and-go:qr-reader:error:set-up' });
   expect(app.state().scanCart.actual).toBeNull();
   expect(app.screen()).toBe('Início');
 });
 
-test('an address opens its page, with a scheme that a web view takes', async () => {
+test('a web address opens its page with https', async () => {
   const pages: Record<string, string> = {
     'www.exemplo.com.br/ofertas': 'https://www.exemplo.com.br/ofertas',
     'http://exemplo.com.br': 'https://exemplo.com.br',
@@ -99,15 +99,15 @@ test('an address opens its page, with a scheme that a web view takes', async () 
     ...(settings.URL_BROCHURE_SHORT_LINK && { [settings.URL_BROCHURE_SHORT_LINK]: settings.URL_DIGITAL_BROCHURE }),
   };
   for (const [text, uri] of Object.entries(pages)) {
-    expect(await read(text)).toBeNull();
+    expect(await scanCode(text)).toBeNull();
     await app.shown('webview');
     expect(app.params()).toMatchObject({ uri });
   }
 });
 
-test("a till's code identifies the customer, who reads what came of it", async () => {
+test("a till's QR code identifies the customer, and an alert shows the result", async () => {
   const till = '{"storeId": 101, "posId": "7"}';
-  expect(await read(till)).toBeNull();
+  expect(await scanCode(till)).toBeNull();
   expect(sandbox.world.atTill).toMatchObject([{ storeId: 101, posId: '7' }]);
   await vi.waitFor(() => expect(app.alerts).toHaveLength(1));
   expect(getText(app.alerts[0]!.title)).toBe('Cliente identificado');
@@ -115,12 +115,12 @@ test("a till's code identifies the customer, who reads what came of it", async (
   await vi.waitFor(() => expect(app.state().mobilePayment.identifiedAlert).toBe(false));
 
   sandbox.fail('POST /api/mobile-payment/:brand/conversation', { status: 500, times: 1 });
-  await read(till);
+  await scanCode(till);
   await vi.waitFor(() => expect(app.alerts).toHaveLength(2));
   expect(getText(app.alerts[1]!.title)).toBe('Dificuldade para ler');
 });
 
-test('a visit without a store ends at home with a word why', async () => {
+test('a visit without a store ends at the home, with an alert', async () => {
   app.dispatch(goToScanAndGo());
   await vi.waitFor(() => expect(app.alerts[0]).toMatchObject({ text: 'scan:store-communication:mode-not-found' }));
   await app.shown('Início');

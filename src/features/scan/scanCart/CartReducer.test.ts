@@ -22,7 +22,7 @@ const group = (version: number | undefined, ...productList: object[]) => ({
 const fresh = CartReducer(undefined, setCoffeeProductsId(['2']));
 const skus = (lines: readonly { readonly sku?: unknown }[] | undefined) => lines?.map(({ sku }) => sku);
 
-test("the store's own basket is kept, what was scanned last first, coffee apart", () => {
+test("the reducer keeps the store's own basket, newest lines first, coffee in a group of its own", () => {
   const cart = CartReducer(fresh, getCartSuccess(group(3, line(1), line(2), line(3))));
   expect(cart.actual).toMatchObject({ id: 2, totalDiscount: 6 });
   expect(cart.basketGroupInfo).toEqual({ id: '7', version: 3 });
@@ -38,13 +38,13 @@ test("the store's own basket is kept, what was scanned last first, coffee apart"
   expect(CartReducer(cart, getCartSuccess(group(4))).orderedCurrentCart).toEqual({});
 });
 
-test('pictures may be named in full, or be missing', () => {
+test('pictures may have a full address or none', () => {
   const full = 'https://imagens.example/a.svg';
   const { actual } = CartReducer(fresh, getCartSuccess(group(1, line(1, full), { ...line(2), thumbPath: null })));
   expect(actual?.productList.map(({ uri }) => uri)).toEqual([full, '']);
 });
 
-test('neither an older state nor an answer without the basket replaces the cart', () => {
+test('neither an outdated response nor one without a basket replaces the cart', () => {
   const cart = CartReducer(fresh, getCartSuccess(group(3, line(1))));
   expect(CartReducer(cart, getCartSuccess(group(2, line(1), line(3))))).toBe(cart);
   expect(CartReducer(cart, getCartSuccess({ id: '7', version: 4, baskets: [{ sellerId: 'loja' }] }))).toBe(cart);
@@ -52,7 +52,7 @@ test('neither an older state nor an answer without the basket replaces the cart'
   expect(CartReducer(cart, getCartSuccess({ ...group(1), id: '8' })).actual?.productList).toEqual([]);
 });
 
-test('the tab names the screen, and a new order is eaten in the store', () => {
+test("the tab sets the screen's title, and a new coffee order is eaten in the store", () => {
   const titles = [0, 1, 2, 5].map((tab) => CartReducer(fresh, changeScanTab(tab as 0)).bottomMenu.title);
   expect(titles).toEqual([
     'scan:product:header:title',

@@ -74,11 +74,11 @@ export interface CoffeeOrder {
   readonly data?: { readonly orderId?: Id | null } | null;
 }
 
-const ignore = () => {};
+const noop = () => {};
 
 export const cleanError = () => ({ type: ACTION_CLEAN_ERROR }) as const;
 /** `setCardButtonLoader` is called with false once the product is in the cart or was refused. */
-export const addProductByCode = (ean: string, setCardButtonLoader: (isLoading: boolean) => void = ignore) =>
+export const addProductByCode = (ean: string, setCardButtonLoader: (isLoading: boolean) => void = noop) =>
   ({ type: ADD_PRODUCT_BY_CODE, payload: { ean, setCardButtonLoader } }) as const;
 export const addProductByCodeSuccess = (payload?: unknown) => ({ type: ADD_PRODUCT_BY_CODE_SUCCESS, payload }) as const;
 export const addProductByCodeFailed = () => ({ type: ADD_PRODUCT_BY_CODE_FAILED }) as const;

@@ -10,7 +10,7 @@ import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import { scanPayment } from '../scanPayment';
 import { scanProduct } from '../scanProduct';
-import { onChangeQuantity, scanProductBarcode } from '../scanProduct/actions';
+import { onChangeQuantity, scanProductBarcode, setPreviewFocused } from '../scanProduct/actions';
 import { scanStore } from '../scanStore';
 import { getStoreInfo } from '../scanStore/actions';
 import {
@@ -38,17 +38,17 @@ const preview = () => app.state().scanProduct;
 const line = (id: number) => cart().actual!.productList.find((one) => one.id === id)!;
 const quantities = () => Object.fromEntries(cart().actual!.productList.map(({ id, quantity }) => [id, quantity]));
 const codeOf = (id: number) => sandbox.world.products.byId(id)!.ean;
-const told = () => app.alerts.map(({ text }) => text);
+const alertTexts = () => app.alerts.map(({ text }) => text);
 
 /** Waits until all changes so far have been made. */
-const rest = () =>
+const waitForChanges = () =>
   vi.waitFor(() => {
     const lastSet = app.actions.findLast(({ type }) => type === 'SCAN_CART.SET_LOADING') as { payload?: boolean };
     expect(lastSet?.payload).toBe(false);
   }, 8000);
 async function add(...ids: number[]) {
   for (const id of ids) app.dispatch(addProductByCode(codeOf(id)));
-  await rest();
+  await waitForChanges();
 }
 
 let opened: unknown[];
@@ -70,7 +70,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('what is scanned and pressed in quick succession all counts', async () => {
+test('quick scans and presses are all counted', async () => {
   app.draw(<ZOVScanAndGoStomp />);
   await vi.waitFor(() => expect(sandbox.world.live.topics()).toHaveLength(1));
   const loaders: boolean[] = [];
@@ -84,70 +84,70 @@ test('what is scanned and pressed in quick succession all counts', async () => {
   app.dispatch(removeProductUnit(unitsOf(line(COLA), 1)));
   app.dispatch(removeProductUnit(unitsOf(line(COLA), 1)));
   app.dispatch(removeProductUnit(unitsOf(line(GUARANA), 5)));
-  await rest();
+  await waitForChanges();
   expect(quantities()).toEqual({ [COLA]: 3 });
-  expect(told()).toEqual([]);
+  expect(alertTexts()).toEqual([]);
 });
 
-test('a lost answer neither drops nor doubles a unit', async () => {
+test('a lost response neither drops nor repeats a change', async () => {
   sandbox.fail(PREVIEW, { drop: true, times: 1 });
   sandbox.fail(READ, { drop: true, times: 1 });
   await add(COLA);
   expect([quantities(), preview().addedProduct?.id]).toEqual([{ [COLA]: 1 }, COLA]);
   sandbox.fail(ADD, { drop: true, times: 1 });
   app.dispatch(addProductUnit(unitsOf(line(COLA), 2)));
-  await rest();
+  await waitForChanges();
   sandbox.fail(CHANGE, { drop: true, times: 1 });
   app.dispatch(removeProductUnit(unitsOf(line(COLA), 1)));
-  await rest();
-  expect([quantities(), told()]).toEqual([{ [COLA]: 2 }, []]);
+  await waitForChanges();
+  expect([quantities(), alertTexts()]).toEqual([{ [COLA]: 2 }, []]);
 
   // These requests fail without having done anything.
   sandbox.fail(PREVIEW, { status: 503, times: 1 });
   await add(GUARANA);
   sandbox.fail(CHANGE, { status: 503, times: 1 });
   app.dispatch(removeProductUnit(unitsOf(line(COLA), 1)));
-  await rest();
+  await waitForChanges();
   sandbox.fail(ADD, { status: 200, body: {}, times: 1 });
   app.dispatch(addProductUnit(unitsOf(line(COLA), 1)));
-  await rest();
+  await waitForChanges();
   const slow = 'scan-and-go:default-failed:text';
-  expect([quantities(), told(), app.toasts]).toEqual([{ [COLA]: 2 }, [slow, slow, slow], []]);
+  expect([quantities(), alertTexts(), app.toasts]).toEqual([{ [COLA]: 2 }, [slow, slow, slow], []]);
 });
 
-test('what can not be bought says why, and the camera goes on', async () => {
+test("a product that can't be bought shows the reason, and the camera continues", async () => {
   const sent = vi.spyOn(globalThis, 'fetch');
   app.dispatch(scanProductBarcode('12345670'));
-  await rest();
+  await waitForChanges();
   const bodies = sent.mock.calls.filter(([url]) => (url as string).endsWith('/preview')).map(([, one]) => one?.body);
   expect(JSON.parse(bodies[0] as string)).toEqual({ eanCode: '0000012345670', quantity: 1 });
   await add(BANANA);
-  expect(told()).toEqual(['scan:product-not-find-alert:text', 'scan:product-not-find-alert:text']);
+  expect(alertTexts()).toEqual(['scan:product-not-find-alert:text', 'scan:product-not-find-alert:text']);
 
   sandbox.world.products.byId(GUARANA)!.offers[0]!.price = 0;
   await add(GUARANA);
-  expect(told().at(-1)).toBe('scan-and-go:price-zero-error-body');
+  expect(alertTexts().at(-1)).toBe('scan-and-go:price-zero-error-body');
   expect(quantities()).toEqual({});
 
   await add(WATERMELON);
   app.dispatch(addProductUnit(unitsOf(line(WATERMELON), 4)));
-  await rest();
+  await waitForChanges();
   expect([line(WATERMELON).quantity, app.toasts]).toEqual([1, ['product:buying:limit']]);
   expect(preview()).toMatchObject({ barcode: '' });
 });
 
-test('what the store has no more of is said at once, and blocks nothing', async () => {
+test('a sold-out product is reported without delay, and blocks no other change', async () => {
   const [offer] = sandbox.world.products.byId(COLA)!.offers;
   offer!.stock = 1;
   await add(COLA, COLA);
   expect([quantities(), app.toasts]).toEqual([{ [COLA]: 1 }, ['product:buying:limit']]);
   offer!.stock = 2;
   app.dispatch(addProductUnit(unitsOf(line(COLA), 3)));
-  await rest();
-  expect([quantities(), app.toasts.length, told()]).toEqual([{ [COLA]: 2 }, 2, []]);
+  await waitForChanges();
+  expect([quantities(), app.toasts.length, alertTexts()]).toEqual([{ [COLA]: 2 }, 2, []]);
 });
 
-test('a cart that lay for more than an hour says so before it is emptied', async () => {
+test('a cart that is older than an hour is emptied after a message', async () => {
   await add(COLA);
   await StorageService.setString(LAST_CHANGE, Date.now() - 59 * 60_000);
   await add(COLA);
@@ -157,8 +157,8 @@ test('a cart that lay for more than an hour says so before it is emptied', async
   const loaders: boolean[] = [];
   app.dispatch(addProductByCode(codeOf(GUARANA), (isOn) => loaders.push(isOn)));
   await vi.waitFor(() => expect(quantities()).toEqual({}));
-  await rest();
-  expect([told(), loaders]).toEqual([['scan-and-go:expired-timeout:text'], [false]]);
+  await waitForChanges();
+  expect([alertTexts(), loaders]).toEqual([['scan-and-go:expired-timeout:text'], [false]]);
   await add(GUARANA);
   expect(quantities()).toEqual({ [GUARANA]: 1 });
 
@@ -167,7 +167,7 @@ test('a cart that lay for more than an hour says so before it is emptied', async
   expect(quantities()).toEqual({ [GUARANA]: 2 });
 });
 
-test('the preview goes some seconds after the last press, and its code can be read again', async () => {
+test('the preview closes some seconds after the last press, and its code can be scanned again', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
   app.dispatch(scanProductBarcode(codeOf(COLA)));
   await vi.waitFor(() => expect(preview().addedProduct?.quantity).toBe(1));
@@ -178,26 +178,37 @@ test('the preview goes some seconds after the last press, and its code can be re
   expect(preview().isPreviewVisible).toBe(true);
   app.dispatch(addProductUnit(unitsOf(line(COLA), 1)));
   await vi.waitFor(() => expect(preview().addedProduct?.quantity).toBe(2));
+  await vi.advanceTimersByTimeAsync(4000);
+  sandbox.fail(ADD, { status: 400, times: 1 });
+  app.dispatch(addProductUnit(unitsOf(line(COLA), 1)));
+  await vi.waitFor(() => expect(alertTexts()).toHaveLength(1));
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(preview().isPreviewVisible).toBe(true);
+
+  app.dispatch(setPreviewFocused(true));
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(preview().isPreviewVisible).toBe(true);
+  app.dispatch(setPreviewFocused(false));
   await vi.advanceTimersByTimeAsync(4600);
-  expect(preview()).toEqual({ isPreviewVisible: false, addedProduct: null, barcode: '' });
+  expect(preview()).toMatchObject({ isPreviewVisible: false, addedProduct: null, barcode: '' });
 });
 
-test('the way to the payment depends on what is in the cart, and alcohol is told of once', async () => {
+test('the first step before payment depends on the cart, and the warning about alcohol is shown once', async () => {
   const { SCREEN } = SCAN_AND_GO_STACK;
-  const goOn = async () => {
+  const proceed = async () => {
     app.dispatch(continueToCheckout());
-    await rest();
+    await waitForChanges();
     return opened.at(-1);
   };
   await add(COLA);
-  expect(await goOn()).toBe(SCREEN.BAG_SELECTION);
+  expect(await proceed()).toBe(SCREEN.BAG_SELECTION);
   await add(BEER, BEER);
-  expect(told()).toEqual(['alcoholic:beverage:alert:message']);
-  expect(await goOn()).toBe(SCREEN.ALCOHOLIC_QRCODE_VALIDATION);
+  expect(alertTexts()).toEqual(['alcoholic:beverage:alert:message']);
+  expect(await proceed()).toBe(SCREEN.ALCOHOLIC_QRCODE_VALIDATION);
   app.dispatch(setCoffeeProductsId([line(COLA).sku!]));
   app.dispatch(updateBagQuantity(2));
-  await rest();
+  await waitForChanges();
   expect(quantities()).toMatchObject({ [BAG]: 2 });
-  expect(await goOn()).toBe(SCREEN.ORDER_TYPE_SELECTION);
-  expect(told()).toHaveLength(1);
+  expect(await proceed()).toBe(SCREEN.ORDER_TYPE_SELECTION);
+  expect(alertTexts()).toHaveLength(1);
 });

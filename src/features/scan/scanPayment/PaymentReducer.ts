@@ -9,7 +9,7 @@ import {
   type FinishedOrder,
   GET_PAYMENT_OPTIONS_FAILED,
   GET_PAYMENT_OPTIONS_SUCCESS,
-  NOTE_PURCHASES,
+  SET_KNOWN_PURCHASES,
   ORDER_RESUMED,
   OrderStage,
   PAYMENT_UNKNOWN,
@@ -30,7 +30,7 @@ import {
   VALIDATE_CHECKOUT_FAILED,
   VALIDATE_CHECKOUT_SUCCESS,
 } from './actions';
-import type { ScanWay } from './ways';
+import type { ScanPaymentMethod } from './paymentMethods';
 
 type Id = string | number;
 type Nullable<T> = { readonly [Key in keyof T]: T[Key] | null };
@@ -47,12 +47,12 @@ export interface ScanPaymentState extends Nullable<Omit<CardType, 'cardFields'>>
   readonly finishedOrder: FinishedOrder;
   readonly isProcessingOffer: boolean;
   readonly paymentOptionId: Id | null;
-  readonly paymentOptionCode: ScanWay | null;
+  readonly paymentOptionCode: ScanPaymentMethod | null;
   /**
    * Payment method of the last order that was sent: the customer may go back and select another one before the response
    * arrives.
    */
-  readonly sentOptionCode: ScanWay | null;
+  readonly sentOptionCode: ScanPaymentMethod | null;
   readonly isRestartingOrder: boolean;
   /** Ids of the newest purchases before this cart's first payment. */
   readonly purchasesBefore: readonly Id[] | null;
@@ -103,7 +103,7 @@ export function PaymentReducer(state = initial, action: ScanPaymentAction): Scan
       return { ...state, isProcessingPayment: false, isPaymentUnknown: false };
     case PAYMENT_UNKNOWN:
       return { ...state, isProcessingPayment: false, isPaymentUnknown: true };
-    case NOTE_PURCHASES:
+    case SET_KNOWN_PURCHASES:
       return { ...state, purchasesBefore: action.payload };
     case SET_ORDER_STAGE: {
       const sent =

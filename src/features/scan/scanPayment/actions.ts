@@ -2,7 +2,7 @@ import type { TypedCard } from '@/core/navigation/scanAndGoStack';
 import type { ScanCartState } from '@/features/scan/scanCart/CartReducer';
 import type { ScanStoreState } from '@/features/scan/scanStore/StoreReducer';
 
-import type { ScanWay } from './ways';
+import type { ScanPaymentMethod } from './paymentMethods';
 
 type Id = string | number;
 const typeOf = <Name extends string>(name: Name) => `SCAN_PAYMENT.${name}` as const;
@@ -20,7 +20,7 @@ export const PROCESS_OFFER_FAILED = typeOf('PROCESS_OFFER_FAILED');
 export const FINISH_PAYMENT = typeOf('FINISH_PAYMENT');
 export const FINISH_PAYMENT_SUCCESS = typeOf('FINISH_PAYMENT_SUCCESS');
 export const FINISH_PAYMENT_FAILED = typeOf('FINISH_PAYMENT_FAILED');
-export const NOTE_PURCHASES = typeOf('NOTE_PURCHASES');
+export const SET_KNOWN_PURCHASES = typeOf('NOTE_PURCHASES');
 export const PAYMENT_UNKNOWN = typeOf('PAYMENT_UNKNOWN');
 export const CHECK_PAYMENT = typeOf('CHECK_PAYMENT');
 export const SET_ORDER_STAGE = typeOf('SET_ORDER_STAGE');
@@ -96,8 +96,8 @@ export interface StoredOrder {
   readonly scanStore: Pick<ScanStoreState, 'storeInfo' | 'extensionInfo' | 'qrData' | 'currentMode'>;
   readonly scanPayment: {
     readonly finishedOrder: FinishedOrder;
-    readonly paymentOptionCode: ScanWay | null;
-    readonly sentOptionCode: ScanWay | null;
+    readonly paymentOptionCode: ScanPaymentMethod | null;
+    readonly sentOptionCode: ScanPaymentMethod | null;
     readonly purchasesBefore: readonly Id[] | null;
     readonly sentAt?: number;
     readonly stage: OrderStage | null;
@@ -126,7 +126,7 @@ export const finishPaymentSuccess = (order: FinishedOrder) =>
 export const finishPaymentFailed = (error: unknown = null) =>
   ({ type: FINISH_PAYMENT_FAILED, payload: error }) as const;
 /** Stores the ids of the newest purchases before the payment: a new one must be this cart's. */
-export const notePurchases = (ids: readonly Id[]) => ({ type: NOTE_PURCHASES, payload: ids }) as const;
+export const setKnownPurchases = (ids: readonly Id[]) => ({ type: SET_KNOWN_PURCHASES, payload: ids }) as const;
 /** The payment's response was lost, and the purchases couldn't be loaded. */
 export const paymentUnknown = () => ({ type: PAYMENT_UNKNOWN }) as const;
 export const checkPayment = () => ({ type: CHECK_PAYMENT }) as const;
@@ -140,7 +140,7 @@ export const getCardTypeFailed = () => ({ type: FETCH_CARD_TYPE_FAILED }) as con
 export const toggleDialogOn = () => ({ type: TOGGLE_BLACKLIST_DIALOG_ON }) as const;
 export const toggleDialogOff = () => ({ type: TOGGLE_BLACKLIST_DIALOG_OFF }) as const;
 /** A saved card has no id here, since the order contains its token. */
-export const selectPaymentOption = (paymentOptionId: Id | null, paymentOptionCode: ScanWay) =>
+export const selectPaymentOption = (paymentOptionId: Id | null, paymentOptionCode: ScanPaymentMethod) =>
   ({ type: SELECT_PAYMENT_OPTION, payload: { paymentOptionId, paymentOptionCode } }) as const;
 export const selectPixPayment = (pixPaymentId: Id) =>
   ({ type: SELECT_PIX_PAYMENT, payload: { pixPaymentId } }) as const;
@@ -167,7 +167,7 @@ export type ScanPaymentAction = ReturnType<
   | typeof finishPayment
   | typeof finishPaymentSuccess
   | typeof finishPaymentFailed
-  | typeof notePurchases
+  | typeof setKnownPurchases
   | typeof paymentUnknown
   | typeof checkPayment
   | typeof setOrderStage

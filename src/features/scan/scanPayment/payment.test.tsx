@@ -29,7 +29,7 @@ const PURCHASES = 'GET /api/ecommerce/:brand/order';
 const CREATE = 'POST /api/ecommerce/:brand/v2/baskets/create';
 const ADD = 'POST /api/ecommerce/:brand/v2/baskets/:group/products';
 const COFFEE = 'POST /api/ecommerce/:brand/virtualmenu/order/create';
-const KEPT = 'SCAN_UNFINISHED_ORDER';
+const STORED_ORDER = 'SCAN_UNFINISHED_ORDER';
 const VISA = '4539578763621486';
 const SODEXO = '6060710000000008';
 const { SCREEN } = SCAN_AND_GO_STACK;
@@ -88,7 +88,7 @@ async function payWithTypedVisa() {
   await finish();
 }
 
-test('a lost answer, a second press: one payment, whose receipt follows the check at the exit', async () => {
+test('a lost response and a second press make one payment, with the receipt after the check at the exit', async () => {
   await checkout(101, [5001, 7001], 2);
   expect(lines()).toContainEqual([324_495, 2]);
   const [total, before] = [cart().totalPricePromotion, purchases().length];
@@ -106,16 +106,16 @@ test('a lost answer, a second press: one payment, whose receipt follows the chec
   await app.shown(SCREEN.ORDER_DETAIL);
   await screen.findByText('Pedido Finalizado');
   expect(cart().totalPricePromotion).toBe(total);
-  const kept = (await StorageService.getString(KEPT)) ?? '';
+  const kept = (await StorageService.getString(STORED_ORDER)) ?? '';
   expect(JSON.parse(kept)).toMatchObject({ scanPayment: { stage: 'receipt' } });
   expect(kept).not.toMatch(/4821|securityCode|tokenId/);
   await press('Voltar para Início');
   await app.shown('Início');
-  await vi.waitFor(async () => expect(await StorageService.getString(KEPT)).toBeFalsy());
+  await vi.waitFor(async () => expect(await StorageService.getString(STORED_ORDER)).toBeFalsy());
   expect([payment().finishedOrder, app.state().scanMyCards.securityCode]).toEqual([{}, '']);
 });
 
-test('a cart that expires beside the bags leads back to where one scans', async () => {
+test('a cart that expires while bags are selected leads back to the scan screen', async () => {
   await checkout(102, [5001]);
   goBack();
   pushToCart();
@@ -128,7 +128,7 @@ test('a cart that expires beside the bags leads back to where one scans', async 
   expect(app.alerts).toMatchObject([{ text: 'scan-and-go:expired-timeout:text' }]);
 });
 
-test('who goes back and chooses Pix while the card is charged gets the receipt', async () => {
+test('selecting Pix while the card is being charged still ends at the receipt', async () => {
   await checkout(102, [5001]);
   sandbox.fail(PROCESS, { holdMs: 1500, times: 1 });
   await payWithVisa();
@@ -139,7 +139,7 @@ test('who goes back and chooses Pix while the card is charged gets the receipt',
   expect(payments()).toBe(1);
 });
 
-test('while nobody knows of the payment the customer can only ask again', async () => {
+test('while the outcome of a payment is unknown, the customer can only check it', async () => {
   await checkout(102, [5001]);
   sandbox.fail(PROCESS, { status: 502, times: 1 });
   await press(/^Visa/);
@@ -147,9 +147,9 @@ test('while nobody knows of the payment the customer can only ask again', async 
   await press('Continuar');
   await screen.findByRole('button', { name: 'Finalizar pagamento' });
   // The first request stores the existing purchases; the later ones fail.
-  const unnoted = vi.waitFor(() => expect(payment().purchasesBefore).not.toBeNull());
+  const hasKnownPurchases = vi.waitFor(() => expect(payment().purchasesBefore).not.toBeNull());
   await press('Finalizar pagamento');
-  await unnoted;
+  await hasKnownPurchases;
   sandbox.fail(PURCHASES);
   await screen.findByText(/Ainda não sabemos/);
   expect(screen.queryByRole('button', { name: 'Finalizar pagamento' })).toBeNull();
@@ -169,12 +169,12 @@ test('while nobody knows of the payment the customer can only ask again', async 
 }, 30_000);
 
 /** Creates what the app leaves on the device when it is closed during a payment. */
-async function closeWhilePaying(sentAt: number) {
+async function storeInterruptedPayment(sentAt: number) {
   const { accounts, baskets } = sandbox.world;
   const group = baskets.openIn(102, accounts.byCpf('52998224725')!);
   baskets.put(group, 5001, undefined, () => 1);
   const line = { id: 5001, sku: 5001, quantity: 1, name: 'Arroz' };
-  await StorageService.setObject(KEPT, {
+  await StorageService.setObject(STORED_ORDER, {
     scanCart: {
       actual: { basketGroupId: group.id, productList: [line], totalPrice: 28.9, totalPricePromotion: 28.9 },
       basketGroupInfo: { id: group.id },
@@ -194,8 +194,8 @@ async function closeWhilePaying(sentAt: number) {
   return group;
 }
 
-test('an app that was closed while it paid tells how that ended', async () => {
-  await closeWhilePaying(Date.now() - 60_000);
+test('an app that was closed during a payment shows its outcome after the restart', async () => {
+  await storeInterruptedPayment(Date.now() - 60_000);
   sandbox.fail(PURCHASES, { drop: true });
   await app.signIn();
   await app.start();
@@ -212,8 +212,8 @@ test('an app that was closed while it paid tells how that ended', async () => {
   expect(payments()).toBe(1);
 }, 30_000);
 
-test('while a closed app may still be paying, nobody is told that it failed, nor begins another cart', async () => {
-  const group = await closeWhilePaying(Date.now());
+test('while an interrupted payment may still run, it is not reported as failed, and no new cart opens', async () => {
+  const group = await storeInterruptedPayment(Date.now());
   await app.signIn();
   await app.start();
   await app.shown('Início');
@@ -228,7 +228,7 @@ test('while a closed app may still be paying, nobody is told that it failed, nor
   expect([payment().finishedOrder.id, lines(), payments()]).toEqual([orderId, [[5001, 1]], 0]);
 });
 
-test('one can pay while the list of purchases is out of order, and still pays once', async () => {
+test('paying works while the list of purchases is down, and charges once', async () => {
   await checkout(102, [5001]);
   const before = purchases().length;
   sandbox.fail(PURCHASES);
@@ -245,19 +245,19 @@ test('one can pay while the list of purchases is out of order, and still pays on
   ]);
 });
 
-test('a refused payment says why, and bags that are put back cost nothing', async () => {
+test('a refused payment shows the reason, and removed bags cost nothing', async () => {
   await checkout(102, [5001], 2);
   app.dispatch(updateBagsAndValidateCheckout(0));
   await vi.waitFor(() => expect([lines(), payment().isValidatingCheckout]).toEqual([[[5001, 1]], false]));
   await payWithVisa('000');
   await vi.waitFor(() => expect(app.toasts).toEqual(['finishorder:errors:paymentnotauthorized']));
-  expect([payment().isProcessingPayment, await StorageService.getString(KEPT)]).toEqual([
+  expect([payment().isProcessingPayment, await StorageService.getString(STORED_ORDER)]).toEqual([
     false,
     expect.not.stringMatching(/./),
   ]);
 });
 
-test('a pasted card of another kind is looked up, and pays without being saved or kept', async () => {
+test('a new card pays without being saved or persisted, also after an unsupported one was entered', async () => {
   await checkout(102, [5001]);
   await press('Novo Cartão de Crédito');
   const number = await screen.findByTestId('checkout:payment:cardNumber');
@@ -277,7 +277,7 @@ async function payByPix() {
   await app.shown(SCREEN.SCAN_PIX);
 }
 
-test('a card of which only the number is asked pays, also when its kind is known late', async () => {
+test('a card that needs only its number can pay', async () => {
   await checkout(102, [5001]);
   await press('Novo Cartão de Crédito');
   fireEvent.change(await screen.findByTestId('checkout:payment:cardNumber'), { target: { value: SODEXO } });
@@ -290,7 +290,7 @@ test('a card of which only the number is asked pays, also when its kind is known
   await app.shown(SCREEN.ORDER_DETAIL);
 });
 
-test('a Pix payment that runs out gives the same goods back in a new cart', async () => {
+test('an expired Pix payment puts the same products into a new cart', async () => {
   await checkout(102, [5001, 7001], 1);
   const [before, group] = [lines(), cart().basketGroupId];
   sandbox.world.pix.expiresInMs = 1500;
@@ -308,7 +308,7 @@ test('a Pix payment that runs out gives the same goods back in a new cart', asyn
   await vi.waitFor(() => expect(payment()).toMatchObject({ finishedOrder: {}, isRestartingOrder: false }));
 });
 
-test('also who closes the failed order and begins anew finds the goods; one that is sold out costs no other', async () => {
+test('a new visit after a failed order restores its products, except those that are sold out', async () => {
   await checkout(102, [7001, 5001, 7004], 1);
   sandbox.world.pix.expiresInMs = 1500;
   await payByPix();
@@ -325,7 +325,7 @@ test('also who closes the failed order and begins anew finds the goods; one that
   expect(app.toasts).toEqual(['scan-and-go:payment:cart-incomplete']);
 });
 
-test('who gives up a Pix payment that the bank has made gets the receipt, not a second bill', async () => {
+test('giving up a Pix order that has already been paid opens the receipt', async () => {
   await checkout(102, [5001]);
   const before = purchases().length;
   await payByPix();
@@ -338,7 +338,7 @@ test('who gives up a Pix payment that the bank has made gets the receipt, not a 
   expect(payment().isRestartingOrder).toBe(false);
 });
 
-test('coffee that the counter has not heard of, or may have, is told as that', async () => {
+test('a coffee order that failed, or may have failed, shows a notice', async () => {
   await checkout(105, [9402]);
   sandbox.fail(COFFEE, { status: 422, times: 1 });
   sandbox.fail(COFFEE, { drop: true, times: 1 });

@@ -3,6 +3,7 @@ import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 import {
   ACTION_SCAN_BARCODE,
   ACTION_SCAN_BARCODE_FINISHED,
+  ACTION_SET_PREVIEW_FOCUSED,
   ACTION_SET_SCAN_PRODUCT_PREVIEW,
   type ScanProductAction,
 } from './actions';
@@ -13,6 +14,8 @@ export interface ScanProductState {
   readonly addedProduct: ScanAndGoProduct | null;
   /** Code of the product in the preview, which is ignored while the camera still sees it. */
   readonly barcode: string;
+  /** The keyboard's focus is inside the preview. */
+  readonly isPreviewFocused: boolean;
 }
 
 declare module '@/core/state' {
@@ -21,14 +24,16 @@ declare module '@/core/state' {
   }
 }
 
-const initial: ScanProductState = { isPreviewVisible: false, addedProduct: null, barcode: '' };
+const initial: ScanProductState = { isPreviewVisible: false, addedProduct: null, barcode: '', isPreviewFocused: false };
 
 export function ScanProductReducer(state = initial, action: ScanProductAction): ScanProductState {
   switch (action.type) {
     case ACTION_SCAN_BARCODE:
-      return { isPreviewVisible: true, addedProduct: null, barcode: action.payload.barcode };
+      return { ...initial, isPreviewVisible: true, barcode: action.payload.barcode };
     case ACTION_SET_SCAN_PRODUCT_PREVIEW:
       return { ...state, addedProduct: action.payload.product };
+    case ACTION_SET_PREVIEW_FOCUSED:
+      return { ...state, isPreviewFocused: action.payload };
     case ACTION_SCAN_BARCODE_FINISHED:
       return initial;
     default:

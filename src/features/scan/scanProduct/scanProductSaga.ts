@@ -2,11 +2,19 @@ import { delay, put, take, takeEvery, takeLatest } from 'typed-redux-saga';
 
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
-import { addProductByCode, EMPTY, GET_CART_SUCCESS, SET_LOADING } from '@/features/scan/scanCart/actions';
+import {
+  ADD_PRODUCT_UNIT_FAILED,
+  addProductByCode,
+  EMPTY,
+  GET_CART_SUCCESS,
+  REMOVE_PRODUCT_UNIT_FAILED,
+  SET_LOADING,
+} from '@/features/scan/scanCart/actions';
 
 import {
   ACTION_ON_CHANGE_QUANTITY,
   ACTION_SCAN_BARCODE,
+  ACTION_SET_PREVIEW_FOCUSED,
   ACTION_SET_SCAN_PRODUCT_PREVIEW,
   type scanProductBarcode,
   scanProductBarcodeFinished,
@@ -20,12 +28,18 @@ function* handleScannedBarcode({ payload: { barcode } }: ReturnType<typeof scanP
 
 const selectIsChanging = ({ scanCart }: Parameters<Parameters<typeof select>[0]>[0]) => scanCart.isLoading;
 
-/**
- * Closes the preview after a delay, which each added product and each press on the counter restarts. A new code cancels
- * it.
- */
+const restartsDelay = [
+  ACTION_SET_SCAN_PRODUCT_PREVIEW,
+  ACTION_ON_CHANGE_QUANTITY,
+  ACTION_SET_PREVIEW_FOCUSED,
+  ADD_PRODUCT_UNIT_FAILED,
+  REMOVE_PRODUCT_UNIT_FAILED,
+];
+
+/** Closes the preview after a delay, unless the keyboard's focus is inside. A new code cancels the delay. */
 function* closePreviewAfterDelay({ type }: { readonly type: string }) {
-  if (type === ACTION_SCAN_BARCODE) return;
+  const { isPreviewFocused } = yield* select(({ scanProduct }) => scanProduct);
+  if (type === ACTION_SCAN_BARCODE || isPreviewFocused) return;
   yield* delay(PREVIEW_MS);
   while (yield* select(selectIsChanging)) yield* take(SET_LOADING);
   yield* put(scanProductBarcodeFinished());
@@ -48,7 +62,7 @@ function* closePreview() {
 export function* scanProductSaga() {
   yield* takeEvery(ACTION_SCAN_BARCODE, guarded(handleScannedBarcode, scanProductBarcodeFinished));
   yield* takeLatest(
-    [ACTION_SET_SCAN_PRODUCT_PREVIEW, ACTION_ON_CHANGE_QUANTITY, ACTION_SCAN_BARCODE],
+    [...restartsDelay, ACTION_SCAN_BARCODE],
     guarded(closePreviewAfterDelay, scanProductBarcodeFinished),
   );
   yield* takeEvery(GET_CART_SUCCESS, guarded(syncPreviewWithCart, scanProductBarcodeFinished));

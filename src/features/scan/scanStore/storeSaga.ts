@@ -8,7 +8,7 @@ import { getCartSuccess } from '@/features/scan/scanCart/actions';
 import { fillCart } from '@/features/scan/scanCart/sagas/fillCart';
 import { ScanGoCartService } from '@/features/scan/scanCart/ScanGoCartService';
 import { getMenuCoffee } from '@/features/scan/scanMenuCoffee/actions';
-import { notePurchases, resetPayment } from '@/features/scan/scanPayment/actions';
+import { setKnownPurchases, resetPayment } from '@/features/scan/scanPayment/actions';
 import { ScanAndGoStoreMapIn } from '@/models/fieldMaps';
 import { ScanAndGoStore } from '@/models/ScanAndGoStore';
 
@@ -41,7 +41,7 @@ function* openCart({ payload }: ReturnType<typeof getStoreInfo>) {
   const purchasesBefore = yield* select((state) => selectPurchasesBefore(state, id));
   // Removes the last visit's order.
   yield* put(resetPayment());
-  if (purchasesBefore) yield* put(notePurchases(purchasesBefore));
+  if (purchasesBefore) yield* put(setKnownPurchases(purchasesBefore));
   yield* put(getCartSuccess({ ...group, id, brand: BRAND, customerId }));
   yield* fillCart(unpaidLines);
   yield* put(getStoreInfoSuccess(new ScanAndGoStore({ ...group, storeId, extensionId }, ScanAndGoStoreMapIn)));

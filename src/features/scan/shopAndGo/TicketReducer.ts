@@ -12,7 +12,7 @@ import {
   GET_TICKET_FAILED,
   GET_TICKET_SUCCESS,
   HIDE_ERROR_DIALOG,
-  NOTE_TICKETS,
+  SET_KNOWN_TICKETS,
   SHOW_ERROR_DIALOG,
   type Ticket,
   type TicketAction,
@@ -71,7 +71,7 @@ export function TicketReducer(
       const knownIds = isSame(state.request, action.payload) ? state.knownIds : null;
       return { ...state, ...none, request: action.payload, knownIds };
     }
-    case NOTE_TICKETS:
+    case SET_KNOWN_TICKETS:
       return { ...state, knownIds: action.payload };
     case CREATE_TICKET_SUCCESS:
       return { ...state, ticket: action.payload.ticket, isLoaded: true };

@@ -14,11 +14,13 @@ const CREATE = 'POST /api/ecommerce/:brand/shopgo/ticket/create';
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
-const patient = { timeout: 8000 };
-const text = (shown: string | RegExp) => screen.findByText(shown, {}, patient);
-const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }, patient));
-const choose = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('radio', { name }, patient));
-const readCode = () => app.dispatch(qrReaderStart(JSON.stringify({ shopgo: true, storeId: 101 })));
+const longTimeout = { timeout: 8000 };
+const text = (shown: string | RegExp) => screen.findByText(shown, {}, longTimeout);
+const press = async (name: string | RegExp) =>
+  fireEvent.click(await screen.findByRole('button', { name }, longTimeout));
+const choose = async (name: string | RegExp) =>
+  fireEvent.click(await screen.findByRole('radio', { name }, longTimeout));
+const scanCode = () => app.dispatch(qrReaderStart(JSON.stringify({ shopgo: true, storeId: 101 })));
 const tickets = () => sandbox.world.tickets.all;
 
 beforeEach(async () => {
@@ -28,19 +30,19 @@ beforeEach(async () => {
 });
 
 async function toPhone() {
-  await screen.findByRole('radio', { checked: true }, patient);
+  await screen.findByRole('radio', { checked: true }, longTimeout);
   await press('CONTINUAR');
   await text('(11) 98142-7735');
 }
 
 async function toTicket() {
-  readCode();
+  scanCode();
   await press('Continuar');
   await toPhone();
   await press('CONTINUAR');
 }
 
-test('a visit has one ticket for an address, since an employee may have read its code', async () => {
+test('each visit has one ticket per address', async () => {
   sandbox.fail(CREATE, { status: 503, times: 1 });
   // The ticket is created, but its response is lost.
   sandbox.fail(CREATE, { drop: true, times: 1 });
@@ -64,7 +66,7 @@ test('a visit has one ticket for an address, since an employee may have read its
   expect(tickets()).toHaveLength(2);
 });
 
-test('who corrects the address gets a ticket that names the right one', async () => {
+test('a corrected address gets a new ticket', async () => {
   await toTicket();
   await text('Avenida Paulista, 1578 Apto 82 - Bela Vista');
   goBack();
@@ -76,13 +78,13 @@ test('who corrects the address gets a ticket that names the right one', async ()
   const address = app.state().userAddresses.selected!;
   app.dispatch(saveAddress({ data: { ...address, number: '1587' }, resolve() {}, reject() {} }));
   await app.shown('Seleção do Endereço');
-  await screen.findByRole('radio', { name: /^Avenida Paulista, 1587/ }, patient);
+  await screen.findByRole('radio', { name: /^Avenida Paulista, 1587/ }, longTimeout);
   await toPhone();
   await press('CONTINUAR');
   await text('Avenida Paulista, 1587 Apto 82 - Bela Vista');
 });
 
-test('the store has the cart once an employee has confirmed it', async () => {
+test('the confirmation appears once an employee has taken the cart', async () => {
   const release = vi.fn();
   const wakeLock = { request: vi.fn(async () => ({ release })) };
   vi.stubGlobal('navigator', Object.create(navigator, { wakeLock: { value: wakeLock } }));
@@ -106,7 +108,7 @@ test('the store has the cart once an employee has confirmed it', async () => {
   await app.shown('Início');
 
   // The tutorial isn't shown again after the first ticket.
-  readCode();
+  scanCode();
   await app.shown('Seleção do Endereço');
   jumpToFidelity();
   pushToShopAndGoPurchaseHistory();
@@ -114,13 +116,13 @@ test('the store has the cart once an employee has confirmed it', async () => {
   await text('Avenida Paulista, 1578, Apto 82,');
 });
 
-test('an address that was added is chosen where the store delivers, and is none of the cart’s business', async () => {
+test("a new address is selected if the store delivers there, and doesn't change the cart", async () => {
   const { accounts } = sandbox.world;
   accounts.byCpf(ANA)!.account.addresses = [];
-  readCode();
+  scanCode();
   await press('Continuar');
   const save = async (name: string, zipCode: string, street: string) => {
-    fireEvent.click(await screen.findByText('CADASTRAR NOVO ENDEREÇO', {}, patient));
+    fireEvent.click(await screen.findByText('CADASTRAR NOVO ENDEREÇO', {}, longTimeout));
     await app.shown('Form de Endereco');
     const rest = { number: '10', neighborhood: 'Centro', city: 'São Paulo', state: 'SP', addressee: 'Ana' };
     const data = { name, zipCode, street, ...rest };
@@ -140,16 +142,16 @@ test('an address that was added is chosen where the store delivers, and is none 
 
 test('a new phone is confirmed by SMS and saved with the rest of the account', async () => {
   const { account, ...before } = structuredClone(sandbox.world.accounts.byCpf(ANA)!);
-  readCode();
+  scanCode();
   await press('Continuar');
   await toPhone();
-  fireEvent.click(await screen.findByText('Editar', {}, patient));
-  fireEvent.change(await screen.findByLabelText('Celular', {}, patient), { target: { value: '11987651234' } });
+  fireEvent.click(await screen.findByText('Editar', {}, longTimeout));
+  fireEvent.change(await screen.findByLabelText('Celular', {}, longTimeout), { target: { value: '11987651234' } });
   await press('Adicionar');
   await vi.waitFor(() => expect(sandbox.messages()).toHaveLength(1));
   const { to, code } = sandbox.messages()[0]!;
   expect(to).toBe('11987651234');
-  const field = (await screen.findAllByRole('textbox', {}, patient)).at(-1)!;
+  const field = (await screen.findAllByRole('textbox', {}, longTimeout)).at(-1)!;
   fireEvent.change(field, { target: { value: code } });
   await text('(11) 98765-1234');
   expect(app.screen()).toBe('Confirmação do Telefone');
@@ -158,14 +160,14 @@ test('a new phone is confirmed by SMS and saved with the rest of the account', a
   expect(after.account.addresses).toEqual(account.addresses);
 });
 
-test('what can not be loaded is told, and can be tried again', async () => {
+test('failed requests show a message and can be retried', async () => {
   sandbox.fail('GET /api/ecommerce/:brand/v2/stores/:department/:id', { status: 500, times: 1 });
-  readCode();
+  scanCode();
   await vi.waitFor(() => expect(app.state().qrReader.errorObj).toMatchObject({ text: 'shop-and-go:access:error' }));
   expect(app.screen()).toBe('Início');
   // The delivery options of one address can't be loaded.
   sandbox.fail('GET /api/ecommerce/:brand/delivery/:department/:cep', { status: 500, times: 1 });
-  readCode();
+  scanCode();
   await press('Continuar');
   await press('Tente novamente');
   await choose(/^Avenida Paulista/);

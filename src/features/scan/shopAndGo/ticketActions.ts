@@ -5,7 +5,7 @@ const typeOf = <Name extends string>(name: Name) => `SHOP_GO_TICKET.${name}` as 
 export const CREATE_TICKET = typeOf('CREATE_TICKET');
 export const CREATE_TICKET_SUCCESS = typeOf('CREATE_TICKET_SUCCESS');
 export const CREATE_TICKET_FAILED = typeOf('CREATE_TICKET_FAILED');
-export const NOTE_TICKETS = typeOf('NOTE_TICKETS');
+export const SET_KNOWN_TICKETS = typeOf('NOTE_TICKETS');
 export const GET_TICKET = typeOf('GET_TICKET');
 export const GET_TICKET_SUCCESS = typeOf('GET_TICKET_SUCCESS');
 export const GET_TICKET_FAILED = typeOf('GET_TICKET_FAILED');
@@ -33,7 +33,7 @@ export const createTicketSuccess = (answer: { readonly ticket: Ticket }) =>
   ({ type: CREATE_TICKET_SUCCESS, payload: answer }) as const;
 export const createTicketFailed = (error: unknown) => ({ type: CREATE_TICKET_FAILED, payload: error }) as const;
 /** Stores the ids of the existing tickets, to recognise the new one. */
-export const noteTickets = (ids: readonly string[]) => ({ type: NOTE_TICKETS, payload: ids }) as const;
+export const setKnownTickets = (ids: readonly string[]) => ({ type: SET_KNOWN_TICKETS, payload: ids }) as const;
 /** Checks whether an employee has confirmed the ticket. */
 export const getTicket = (id: string) => ({ type: GET_TICKET, payload: id }) as const;
 export const getTicketSuccess = (answer: { readonly ticket: Ticket }) =>
@@ -50,7 +50,7 @@ export type TicketAction = ReturnType<
   | typeof createTicket
   | typeof createTicketSuccess
   | typeof createTicketFailed
-  | typeof noteTickets
+  | typeof setKnownTickets
   | typeof getTicket
   | typeof getTicketSuccess
   | typeof getTicketFailed

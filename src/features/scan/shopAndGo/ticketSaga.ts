@@ -19,7 +19,7 @@ import {
   type getTicket,
   getTicketFailed,
   getTicketSuccess,
-  noteTickets,
+  setKnownTickets,
   showErrorDialog,
 } from './ticketActions';
 import { TicketService } from './TicketService';
@@ -34,7 +34,7 @@ function* findLostTicket() {
   const { knownIds } = yield* select(selectTickets);
   const tickets = (yield* call(() => service.getAllTickets())) ?? [];
   if (knownIds) return tickets.find(({ id }) => !knownIds.includes(id));
-  yield* put(noteTickets(tickets.map(({ id }) => id)));
+  yield* put(setKnownTickets(tickets.map(({ id }) => id)));
   return undefined;
 }
 

@@ -91,7 +91,7 @@ const initial: ExpressCashierState = {
 };
 
 /** The appointment in the slice is up to date. */
-const known = { isLoadingScheduleStatus: false, isScheduleUnknown: false };
+const upToDate = { isLoadingScheduleStatus: false, isScheduleUnknown: false };
 
 export function ExpressCashierReducer(state = initial, action: ExpressCashierAction): ExpressCashierState {
   switch (action.type) {
@@ -99,7 +99,7 @@ export function ExpressCashierReducer(state = initial, action: ExpressCashierAct
     case ACTION_FETCH_SCHEDULE_STATUS:
       return { ...state, isLoadingScheduleStatus: true, error: null };
     case ACTION_FETCH_SCHEDULE_STATUS_SUCCESS:
-      return { ...state, ...action.payload, ...known };
+      return { ...state, ...action.payload, ...upToDate };
     // Also ends a booking whose response was lost.
     case ACTION_FETCH_SCHEDULE_STATUS_FAILED:
       return { ...state, isLoadingScheduleStatus: false, isLoadingSetHour: false, isScheduleUnknown: true };
@@ -142,7 +142,7 @@ export function ExpressCashierReducer(state = initial, action: ExpressCashierAct
     case ACTION_SCHEDULE_SUCCESS:
       return {
         ...state,
-        ...known,
+        ...upToDate,
         schedule: action.payload,
         cashier: null,
         isAttended: false,
@@ -157,7 +157,7 @@ export function ExpressCashierReducer(state = initial, action: ExpressCashierAct
     case ACTION_CHECK_IN:
       return { ...state, isLoadingWasAttended: true, isAntecipated: true };
     case ACTION_CHECK_IN_SUCCESS:
-      return { ...state, ...known, isLoadingWasAttended: false, schedule: action.payload };
+      return { ...state, ...upToDate, isLoadingWasAttended: false, schedule: action.payload };
     case ACTION_CHECK_IN_FAILED:
       return { ...state, isLoadingWasAttended: false, isAntecipated: false };
     case ACTION_YOUR_TURN_ARRIVED_SUCCESS:
@@ -171,7 +171,7 @@ export function ExpressCashierReducer(state = initial, action: ExpressCashierAct
       return { ...state, isLoadingWasAttended: false };
     case ACTION_CANCEL_SCHEDULE_SUCCESS:
     case ACTION_CLEAN_SCHEDULE:
-      return { ...state, ...known, isLoadingWasAttended: false, schedule: new Schedule(), cashier: null };
+      return { ...state, ...upToDate, isLoadingWasAttended: false, schedule: new Schedule(), cashier: null };
     case ACTION_WAS_ATTENDED_SUCCESS: {
       const schedule = new Schedule(state.schedule).bind({ status: 'AGUARDANDO_RESPOSTA' });
       return { ...state, isLoadingWasAttended: false, isAttended: true, schedule };

@@ -16,9 +16,9 @@ const MOVE = 'PUT /api/express-checkout/agenda';
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
-const patient = { timeout: 8000 };
-const text = (shown: string | RegExp) => screen.findByText(shown, {}, patient);
-const button = (name: string | RegExp) => screen.findByRole('button', { name }, patient);
+const longTimeout = { timeout: 8000 };
+const text = (shown: string | RegExp) => screen.findByText(shown, {}, longTimeout);
+const button = (name: string | RegExp) => screen.findByRole('button', { name }, longTimeout);
 const press = async (name: string | RegExp) => fireEvent.click(await button(name));
 const appointments = () => sandbox.world.expressCashier.appointments;
 
@@ -42,7 +42,7 @@ async function book(hour: string) {
 }
 
 /** Adds an appointment that was made on another phone, or before a restart. */
-const made = (fields: Partial<ReturnType<typeof appointments>[number]> = {}) =>
+const addAppointment = (fields: Partial<ReturnType<typeof appointments>[number]> = {}) =>
   void appointments().push({
     id: 9001,
     cpf: CPF,
@@ -58,8 +58,16 @@ test('Ana books, moves it, goes earlier, is called to till 4 and rates', async (
   await open();
   await text('0.68Km');
   await press('ALTERAR');
+  await press(/^Higienópolis, /);
+  await press('AGENDAR');
+  await press('14:30');
+  fireEvent.click(screen.getByRole('link', { name: 'Alterar' }));
   await press(/^Pinheiros, /);
-  await book('14:30');
+  // The hour was selected for the other store.
+  await screen.findByRole('button', { name: '14:30', pressed: false }, longTimeout);
+  expect((await button('AGENDAR')).getAttribute('aria-disabled')).toBe('true');
+  await press('14:30');
+  await press('AGENDAR');
   await text('00:22:39');
   await text('14h30');
 
@@ -67,7 +75,7 @@ test('Ana books, moves it, goes earlier, is called to till 4 and rates', async (
   await press('SIM');
   // The ticket and the store stay the same.
   await press('15:00');
-  expect(screen.queryByRole('button', { name: 'Alterar' })).toBeNull();
+  expect(screen.queryByRole('link', { name: 'Alterar' })).toBeNull();
   await press('AGENDAR');
   await text('15h00');
 
@@ -92,7 +100,7 @@ test('Ana books, moves it, goes earlier, is called to till 4 and rates', async (
   expect(app.state().expressCashier.schedule.scheduleId).toBeUndefined();
 });
 
-test('an hour is never booked twice, whatever becomes of the answer', async () => {
+test('an hour is never booked twice, even if responses are lost', async () => {
   await open();
   // The hour is booked, but the response is lost.
   sandbox.fail(BOOK, { drop: true, times: 1 });
@@ -133,11 +141,11 @@ test('an hour is never booked twice, whatever becomes of the answer', async () =
   await text('15h45');
 });
 
-test('an hour that somebody else has just taken is gone from the list', async () => {
+test('an hour that another customer has just booked disappears from the list', async () => {
   await open();
   await press('AGENDAR');
   await press('14:30');
-  made({ cpf: 'somebody else' });
+  addAppointment({ cpf: 'somebody else' });
   await press('AGENDAR');
   await vi.waitFor(() => expect(app.toasts).toEqual(['express-cashier:error:schedule-already-taken']));
   await vi.waitFor(() => expect(screen.queryByRole('button', { name: '14:30' })).toBeNull());
@@ -149,7 +157,7 @@ test('an hour that somebody else has just taken is gone from the list', async ()
 });
 
 test('an appointment keeps its store, however far away, and waits until a till is free', async () => {
-  made({ storeNum: 201 });
+  addAppointment({ storeNum: 201 });
   sandbox.world.expressCashier.hasFreeTill = false;
   await open();
   await text('Copacabana');
@@ -175,8 +183,8 @@ test('an appointment keeps its store, however far away, and waits until a till i
   await app.shown('Zoriz Izirore Seu Turno');
 });
 
-test('who was served and asks for another till gets a new appointment', async () => {
-  made({ status: 'AGUARDANDO_RESPOSTA' });
+test('a customer who has been served can book a new appointment', async () => {
+  addAppointment({ status: 'AGUARDANDO_RESPOSTA' });
   await open();
   await text('Pronto!');
   goBack();
@@ -185,8 +193,8 @@ test('who was served and asks for another till gets a new appointment', async ()
   expect(appointments().map(({ status }) => status)).toEqual(['AGUARDANDO_RESPOSTA', 'ABERTO']);
 });
 
-test('changes that fail are told, and can be tried again', async () => {
-  made();
+test('failed changes show a message and can be retried', async () => {
+  addAppointment();
   sandbox.world.expressCashier.question = null;
   await open();
   const change = async (name: string) => {
@@ -208,7 +216,7 @@ test('changes that fail are told, and can be tried again', async () => {
   await app.shown('Início');
 
   // Without a survey question the service ends at the home.
-  made({ id: 9002, status: 'EM_ATENDIMENTO', cashier: 4 });
+  addAppointment({ id: 9002, status: 'EM_ATENDIMENTO', cashier: 4 });
   pushToExpressCashier();
   sandbox.fail('PUT /api/express-checkout/agenda/:id/finish', { status: 500, times: 1 });
   await change('FUI ATENDIDO');
@@ -218,7 +226,7 @@ test('changes that fail are told, and can be tried again', async () => {
   expect(appointments().map(({ status }) => status)).toEqual(['CANCELADO', 'FINALIZADO']);
 });
 
-test('whatever can not be loaded can be asked for again', async () => {
+test('every failed request can be retried', async () => {
   const phone = placePhone(NEAR_PAULISTA, 'prompt');
   sandbox.fail(STATUS, { status: 503, times: 1 });
   sandbox.fail('GET /api/store/:brand/stores/nearest', { status: 503, times: 1 });

@@ -10,7 +10,7 @@ export function selectOpenStatus({ expressCashier: { schedule } }: RootState) {
 }
 
 /** Returns the same status, but ignores appointments of earlier days. For use when the back-end can't be reached. */
-export function selectKeptStatus(state: RootState) {
+export function selectTodaysOpenStatus(state: RootState) {
   const { dtSchedule } = state.expressCashier.schedule;
   return dayjs(dtSchedule).isSame(dayjs(), 'day') ? selectOpenStatus(state) : undefined;
 }

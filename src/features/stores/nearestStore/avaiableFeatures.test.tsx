@@ -19,7 +19,7 @@ const homeParams = () => navigationRef.getCurrentRoute()?.params;
 
 beforeEach(() => app.signIn('52998224725'));
 
-test('a link opens what the nearest store offers', async () => {
+test('a deep link opens a feature of the nearest store', async () => {
   app.dispatch(inPaulista);
   app.dispatch(deepLinkMobilePayment());
   await vi.waitFor(() =>
@@ -32,7 +32,7 @@ test('a link opens what the nearest store offers', async () => {
   expect(homeParams()).toMatchObject({ action: 'open-telvo-delivery' });
 });
 
-test('a link opens the home when nobody knows what there is', async () => {
+test("a deep link opens the home while the nearest store's features are unknown", async () => {
   // The position is unknown.
   app.dispatch(deepLinkMobilePayment());
   await app.shown(ROOT_STACKS.TABBAR);

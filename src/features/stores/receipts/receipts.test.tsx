@@ -17,7 +17,7 @@ const press = async (name: string | RegExp) => fireEvent.click(await button(name
 afterEach(() => void vi.useRealTimers());
 const setDay = (day: string) => vi.setSystemTime(new Date(`${day}T12:00:00`));
 
-test('months are whole, and change while the app runs', () => {
+test('ranges cover whole months, and change while the app runs', () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   const days = () => Object.values(MonthTypes).map(({ from, to }) => `${from} ${to}`);
   setDay('2026-03-31');
@@ -32,7 +32,7 @@ test('months are whole, and change while the app runs', () => {
   expect(days()[0]).toBe('01/04/2026 30/04/2026');
 });
 
-test('a receipt prints what the till did, and no markup of others', () => {
+test("a receipt shows the till's data, with markup escaped", () => {
   const text = (receipt: object) => {
     const page = new DOMParser().parseFromString(templateCoupon(new Coupon(receipt), 'ke'), 'text/html');
     return page.querySelector('main')!.textContent.replace(/\s+/g, ' ');
@@ -66,7 +66,7 @@ test('a receipt prints what the till did, and no markup of others', () => {
   expect(text({})).not.toMatch(/Datalov|undefined|\d\d:\d\d| x /);
 });
 
-test('a receipt of which little is known hides no other, and makes nothing up', async () => {
+test('an incomplete receipt neither hides others nor shows invented values', async () => {
   await app.signIn();
   await app.start();
   await app.shown('Início');

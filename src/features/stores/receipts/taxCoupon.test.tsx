@@ -9,7 +9,7 @@ const sandbox = useSandbox();
 const app = testApp(sandbox, [account, taxCoupon]);
 const slice = () => app.state().taxCoupon;
 
-test('the stores with digital receipts are those that the back-end numbers', async () => {
+test('the stores with digital receipts are loaded by their numbers', async () => {
   await app.signIn('52998224725');
   const load = async () => {
     app.dispatch(fetchAvailableStores());

@@ -83,9 +83,9 @@ const initial: StoreState = {
   unavailableStores: [],
 };
 
-type Heard = StoreAction | ReturnType<typeof updateDeliveryAddressStore> | { readonly type: typeof RESTORED };
+type HandledAction = StoreAction | ReturnType<typeof updateDeliveryAddressStore> | { readonly type: typeof RESTORED };
 
-export function StoreReducer(state = initial, action: Heard): StoreState {
+export function StoreReducer(state = initial, action: HandledAction): StoreState {
   switch (action.type) {
     case FETCH_NEAREST_STORES:
       return { ...state, storesFidelityLoaded: false, storesFidelityFailed: false };

@@ -38,7 +38,7 @@ const lastAddress = (sent: { mock: { calls: unknown[][] } }, part: string) =>
 beforeEach(() => app.signIn(ANA));
 
 describe('the nearest stores', () => {
-  test('come nearest first, and those with payment by app are told to the till feature', async () => {
+  test('are sorted by distance, and those with payment by app are passed to the till feature', async () => {
     placePhone(PAULISTA);
     const sent = vi.spyOn(globalThis, 'fetch');
     app.dispatch(fetchNearestStores());
@@ -57,7 +57,7 @@ describe('the nearest stores', () => {
     });
   });
 
-  test('end in a failure that can be tried again: no position, then no answer', async () => {
+  test('can be reloaded after a missing position or a failed request', async () => {
     placePhone('unavailable');
     app.dispatch(fetchNearestStores());
     await vi.waitFor(() => expect(slice().storesFidelityFailed).toBe(true));
@@ -80,7 +80,7 @@ describe('the search for a pick-up store', () => {
   };
   const names = () => slice().storesDriveThruWithFilter.map(({ displayName }) => displayName);
 
-  test('gives four stores a page, all from one place', async () => {
+  test('returns four stores per page, all for the same position', async () => {
     placePhone(PAULISTA);
     app.dispatch(locationAuthorized());
     const sent = vi.spyOn(globalThis, 'fetch');
@@ -98,14 +98,14 @@ describe('the search for a pick-up store', () => {
     sent.mockRestore();
   });
 
-  test('goes on without a position when the phone finds none', async () => {
+  test('works without a position', async () => {
     placePhone('unavailable');
     app.dispatch(locationAuthorized());
     await search(firstFetchAvailableStores({ page: 0 }));
     expect(names()).toHaveLength(4);
   });
 
-  test('keeps what it found when a page fails, which then comes at the next try', async () => {
+  test('keeps its results when a page fails, and can load that page again', async () => {
     await search(firstFetchAvailableStores({ page: 0 }));
     sandbox.fail(PICK_UP, { status: 500, times: 1 });
     await search(fetchAvailableStoresWithFilter({ page: 1 }));
@@ -123,7 +123,7 @@ describe("a shop's pick-up stores", () => {
   };
 
   const { STORE, ADEGA, COZIVO_ORDERS, SHOPGO } = ZOVEcomTypeEnum;
-  test.each([STORE, ADEGA, COZIVO_ORDERS, SHOPGO])('are all there in "%s", under their own names', async (shop) => {
+  test.each([STORE, ADEGA, COZIVO_ORDERS, SHOPGO])('are all loaded in "%s", with their own names', async (shop) => {
     app.dispatch(setCurrentEcom(shop));
     await load();
     expect(slice().storesDriveThru.length).toBeGreaterThan(30);
@@ -131,7 +131,7 @@ describe("a shop's pick-up stores", () => {
     expect(slice().currentStore).toEqual(slice().storesDriveThru[0]);
   });
 
-  test('end the loader when they do not come', async () => {
+  test('end the loading state after a failure', async () => {
     sandbox.fail(PICK_UP, { status: 500, times: 1 });
     await load();
     expect([slice().storesDriveThru, slice().storesDriveThruFailed]).toEqual([[], true]);
@@ -139,7 +139,7 @@ describe("a shop's pick-up stores", () => {
     await vi.waitFor(() => expect(slice().storesDriveThru).not.toEqual([]));
   });
 
-  test('make pick-up the delivery of who gets nothing delivered', async () => {
+  test('make pick-up the delivery when nothing can be delivered', async () => {
     const from = async (last: string) => {
       app.actions.length = 0;
       app.dispatch(loadStoreAsDelivery());
@@ -162,7 +162,7 @@ describe("a shop's pick-up stores", () => {
     expect(await from('CART.FETCH_CART_FAILED')).toEqual(failure);
   });
 
-  test('become the one to collect at only with a free slot', async () => {
+  test('can only be selected with a free slot', async () => {
     await load();
     const named = (name: string) => slice().storesDriveThru.find(({ displayName }) => displayName === name)!;
     const check = async (name: string) => {
@@ -189,7 +189,7 @@ describe("a shop's pick-up stores", () => {
     expect(slice().currentStore?.displayName).toBe('Santana');
   });
 
-  test('give way to a delivery that is chosen while they are asked for a slot', async () => {
+  test('are not selected if a delivery is chosen while their slots are being checked', async () => {
     await load();
     sandbox.fail(SCHEDULE, { delayMs: 200 });
     app.dispatch(checkStoreSchedule(slice().storesDriveThru.find(({ displayName }) => displayName === 'Moema')!));
@@ -203,7 +203,7 @@ describe("a shop's pick-up stores", () => {
   });
 });
 
-test('after a restart the chosen store is there, and nothing counts as loading or loaded', () => {
+test('after a restart the selected store is kept, and the loading states are reset', () => {
   const stored = {
     currentStore: { id: 104, storeId: 104 },
     isLoading: true,

@@ -8,7 +8,7 @@ import { setInformationType } from './MobilePaymentInformationReducer';
 const sandbox = useSandbox();
 const app = testApp(sandbox);
 
-test('the help page leads to the stores near the customer, though nobody has looked for any before', async () => {
+test('the help page opens the stores near the customer, and loads them itself', async () => {
   placePhone({ latitude: -23.5587, longitude: -46.6612 });
   const stores = 'GET /api/store/:brand/stores/nearest';
   await app.signIn();

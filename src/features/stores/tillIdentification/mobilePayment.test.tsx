@@ -52,7 +52,7 @@ test('the customer is identified for half a minute after the newest code', async
   expect(slice()).toMatchObject({ identified: false, identifiedAlert: true });
 });
 
-test('a code that the till refuses ends the identification, and no answer changes the slice itself', async () => {
+test("a refused code ends the identification, and a response can't overwrite the slice's own fields", async () => {
   sandbox.fail(CONVERSATION, { status: 200, body: { stores: 'none', showCamera: true, ticket: 5 }, times: 1 });
   app.dispatch(sendQrCode(TILL));
   await vi.waitFor(() => expect(slice()).toMatchObject({ identified: true, stores: [], showCamera: false, ticket: 5 }));
@@ -65,7 +65,7 @@ test('a code that the till refuses ends the identification, and no answer change
   expect(slice()).toMatchObject({ identifiedAlert: false, qrcodeAlertVisible: false });
 });
 
-test('the tutorial comes first and once, then the reader or the notice', async () => {
+test('the tutorial opens first and once, afterwards the reader or the notice', async () => {
   app.dispatch(handleMobilePaymentNavigation());
   await vi.waitFor(() => expect(opened).toEqual([SCREEN.TUTORIAL_IDENTIFICATION]));
   expect(await StorageService.getString(ZOVStorageEnum.TUTORIAL_IDENTIFICATION)).toBe('TUTORIAL_IDENTIFICATION');
@@ -81,7 +81,7 @@ test('the tutorial comes first and once, then the reader or the notice', async (
   expect(opened).toHaveLength(before);
 });
 
-test('a help page opens once it is there', async () => {
+test('a help page opens once it is loaded', async () => {
   const help = () => app.state().mobilePaymentInformation;
   app.dispatch(setInformationType('mobile_payment'));
   await vi.waitFor(() => expect(opened).toEqual([SCREEN.INFORMATION]));

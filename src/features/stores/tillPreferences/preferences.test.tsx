@@ -34,7 +34,7 @@ beforeEach(async () => {
   await vi.waitFor(() => expect(app.state().user.user?.cpf).toBe(CPF));
 });
 
-test('what was answered anew is saved, and there the next time', async () => {
+test('changed answers are saved, and loaded the next time', async () => {
   const sent = vi.spyOn(globalThis, 'fetch');
   await load();
   expect(answers()).toEqual([1, 2, 2, 1]);
@@ -75,7 +75,7 @@ test('what was answered anew is saved, and there the next time', async () => {
   expect(hasChanges()).toBe(false);
 });
 
-test('a save that fails keeps the answers to send them again', async () => {
+test('after a failed save the answers are kept for a retry', async () => {
   await load();
   answer(0, 'no');
   sandbox.fail(UPDATE, { status: 200, body: { codigoResposta: 2 }, times: 1 });
@@ -90,7 +90,7 @@ test('a save that fails keeps the answers to send them again', async () => {
   await vi.waitFor(() => expect(app.toasts.at(-1)).toBe('fidelity:preferences:feedback:success'));
 });
 
-test('preferences that can not be loaded are asked for again', async () => {
+test('preferences that failed to load can be reloaded', async () => {
   sandbox.fail('GET /api/mob/checkout-ruvix/:brand/:cpf', { status: 503, times: 1 });
   app.dispatch(getUserPreferences(CPF));
   await vi.waitFor(() => expect(slice().hasLoadFailed).toBe(true));

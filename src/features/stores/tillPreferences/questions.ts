@@ -7,7 +7,7 @@ export type Question = QuestionModel<number>;
 export type Option = OptionModel<number>;
 
 /** The settings that customers can change, by the text key of their question. */
-const asked = {
+const fieldByQuestion = {
   'preferences:question:cpf': 'notaFiscalPaulista',
   'preferences:question:mobile': 'recargaCelular',
   'preferences:question:donate': 'doacaoTroco',
@@ -15,7 +15,7 @@ const asked = {
 } as const satisfies Record<string, keyof CheckoutPreferences>;
 
 export const questionsFor = (preferences: CheckoutPreferences): readonly Question[] =>
-  Object.entries(asked).map(([title, field]) => {
+  Object.entries(fieldByQuestion).map(([title, field]) => {
     const options = [
       new OptionModel<number>(ZOVPreferencesEnum.YES, CheckoutPreferences.answersFromApi.yes),
       new OptionModel<number>(ZOVPreferencesEnum.NO, CheckoutPreferences.answersFromApi.no),

@@ -18,14 +18,14 @@ import { type ChatLine, foldChatMessages } from './chatItems';
 const { ERROR, USER } = ZOVChatbotMessageTypeEnum;
 
 export interface ChatbotState {
-  /** The oldest first. */
+  /** Oldest first. */
   readonly messages: readonly ChatLine[];
   readonly error: string;
   readonly welcomeText: string;
   readonly chatId: string;
   readonly loadingInitializeChat: boolean;
   readonly loadingSendMessage: boolean;
-  /** What a guest has typed, digits only. */
+  /** CPF that a guest has entered, digits only. */
   readonly cpf: string;
 }
 
@@ -45,7 +45,7 @@ const initial: ChatbotState = {
   cpf: '',
 };
 
-/** One notice is enough. */
+/** Adds an error notice unless the last message already is one. */
 const withNotice = (messages: ChatbotState['messages']) =>
   messages.at(-1)?.messageType === ERROR ? messages : [...messages, { messageType: ERROR }];
 

@@ -5,18 +5,18 @@ import type { ChatItem } from './chatItems';
 
 export interface ChatStart {
   readonly welcomeText?: string;
-  /** Reopens the chat, together with its id. */
+  /** Needed with the chat's id to reopen it. */
   readonly accessId?: string;
   readonly chat: {
     readonly id: string;
-    /** From the last message on. */
+    /** Counted from the last message; null when the chat doesn't expire. */
     readonly minutesToExpire?: number | null;
     readonly messages?: readonly ChatItem[] | null;
   };
 }
 
 export interface ChatAnswer {
-  /** The message was refused. */
+  /** Whether the message was refused. */
   readonly error?: boolean;
   readonly errorMessage?: string;
   readonly messages: readonly ChatItem[];
@@ -28,12 +28,12 @@ export class ChatbotService extends BaseService {
     super(API.CHATBOT);
   }
 
-  /** A new chat, or with both ids the one that they name. */
+  /** Starts a chat, or reopens the one with these ids. */
   initializeChat(cpf: string, accessId?: string, chatId?: string) {
     return this.post<ChatStart>('chats', { cpf, accessId, chatId });
   }
 
-  /** The empty text asks a new chat for its opening messages. */
+  /** In a new chat an empty message requests the opening messages. */
   sendMessage({ chatId, message = '' }: { readonly chatId: string | undefined; readonly message?: string }) {
     return this.post<ChatAnswer>('chats/send-message', { chatId, message });
   }

@@ -14,13 +14,13 @@ export const ACTION_CLEAN_CPF = 'CHATBOT.ACTION_CLEAN_CPF';
 export const ACTION_HANDLE_GO_TO_FORGOT_PASWORD = 'CHATBOT.HANDLE_GO_TO_FORGOT_PASWORD';
 export const ACTION_BEGIN_CONVERSATION = 'CHATBOT.BEGIN_CONVERSATION';
 
-/** What the screen shows of a chat; without a list of messages it keeps those that it has. */
+/** Data of an opened chat. Without `messages` the loaded ones stay. */
 interface Opened {
   readonly welcomeText?: string | undefined;
   readonly chat?: Pick<ChatStart['chat'], 'id' | 'messages'>;
 }
 
-/** Opens the customer's chat, or a new one. */
+/** Reopens the customer's chat, or starts a new one. */
 export const initializeChat = () => ({ type: ACTION_INITIALIZE_CHAT }) as const;
 export const initializeChatSuccess = ({ welcomeText, chat }: Opened = {}) =>
   ({ type: ACTION_INITIALIZE_CHAT_SUCCESS, payload: { welcomeText, chat } }) as const;
@@ -33,13 +33,13 @@ export const sendMessageSuccess = (messages: readonly ChatItem[]) =>
   ({ type: ACTION_SEND_MESSAGE_SUCCESS, payload: { messages } }) as const;
 export const sendMessageFailed = (error: string) => ({ type: ACTION_SEND_MESSAGE_FAILED, payload: { error } }) as const;
 
-/** Whose chat a guest opens. */
+/** Saves the CPF with which a guest opens the chat. */
 export const addCpf = (cpf: string) => ({ type: ACTION_ADD_CPF, payload: { cpf } }) as const;
 export const cleanCpf = () => ({ type: ACTION_CLEAN_CPF }) as const;
 
 export const handleGoToForgotPassword = () => ({ type: ACTION_HANDLE_GO_TO_FORGOT_PASWORD }) as const;
 
-/** Nothing of the chat before, which may be another customer's, stays on the screen. */
+/** Clears the previous chat, which may be another customer's. */
 export const beginConversation = () => ({ type: ACTION_BEGIN_CONVERSATION }) as const;
 
 export type ChatbotAction = ReturnType<

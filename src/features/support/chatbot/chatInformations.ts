@@ -1,15 +1,15 @@
 import { StorageService } from '@/core/storage/StorageService';
 import { dayjs } from '@/utils/dayjs';
 
-/** The chat that can be gone on with, in the phone's secure storage. */
+/** Chat that can be reopened, kept in the phone's secure storage. */
 export interface ChatInformations {
-  /** Whose chat it is. */
+  /** CPF of the customer who started the chat. */
   readonly cpf: string;
   readonly chatId: string;
   readonly accessId?: string | undefined;
-  /** When the customer last wrote, with the offset from UTC. */
+  /** Time of the customer's last message, with the offset from UTC. */
   readonly date: string;
-  /** Without it the chat doesn't end by itself. */
+  /** Without it the chat doesn't expire. */
   readonly minutesToExpire?: number | null | undefined;
 }
 
@@ -20,7 +20,7 @@ const now = () => dayjs().format();
 const hasExpired = ({ date, minutesToExpire }: ChatInformations) =>
   minutesToExpire != null && !(dayjs().diff(date, 'minute') < minutesToExpire);
 
-// What can't be read counts as no chat.
+// Data that can't be read counts as no chat.
 const read = () => StorageService.getObject<ChatInformations>(CHAT_INFORMATIONS).catch(() => null);
 
 export const removeChatInformations = () => StorageService.remove(CHAT_INFORMATIONS);
@@ -28,7 +28,7 @@ export const removeChatInformations = () => StorageService.remove(CHAT_INFORMATI
 export const storeChatInformations = (chat: Omit<ChatInformations, 'date'>) =>
   StorageService.setObject(CHAT_INFORMATIONS, { ...chat, date: now() } satisfies ChatInformations);
 
-/** The chat of the customer with this CPF. Another one's, or one that has ended, is forgotten. */
+/** Returns the stored chat of this CPF. Removes one that has expired or belongs to somebody else. */
 export async function readChatInformations(cpf: string) {
   const stored = await read();
   if (!stored) return undefined;
@@ -37,7 +37,7 @@ export async function readChatInformations(cpf: string) {
   return undefined;
 }
 
-/** The time until the chat ends begins anew. */
+/** Restarts the time until the chat expires. */
 export async function touchChatInformations() {
   const stored = await read();
   if (stored) await storeChatInformations(stored);

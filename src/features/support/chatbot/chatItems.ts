@@ -2,23 +2,23 @@ import { ZOVChatbotMessageTypeEnum } from '@/core/enums/ZOVChatbotMessageTypeEnu
 
 const { ACTION, OPTION, USER } = ZOVChatbotMessageTypeEnum;
 
-/** A part of the chat as the back-end sends it. */
+/** Message, option or action as the back-end sends it. */
 export interface ChatItem {
   readonly id?: string;
   readonly message?: string | null;
   readonly messageType?: string;
-  /** Set where the assistant speaks. */
+  /** Set for messages of the assistant. */
   readonly messageOperator?: string | null;
 }
 
-/** A line of the chat, with what the assistant offers under it. */
+/** Message with the options and the action that the assistant offers with it. */
 export interface ChatLine extends ChatItem {
   readonly options?: readonly ChatItem[];
-  /** The code of a screen. */
+  /** Code of the screen to open. */
   readonly action?: string;
 }
 
-/** Puts options and actions to the line before them. One without such a line is left out. */
+/** Attaches options and actions to the message before them. Drops those without one. */
 export function foldChatMessages(items: readonly ChatItem[]) {
   const lines: ChatLine[] = [];
   for (const item of items) {
@@ -36,6 +36,6 @@ export function foldChatMessages(items: readonly ChatItem[]) {
   return lines;
 }
 
-/** What the assistant says; the customer's own text is on the screen already. */
+/** Returns the assistant's messages, since the customer's own are already on screen. */
 export const pickOperatorMessages = ({ messages }: { readonly messages: readonly ChatItem[] }) =>
   messages.filter(({ messageOperator }) => !!messageOperator);

@@ -38,14 +38,14 @@ async function say(message: string) {
   app.dispatch(sendMessage({ message }));
   await vi.waitFor(() => expect(slice().loadingSendMessage).toBe(false));
 }
-/** As if the customer had last written so long ago. */
+/** Moves the customer's last message this far into the past. */
 const letPass = async (minutes: number, seconds = 0) =>
   StorageService.setObject(CHAT_INFORMATIONS, {
     ...(await stored()),
     date: dayjs().subtract(minutes, 'minute').subtract(seconds, 'second').format(),
   });
 
-test('options and actions belong to the line before them', () => {
+test('options and actions are attached to the message before them', () => {
   const bot = (message: string, messageType: string) => ({ message, messageType, messageOperator: 'bot' });
   const items = [
     bot('lost', 'OPTION'),
@@ -62,18 +62,18 @@ test('options and actions belong to the line before them', () => {
   ]);
 });
 
-test('a chat goes on after the app was closed, as long as it has time, and never for another CPF', async () => {
+test('a chat can be reopened after a restart until it expires, but never with another CPF', async () => {
   await openChat();
   await say('Meus descontos');
   const conversation = [GREETING, 'Meus descontos', expect.stringMatching(/^Você tem ofertas/)];
   expect(texts()).toEqual(conversation);
 
-  // Leaving the screen keeps all of it, and nothing is asked anew.
+  // Reopening the screen keeps the messages and sends no request.
   app.dispatch(cleanCpf());
   await openChat();
   expect([texts(), sandbox.requests('/chats')]).toEqual([conversation, expect.objectContaining({ length: 3 })]);
 
-  // As after a restart: the back-end brings the history.
+  // Simulates a restart, after which the back-end returns the history.
   await letPass(29, 55);
   const kept = await stored();
   app.dispatch(cleanChat());
@@ -95,7 +95,7 @@ test('a chat goes on after the app was closed, as long as it has time, and never
   expect([texts(), slice().welcomeText, await stored()]).toEqual([['ERROR'], '', null]);
 });
 
-test("an answer that comes late doesn't join the next customer's chat", async () => {
+test("a late answer doesn't appear in the next customer's chat", async () => {
   await openChat();
   sandbox.fail(SEND, { holdMs: 300, times: 1 });
   app.dispatch(sendMessage({ message: 'Meu pedido' }));
@@ -106,7 +106,7 @@ test("an answer that comes late doesn't join the next customer's chat", async ()
   expect(texts()).toEqual([GREETING]);
 });
 
-test('a chat that the back-end no longer has gives way to a new one', async () => {
+test('a new chat starts if the back-end has deleted the old one', async () => {
   await StorageService.setObject(CHAT_INFORMATIONS, {
     cpf: ANA,
     chatId: 'gone',
@@ -120,7 +120,7 @@ test('a chat that the back-end no longer has gives way to a new one', async () =
   expect([texts(), (await stored())?.chatId]).toEqual([[GREETING], chats()[0]!.id]);
 });
 
-test('a start that failed halfway is tried again, not shown again', async () => {
+test('a chat whose start has failed is started again', async () => {
   sandbox.fail(SEND, { status: 500, times: 1 });
   await openChat();
   expect(texts()).toEqual(['ERROR']);
@@ -128,7 +128,7 @@ test('a start that failed halfway is tried again, not shown again', async () => 
   expect(texts()).toEqual([GREETING]);
 });
 
-test('what a closed chat refuses goes into a new one once its time is over', async () => {
+test('messages go to a new chat once a closed one has expired', async () => {
   await openChat();
   await letPass(20);
   const before = await stored();
@@ -136,7 +136,7 @@ test('what a closed chat refuses goes into a new one once its time is over', asy
   await say('Oi');
   await say('Oi?');
   expect(texts()).toEqual([GREETING, 'Oi', 'ERROR', 'Oi?', 'ERROR']);
-  // Only an answer prolongs a chat.
+  // Only an answer extends the chat's time.
   expect(await stored()).toEqual(before);
 
   await letPass(30);
@@ -147,7 +147,7 @@ test('what a closed chat refuses goes into a new one once its time is over', asy
   expect(dayjs().diff(date, 'second')).toBeLessThan(30);
 });
 
-test('a sign-out leaves nothing of the chat on the device', async () => {
+test('a sign-out removes the chat from the device', async () => {
   await app.signIn();
   app.dispatch(fetchLoggedUser());
   await vi.waitFor(() => expect(app.state().user.user?.cpf).toBe(ANA));
@@ -158,7 +158,7 @@ test('a sign-out leaves nothing of the chat on the device', async () => {
   expect([texts(), slice().welcomeText]).toEqual([[], '']);
 });
 
-test('what the customer types is shown as typed; after a failure the options can be chosen again', () => {
+test("the customer's text shows unchanged, and after a failure the options are enabled again", () => {
   const onOptionPress = vi.fn();
   const option = { id: 'o', message: 'Meu <b>pedido</b>' };
   const messages = [
@@ -180,7 +180,7 @@ test('what the customer types is shown as typed; after a failure the options can
   const { unmount } = draw(true, true);
   fireEvent.click(screen.getByRole('button', { name: 'Meu pedido' }));
   expect(onOptionPress).not.toHaveBeenCalled();
-  // Who is signed in can't sign up.
+  // A signed-in customer gets no link to sign up.
   expect(screen.queryByText('acesse aqui')).toBeNull();
   expect(screen.getByText('<3 chatbot:name')).toBeTruthy();
   expect(screen.queryByText('unknown')).toBeNull();
@@ -192,7 +192,7 @@ test('what the customer types is shown as typed; after a failure the options can
   expect(onOptionPress.mock.calls).toEqual([[option.message]]);
 });
 
-test('who has the screen read out hears that a message did not arrive', async () => {
+test('screen readers announce that a message has failed', async () => {
   vi.spyOn(screenReader, 'isEnabled').mockResolvedValue(true);
   const heard: (string | null)[] = [];
   vi.spyOn(screenReader, 'focus').mockImplementation((view, then) => {
@@ -205,6 +205,6 @@ test('who has the screen read out hears that a message did not arrive', async ()
   sandbox.fail(SEND, { status: 503, times: 1 });
   await say('Oi');
   await vi.waitFor(() => expect(heard.at(-1)).toBe('Serviço indisponível no momento.'));
-  // Browsers have no such focus: there a log is read out.
+  // Browsers have no such focus, and read out a log instead.
   expect(within(screen.getByRole('log')).getByRole('button', { name: heard.at(-1)! })).toBeTruthy();
 });

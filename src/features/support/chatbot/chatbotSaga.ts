@@ -31,7 +31,7 @@ import { selectChatbot, selectChatCpf } from './selectors';
 
 const service = new ChatbotService();
 
-/** A new chat. It is remembered only once the assistant has spoken: one that failed must not come back. */
+/** Starts a chat. Stores it only after the opening messages have arrived, so that a failed start isn't reopened. */
 function* openNewChat() {
   const cpf = yield* select(selectChatCpf);
   const { cpf: typedCpf } = yield* select(selectChatbot);
@@ -57,7 +57,7 @@ function* handleInitializeChat() {
     return;
   }
   const { messages, cpf: typedCpf } = yield* select(selectChatbot);
-  // A notice alone is left from a start that failed.
+  // An error notice alone is left over from a failed start.
   if (messages.some(({ messageType }) => messageType !== ZOVChatbotMessageTypeEnum.ERROR)) {
     yield* put(initializeChatSuccess());
     return;
@@ -67,18 +67,18 @@ function* handleInitializeChat() {
     yield* put(initializeChatSuccess(reopened));
   } catch (error) {
     if (!isRefused(error)) throw error;
-    // The back-end no longer has that chat.
+    // The back-end has deleted that chat.
     yield* call(startNewChat);
   }
 }
 
-/** The chat for what the customer writes: a new one when the time of the last has run out. */
+/** Returns the id of the stored chat, or starts a new one if it has expired. */
 function* findChatId() {
   const cpf = yield* select(selectChatCpf);
   const known = yield* call(() => readChatInformations(cpf));
   if (known) return known.chatId;
   const { welcomeText, chat } = yield* openNewChat();
-  // The answer to the customer's message says more than another greeting.
+  // Leaves out the opening messages: the answer to the customer's message follows.
   yield* put(initializeChatSuccess({ welcomeText, chat: { id: chat.id } }));
   return chat.id;
 }
@@ -116,7 +116,7 @@ export function* chatbotSaga() {
   );
   yield* takeLatest(
     ACTION_SEND_MESSAGE,
-    // An answer that comes late must not join the next chat, which may be another customer's.
+    // A late answer must not appear in the next chat, which may be another customer's.
     cancelWhen(
       guarded(handleSendMessage, (error) => sendMessageFailed(reason(error))),
       ACTION_BEGIN_CONVERSATION,

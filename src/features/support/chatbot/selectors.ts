@@ -2,5 +2,5 @@ import type { RootState } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 
 export const selectChatbot = (state: RootState) => state.chatbot;
-/** Whose chat it is: a guest's typed CPF, or the customer's. */
+/** CPF that a guest has entered, or the customer's own. */
 export const selectChatCpf = (state: RootState) => state.chatbot.cpf || selectUser(state)?.cpf || '';

@@ -16,14 +16,13 @@ interface Props {
   readonly questions: readonly Question[];
   readonly isLoading?: boolean;
   readonly error?: boolean;
-  /** Text key. */
   readonly noContentMessage?: string;
-  /** Stands under the questions. */
+  /** Rendered below the questions. */
   readonly FooterComponent?: ComponentType;
   readonly onRetry: () => void;
 }
 
-/** Questions of which one at a time shows its answer. */
+/** List of questions, of which at most one is open. */
 export function FAQBaseScreen({
   questions,
   isLoading = false,

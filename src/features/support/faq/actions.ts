@@ -9,9 +9,9 @@ export interface Question {
   readonly answer: string;
 }
 
-/** The brand's own questions. */
+/** Loads the brand's questions. */
 export const fetchFidelityFAQ = () => ({ type: ACTION_FETCH_FIDELITY_FAQ }) as const;
-/** Questions from wherever the function asks. */
+/** Loads questions with the given request. */
 export const fetchFAQ = (request: () => Promise<readonly Question[]>) =>
   ({ type: ACTION_FETCH_FAQ, payload: request }) as const;
 export const fetchFAQSuccess = (list: readonly Question[]) =>

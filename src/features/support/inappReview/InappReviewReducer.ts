@@ -1,7 +1,7 @@
 import { type InappReviewAction, UPDATE_MODAL } from './actions';
 
 export interface InappReviewState {
-  /** It is time for the question. */
+  /** Whether to ask for a review. */
   readonly isModalEnabled: boolean;
 }
 

@@ -2,7 +2,7 @@ import { storeReview } from '@/platform/storeReview/storeReview';
 
 const nothing = () => {};
 
-/** The stars in the app store. */
+/** Rating dialog of the app store. */
 export const InappReviewService = {
   isAvailable: () => storeReview.isAvailable(),
   triggerUI(onSuccess: () => void = nothing, onFailure: (error: unknown) => void = nothing) {

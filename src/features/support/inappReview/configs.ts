@@ -1,7 +1,7 @@
 import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
 
 interface Configs {
-  /** Starts of the app until the first question. */
+  /** Number of starts before the question shows. */
   readonly numberOfSections: number;
   readonly daysAfterLastReview: number;
 }

@@ -36,7 +36,7 @@ async function countStart() {
   await new Promise((resolve) => setTimeout(resolve, 20));
 }
 
-test('the third start asks, once; who likes the app is asked for stars and then left alone for a month', async () => {
+test('the third start asks for an opinion, and "yes" opens the rating and pauses the question for a month', async () => {
   await countStart();
   expect([await starts(), isWanted()]).toEqual([2, false]);
   await countStart();

@@ -13,7 +13,10 @@ const { INAPP_REVIEW_LAST_DATE, INAPP_REVIEW_SECTIONS } = ZOVStorageEnum;
 
 const saveReviewDate = () => StorageService.setObject(INAPP_REVIEW_LAST_DATE, new Date().toISOString());
 
-/** Whether to ask now. Who has liked the app once is asked again after some days, all others after some starts. */
+/**
+ * Counts a start and returns whether to ask now: customers who have already said yes after some days, all others after
+ * some starts.
+ */
 async function countStart() {
   const { numberOfSections, daysAfterLastReview = 0 } = configs();
   const lastDate = await StorageService.getObject<string>(INAPP_REVIEW_LAST_DATE);

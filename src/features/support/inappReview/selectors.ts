@@ -1,3 +1,3 @@
 import type { RootState } from '@/core/state';
 
-export const selectIsReviewWanted = (state: RootState) => state.inappReview.isModalEnabled;
+export const selectIsReviewDue = (state: RootState) => state.inappReview.isModalEnabled;

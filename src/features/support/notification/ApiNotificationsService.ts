@@ -1,7 +1,7 @@
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 
-/** An entry of the history, as the back-end sends it. */
+/** Entry of the notification history as the back-end sends it. */
 export interface SentNotification {
   readonly _id: string;
   readonly bpartner: string;

@@ -16,11 +16,11 @@ import {
   type NotificationAction,
 } from './actions';
 
-/** An opened push message, or an entry of the history. */
+/** An opened push message or an entry of the history. */
 export type Entry = Partial<Omit<Message & Notification, keyof BaseModel>>;
 
 export interface NotificationState {
-  /** Where this device's messages are sent to. */
+  /** Push token of this device. */
   readonly fcmToken: string | null;
   readonly messages: readonly Entry[];
   readonly hasUnreadNotifications: boolean;
@@ -63,7 +63,7 @@ export function NotificationReducer(state = initial, action: NotificationAction)
     case ACTION_FETCH_NOTIFICATION_HISTORY:
       return { ...state, notificationLoading: true, notificationsError: false };
     case ACTION_FETCH_NOTIFICATION_HISTORY_SUCCESS: {
-      // The history holds an opened message too, sooner or later.
+      // Removes opened messages that the history now contains.
       const opened = state.messages.filter(
         ({ messageId, title, body }) =>
           messageId !== undefined && !action.payload.some((one) => one.title === title && one.body === body),
@@ -73,7 +73,7 @@ export function NotificationReducer(state = initial, action: NotificationAction)
     }
     case ACTION_FETCH_NOTIFICATION_HISTORY_FAILED:
       return { ...state, notificationLoading: false, notificationsError: true };
-    // The next message that arrives counts from here.
+    // Resets the count, so that the next message starts at one.
     case ACTION_NOTIFICATION_READ_ALL:
     case ACTION_HAS_NEW_NOTIFICATIONS_FAILED:
       return { ...state, hasUnreadNotifications: false, unreadNotificationsAmount: 0 };

@@ -12,7 +12,7 @@ const SHOWN: Presentation = { alert: true, sound: true, badge: false };
 
 const nothing = () => {};
 
-/** This device's push messages. */
+/** Push messages of this device. */
 export class NotificationService extends BaseService {
   NotificationOpenedListener = nothing;
   NotificationForegroundListener = nothing;
@@ -23,13 +23,13 @@ export class NotificationService extends BaseService {
     super(API.CLIENT_COMMON);
   }
 
-  /** Calls back with the notification whose tap started the app, if one did. */
+  /** Calls back with the notification that started the app, if any. */
   static async getInitialNotification(callback: (notification: PushNotification) => void) {
     const notification = await push.consumeInitialNotification();
     if (notification) callback(notification);
   }
 
-  /** Null where the customer wants no messages. */
+  /** Resolves to null if the customer refuses notifications. */
   static async getToken() {
     const isRegistered = await push.register();
     if (!IS_IOS) return push.getToken();
@@ -66,12 +66,12 @@ export class NotificationService extends BaseService {
     return this.get<unknown>(`${API.FIDELITY}/push/list`, null, { useRawUrl: true });
   }
 
-  /** The back-end sends the customer's messages to this token from now on. */
+  /** Registers this device's token for the customer's messages. */
   registerToken(token: string) {
     return this.post('customerDevice/v2', { token });
   }
 
-  /** The back-end sends this device nothing more. */
+  /** Stops messages to this device. */
   unregisterToken() {
     return this.delete('customerDevice/v2');
   }
@@ -89,7 +89,7 @@ export class NotificationService extends BaseService {
 
   onNotificiationBackgroundListener(callback: () => void) {
     this.NotificationBackgroundListener = push.onBackground((payload, present) => {
-      // The vendor's SDK shows its own.
+      // The vendor's SDK presents its own messages.
       if (!payload[VENDOR_PUSH_ID]) present(SHOWN);
       callback();
     });

@@ -25,14 +25,14 @@ async function updateAttribute(key: string, name: string, value = '') {
 
 const inBackground = (work: Promise<unknown>) => void work.catch(() => {});
 
-/** The vendor of push messages and of their inbox. */
+/** Vendor of push messages with an inbox. */
 export const UrbanAirshipService = {
   init(isSignedIn: boolean) {
     UrbanAirshipService.onSetUserNotifications(isSignedIn);
     UrbanAirshipService.onSetDefaultMessageCenter();
   },
   onSetUserNotifications: (isEnabled: boolean) => urbanAirship.setUserNotificationsEnabled(isPushActive() && isEnabled),
-  /** The app has a message centre of its own. */
+  /** Disables the vendor's message centre, since the app has its own. */
   onSetDefaultMessageCenter: () => urbanAirship.setAutoLaunchDefaultMessageCenter(false),
 
   async setNamedUser(id: string) {
@@ -49,6 +49,12 @@ export const UrbanAirshipService = {
     inBackground(UrbanAirshipService.setNamedUser(bpartner));
     inBackground(UrbanAirshipService.setBirthDate(birthDate));
     inBackground(UrbanAirshipService.setFirstName(firstName));
+  },
+
+  /** Resets the user first, so that the vendor clears the attributes of this device, not those of the customer. */
+  async clearCustomer() {
+    await urbanAirship.resetNamedUser();
+    await Promise.all([UrbanAirshipService.setBirthDate(''), UrbanAirshipService.setFirstName('')]);
   },
 
   fetchNotifications: () => urbanAirship.getMessages(),

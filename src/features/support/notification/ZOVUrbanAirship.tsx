@@ -11,7 +11,7 @@ import { UrbanAirshipService } from './UrbanAirshipService';
 
 const INBOX_ID = '_uamid';
 const METADATA = 'com.urbanairship.metadata';
-/** The message reaches the inbox a moment after its notification. */
+/** Messages reach the inbox shortly after their notification. */
 const INBOX_PAUSE_MS = 1000;
 
 interface Metadata {
@@ -23,18 +23,18 @@ async function findLink(id: unknown) {
   return messages.find((message) => message.id === id)?.extras[LINK_FIELD];
 }
 
-/** Tells the attribution service which campaign brought the customer back. */
+/** Reports to the attribution service which campaign the customer opened. */
 function reportCampaign(metadata: unknown) {
   if (typeof metadata !== 'string') return;
   try {
     const category = (JSON.parse(decode(metadata)) as Metadata | null)?.campaigns?.categories?.[0];
     if (category) AppsFlyerService.onPushRetargeting(category);
   } catch {
-    // Not the vendor's own form: there is no campaign to report.
+    // Unknown format, so there is no campaign to report.
   }
 }
 
-/** Opens what the vendor's notifications are about. */
+/** Opens the links of the vendor's notifications. */
 export function ZOVUrbanAirship() {
   const dispatch = useAppDispatch();
 

@@ -18,19 +18,19 @@ export const ACTION_HAS_NEW_NOTIFICATIONS_FAILED = 'NOTIFICATION.HAS_NEW_NOTIFIC
 export const ACTION_NOTIFICATION_STORAGE_CLEAN = 'NOTIFICATION.STORAGE_CLEAN';
 export const ACTION_REDIRECT_BY_ACTION_LINK = 'NOTIFICATION.REDIRECT_BY_ACTION_LINK';
 
-/** Tells the back-end where to send this device's messages. */
+/** Registers this device for push messages. */
 export const registerNotificationToken = () => ({ type: ACTION_REGISTER_TOKEN }) as const;
 export const notificationToken = (token: string | null) =>
   ({ type: ACTION_NOTIFICATION_TOKEN, payload: token }) as const;
 export const notificationStoreToken = (token: string | null) =>
   ({ type: ACTION_NOTIFICATION_STORE_TOKEN, payload: token }) as const;
 
-/** The customer opened a push message. */
+/** Dispatched when the customer opens a push message. */
 export const notificationMessage = (message: PushPayload) =>
   ({ type: ACTION_NOTIFICATION_MESSAGE, payload: message }) as const;
 export const notificationStoreMessage = (message: Message) =>
   ({ type: ACTION_NOTIFICATION_STORE_MESSAGE, payload: message }) as const;
-/** A push message has arrived. */
+/** Dispatched when a push message arrives. */
 export const addNewNotification = () => ({ type: ACTION_ADD_NEW_NOTIFICATION }) as const;
 
 export const fetchNotificationHistory = () => ({ type: ACTION_FETCH_NOTIFICATION_HISTORY }) as const;

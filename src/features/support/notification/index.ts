@@ -6,7 +6,7 @@ import { unregisterDevice, notificationSaga } from './notificationSaga';
 export const notification: Hub = {
   reducers: { notification: NotificationReducer },
   persisted: ['notification'],
-  // Not whether a request runs: a restart ends it without an answer.
+  // Without the loading flags: after a restart no response would reset them.
   persistedFields: { notification: ['fcmToken', 'messages', 'hasUnreadNotifications', 'unreadNotificationsAmount'] },
   runSagas: runAll(() => [notificationSaga]),
   beforeSignOut: unregisterDevice,

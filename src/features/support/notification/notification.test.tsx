@@ -52,7 +52,7 @@ async function readHistory() {
   await vi.waitFor(() => expect(slice().notificationLoading).toBe(false));
 }
 
-test('the bell counts what is new, and only an answer counts as read', async () => {
+test('the badge counts unread messages until the history has loaded', async () => {
   await signIn();
   app.dispatch(checkNewNotifications());
   await vi.waitFor(() => expect(badge()).toBe(3));
@@ -75,7 +75,7 @@ test('the bell counts what is new, and only an answer counts as read', async () 
   expect(badge()).toBe(1);
 });
 
-test('an opened message opens its screen and is kept once, until the history has it', async () => {
+test('a push message opens its link and is stored once, until the history contains it', async () => {
   await signIn();
   const opened: PushPayload = {
     gcm: { message_id: 'm1' },
@@ -111,14 +111,14 @@ test("a campaign's short link goes through the attribution service", async () =>
   const events = () => sandbox.events('appsflyer').map(({ event }) => event);
   app.dispatch(notificationMessage({ title: 'a', body: 'b', action: link }));
   await vi.waitFor(() => expect(events()).toEqual(['appOpen']));
-  // The vendor's own messages are counted too.
+  // Messages of the vendor count as well.
   app.dispatch(redirectByActionLink(link, true));
   await vi.waitFor(() => expect(events()).toContain('af_opened_from_push_notification'));
   app.dispatch(redirectByActionLink('', true));
   expect(links()).toEqual([]);
 });
 
-test('a device gets the messages of who is signed in on it, and of nobody afterwards', async () => {
+test('a device receives push messages only while its customer is signed in', async () => {
   const { unmount } = app.draw(<Listener />);
   await signIn();
   await vi.waitFor(() => expect(slice().fcmToken).toMatch(/^browser-/));
@@ -132,7 +132,7 @@ test('a device gets the messages of who is signed in on it, and of nobody afterw
   fireEvent.click(screen.getByText('Seu pedido saiu'));
   expect(links()).toEqual([redirectDeepLink(`${sandbox.url}/fale-conosco`)]);
 
-  // Tapped while the app is closed: it opens with the next start, once.
+  // A tap while the app is closed opens the link at the next start, and only once.
   unmount();
   await vi.waitFor(() => expect(isHeard()).toBe(false));
   sandbox.world.push({ ...message, action: '/meus-dados', isOpened: true });
@@ -145,7 +145,7 @@ test('a device gets the messages of who is signed in on it, and of nobody afterw
   expect(slice()).toMatchObject({ fcmToken: null, messages: [] });
 });
 
-test('a device gets nothing more after a sign-out of which its back-end did not hear', async () => {
+test('a device receives no more messages even if the back-end missed the sign-out', async () => {
   app.draw(<Listener />);
   await signIn();
   await vi.waitFor(() => expect(slice().fcmToken).toBeTruthy());
@@ -154,7 +154,7 @@ test('a device gets nothing more after a sign-out of which its back-end did not 
   await vi.waitFor(() => expect(sandbox.world.push({ title: 'Seu pedido saiu', body: 'Chega hoje' })).toBe(0));
 });
 
-test("an inbox that answers after the sign-out isn't shown to the next customer", async () => {
+test("a late response of the inbox isn't shown to the next customer", async () => {
   vi.spyOn(RemoteConfigService, 'getBoolean').mockImplementation((key) => key === 'messageCenterAirshipActive');
   await UrbanAirshipService.setNamedUser(sandbox.world.accounts.byCpf('52998224725')!.bpartner);
   await signIn();
@@ -167,7 +167,7 @@ test("an inbox that answers after the sign-out isn't shown to the next customer"
   expect([slice().messages, badge()]).toEqual([[], 0]);
 });
 
-test("the vendor's inbox takes the history's place, and its messages open their links", async () => {
+test("the vendor's inbox can replace the history, and its messages open their links", async () => {
   vi.spyOn(RemoteConfigService, 'getBoolean').mockImplementation((key) => key === 'messageCenterAirshipActive');
   const { bpartner } = sandbox.world.accounts.byCpf('52998224725')!;
   UrbanAirshipService.onSetUrbanAirshipCustomAttributes({ bpartner, firstName: 'Ana', birthDate: '1990-01-01' });
@@ -196,6 +196,24 @@ test("the vendor's inbox takes the history's place, and its messages open their 
     () => expect(sandbox.events('appsflyer').map(({ event }) => event)).toEqual(['pushNotification']),
     5000,
   );
-  const names = sandbox.events('urbanAirship').filter(({ event }) => event === 'attribute');
-  expect(names.map(({ payload }) => payload)).toContainEqual({ name: 'first_name', value: 'Ana' });
+  const attributes = () =>
+    sandbox.events('urbanAirship').flatMap(({ event, payload }) => (event === 'attribute' ? [payload] : []));
+  expect(attributes()).toContainEqual({ name: 'first_name', value: 'Ana' });
+
+  // A sign-out removes them from the device and from the vendor.
+  app.dispatch(removeLoggedUser());
+  await vi.waitFor(
+    () =>
+      expect(attributes()).toEqual(
+        expect.arrayContaining([
+          { name: 'first_name', value: '' },
+          { name: 'birthday_date', value: '' },
+        ]),
+      ),
+    5000,
+  );
+  expect([await UrbanAirshipService.getFirstNameAsync(), await UrbanAirshipService.getBirthDateAsync()]).toEqual([
+    '',
+    '',
+  ]);
 });

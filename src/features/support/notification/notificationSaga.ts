@@ -8,7 +8,6 @@ import { ACTION_FETCH_LOGGED_USER_SUCCESS, ACTION_REMOVE_LOGGED_USER } from '@/f
 import { selectUser } from '@/features/account/customer/selectors';
 import { Message } from '@/models/Message';
 import { push } from '@/platform/push/push';
-import { urbanAirship } from '@/platform/urbanAirship/urbanAirship';
 import { dayjs } from '@/utils/dayjs';
 import { IS_ANDROID } from '@/utils/platform';
 
@@ -42,14 +41,14 @@ const history = new ApiNotificationsService();
 
 let registration: Promise<unknown> = Promise.resolve();
 
-/** Asked by the sign-out while the session still works: a former customer's messages must not come. */
+/** Stops push messages for the customer. Runs before the sign-out, while the session is still valid. */
 export async function unregisterDevice() {
-  // Arriving after this request, it would take the device back.
+  // A registration that arrives after this request would register the device again.
   await registration.catch(() => {});
   await device.unregisterToken();
 }
 
-/** The back-end must know whose messages they are. */
+/** The back-end assigns the token to the signed-in customer. */
 function* waitForCustomer() {
   if (!(yield* select(selectUser))?.bpartner) yield* take(ACTION_FETCH_LOGGED_USER_SUCCESS);
 }
@@ -66,10 +65,10 @@ function* registerToken(token: string) {
 }
 
 function* handleNotificationToken({ payload: token }: ReturnType<typeof notificationToken>) {
-  // By it the attribution service learns when the app was uninstalled.
+  // The attribution service uses the token to detect that the app was uninstalled.
   if (IS_ANDROID) updateAppsflyerAPNSToken(token);
   if (token) {
-    // After a sign-out the phone may get a new one at once.
+    // The phone may create a new token directly after a sign-out.
     yield* call(waitForCustomer);
     const registered = call(guarded(registerToken), token);
     const { hasLeft } = yield* race({ registered, hasLeft: take(ACTION_REMOVE_LOGGED_USER) });
@@ -80,8 +79,8 @@ function* handleNotificationToken({ payload: token }: ReturnType<typeof notifica
 
 function* handleRemoveLoggedUser() {
   yield* put(notificationStorageClean());
-  yield* call(() => urbanAirship.resetNamedUser());
-  // The back-end may not have heard in time that this device is to get no more.
+  yield* call(() => UrbanAirshipService.clearCustomer());
+  // Also unregisters with the vendor, in case the request to the back-end has failed.
   yield* call(() => push.unregisterCustomer());
 }
 
@@ -102,7 +101,7 @@ function* handleNotificationMessage({ payload }: ReturnType<typeof notificationM
   yield* put(notificationStoreMessage(message));
 }
 
-/** The vendor's inbox answers also after the sign-out: the next customer must not read that. */
+/** Cancels on sign-out: a late response of the vendor's inbox would show up for the next customer. */
 const cancelOnSignOut = (worker: () => Generator<unknown, unknown, unknown>) =>
   cancelWhen(worker, ACTION_REMOVE_LOGGED_USER);
 

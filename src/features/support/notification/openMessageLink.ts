@@ -9,7 +9,7 @@ import { redirectDeepLink } from '@/core/links/actions';
 
 const { PUSH_NOTIFICATION } = ZOVAnalyticsSAppsflyerEventsEnum;
 
-/** Opens a message's link. The short links of campaigns first go through the attribution service. */
+/** Opens the link of a message. The attribution service resolves the short links of campaigns first. */
 export function* openMessageLink(link: unknown, isFromPush = false) {
   if (typeof link !== 'string' || !link) return;
   if (!link.includes(settings.APPSFLYER_SHORT_LINK_DOMAIN)) {

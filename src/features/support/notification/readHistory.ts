@@ -8,7 +8,7 @@ import { BODY_FIELD, LINK_FIELD } from './inboxFields';
 
 const { DATE_HHmmDDMMYYYY, DATE_YYYYMMDDHHmm } = ZOVDateFormatEnum;
 
-/** Nothing for a date that can't be read. */
+/** undefined for an invalid date. */
 function shownDate(date: ReturnType<typeof dayjs>) {
   return date.isValid() ? date.format(DATE_HHmmDDMMYYYY) : undefined;
 }

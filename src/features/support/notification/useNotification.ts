@@ -7,7 +7,7 @@ import { NotificationService } from './NotificationService';
 
 const service = new NotificationService();
 
-/** Returns a function that starts to listen to push messages, and whose result ends that. */
+/** Returns a function that subscribes to push messages and returns the unsubscribe function. */
 export function useNotification() {
   const dispatch = useAppDispatch();
   return useCallback(() => {

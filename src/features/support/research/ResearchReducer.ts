@@ -16,17 +16,17 @@ export interface Question extends SentQuestion {
 }
 
 export interface ResearchData {
-  /** Of the customer's invitation. */
+  /** Id of the customer's invitation. */
   readonly id: string;
   readonly researchId: string;
-  /** Empty while the survey can be answered; then "concluded" or "unavailable". */
+  /** "" while the survey is open, then "concluded" or "unavailable". */
   readonly status: string;
   readonly quiz: { readonly introduction: string; readonly questions: readonly Question[] };
 }
 
 export interface ResearchState {
   readonly loading: boolean;
-  /** The last fetch failed. */
+  /** Whether the last request for the survey failed. */
   readonly error: boolean;
   readonly errorSave: boolean;
   readonly data: ResearchData;

@@ -13,7 +13,7 @@ export interface SentQuestion {
   readonly options: readonly AnswerOption[];
 }
 export interface SentResearch {
-  /** Only of a survey that can't be answered any more. */
+  /** Only sent for a survey that is no longer open. */
   readonly status?: string | null;
   readonly researchId?: string;
   readonly questions?: { readonly introduction?: string | null; readonly questions?: readonly SentQuestion[] };
@@ -23,7 +23,7 @@ export interface SentAnswers {
   readonly answers: readonly ({ readonly questionId: string } & Partial<AnswerOption>)[];
 }
 
-/** Satisfaction surveys. Each invitation has an id of its own. */
+/** Satisfaction surveys. Each invitation has its own id. */
 export class ResearchService extends BaseService {
   constructor() {
     super(API.RESEARCH);

@@ -14,7 +14,7 @@ export const fetchResearch = (id: string) => ({ type: ACTION_FETCH_RESEARCH, pay
 export const fetchResearchSuccess = (data: ResearchData) =>
   ({ type: ACTION_FETCH_RESEARCH_SUCCESS, payload: { data } }) as const;
 export const fetchResearchFailure = () => ({ type: ACTION_FETCH_RESEARCH_FAILURE }) as const;
-/** Null takes the question's answer back. */
+/** null removes the answer. */
 export const changeAnswer = (index: number, answer: AnswerOption | null) =>
   ({ type: ACTION_CHANGE_ANSWER, payload: { index, answer } }) as const;
 export const save = () => ({ type: ACTION_SAVE }) as const;

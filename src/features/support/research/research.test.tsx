@@ -21,7 +21,7 @@ beforeEach(async () => {
   await app.shown('Início');
 });
 
-test('a survey is answered once, page by page, and a failed save loses no answer', async () => {
+test('a survey is answered page by page, and a failed save keeps the answers', async () => {
   sandbox.fail(`GET ${SURVEY}`, { status: 500, times: 1 });
   follow('pesquisa/abc%2Fd');
   await text('Falha ao obter pesquisa. Tentar novamente?');
@@ -30,7 +30,7 @@ test('a survey is answered once, page by page, and a failed save loses no answer
   expect(screen.queryByRole('button', { name: 'ANTERIOR' })).toBeNull();
   await press('PRÓXIMO');
   await text('2/4');
-  // Not without an answer, and not with one taken back.
+  // The button stays disabled without an answer, also after one was removed.
   await press('Bom', 'radio');
   await press('Bom', 'radio');
   await press('PRÓXIMO');
@@ -50,7 +50,7 @@ test('a survey is answered once, page by page, and a failed save loses no answer
   expect(app.state().research.data.quiz.questions.map(({ answer }) => answer?.code)).toEqual([5, 1, 1]);
 });
 
-test('answers that arrived are not asked for again when only the reply got lost', async () => {
+test('answers count as saved when only the response was lost', async () => {
   follow('pesquisa/perdida');
   for (const answer of [undefined, 'Muito bom', 'Preço', 'Sim']) {
     if (answer) await press(answer, 'radio');
@@ -61,7 +61,7 @@ test('answers that arrived are not asked for again when only the reply got lost'
   await text('Pesquisa Concluída');
 });
 
-test('a slow reply to the answers of one survey does not end the next one', async () => {
+test("a late response for one survey doesn't affect the next one", async () => {
   follow('pesquisa/lenta');
   await text('1/4');
   sandbox.fail(`POST ${SURVEY}`, { holdMs: 1000, times: 1 });
@@ -73,7 +73,7 @@ test('a slow reply to the answers of one survey does not end the next one', asyn
   expect(app.state().research).toMatchObject({ errorSave: false, data: { id: 'outra', status: '' } });
 });
 
-test('another link opens its own survey, and one that leads nowhere says so', async () => {
+test('a link replaces the open survey, and an invalid one shows a message', async () => {
   follow('pesquisa/um');
   await press('PRÓXIMO');
   follow('pesquisa/dois');

@@ -40,7 +40,7 @@ function* handleFetchResearch({ payload: { id } }: ReturnType<typeof fetchResear
   yield* put(fetchResearchSuccess({ id, researchId, status: '', quiz }));
 }
 
-/** Sends the answers once: when it gets lost what became of them, the survey itself tells. */
+/** Saves the answers. If the response is lost, reads the outcome from the survey itself. */
 async function saveAnswers({ id, researchId, quiz }: ResearchData) {
   const answers = quiz.questions.map(({ _id, answer }) => ({ questionId: _id, ...answer }));
   try {
@@ -60,6 +60,7 @@ function* handleSave() {
 export function* researchSaga() {
   yield* takeLatest(DEEP_LINK_RESEARCH, guarded(openResearch));
   yield* takeLatest(ACTION_FETCH_RESEARCH, guarded(handleFetchResearch, fetchResearchFailure));
-  // One at a time: answers count once. What became of them says nothing of another survey.
+  // One at a time, since answers are saved once. Cancelled when another survey loads, whose state the outcome would
+  // overwrite.
   yield* takeLeading(ACTION_SAVE, cancelWhen(guarded(handleSave, saveFailure), ACTION_FETCH_RESEARCH));
 }

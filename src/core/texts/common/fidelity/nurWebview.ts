@@ -84,6 +84,10 @@ export const nurWebview = {
   'nur-pre-approved:form:error:content':
     'Não conseguimos processar a sua solicitação! Tente revisar as suas informações, para ter certeza que está tudo certo.',
   'nur-pre-approved:form:button:review': 'Revisar formulário',
+  'nur-pre-approved:form:unknown:title': 'Ainda não sabemos se a sua solicitação foi recebida',
+  'nur-pre-approved:form:unknown:content':
+    'A conexão falhou enquanto ela era enviada. Verifique antes de solicitar de novo, para não pedir dois cartões.',
+  'nur-pre-approved:form:unknown:check': 'Verificar solicitação',
   'nur-pre-approved:form:status:information-footer:title': 'Para zure informações ou dúvidas:',
   'nur-pre-approved:form:status:information-footer:text-icon': 'Central Cartões Vezi',
   'nur-pre-approved:form:status:information-footer:first-number:description': '(capitais e celular)',

@@ -5,12 +5,12 @@ import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 interface Props extends Omit<ZOVWebViewProps, 'source'> {
-  /** Nothing is drawn as long as it is not known which page to show. */
+  /** Renders nothing while the address of the page is unknown. */
   readonly loading?: boolean;
   readonly url: string;
 }
 
-/** One of the programme's documents. */
+/** Document of the loyalty programme. */
 export const PageContent = ({ loading = false, url, ...others }: Props) => (
   <View style={styles.page}>{!loading && <ZOVWebView {...others} source={{ uri: url }} />}</View>
 );

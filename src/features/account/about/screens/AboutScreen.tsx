@@ -14,7 +14,7 @@ import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibili
 
 import { links } from '../links';
 
-/** What the loyalty programme is, and its documents. */
+/** Describes the loyalty programme and links to its documents. */
 function About() {
   const description = useRef<ComponentRef<typeof View>>(null);
   const programme = getText('common:fidelity-program');
@@ -26,7 +26,7 @@ function About() {
     <ScrollView contentContainerStyle={styles.page}>
       <View style={styles.card}>
         <ZOVImage source={images.LOGO_LOGIN} resizeMode="contain" style={styles.logo} />
-        {/* Read in one go. A browser would take it for something to press. */}
+        {/* One element for phones' screen readers. In a browser it would be announced as a button. */}
         <View ref={description} accessible={Platform.OS !== 'web'}>
           <ZOVText v4 textKey="about:subtitle:text:one" textParams={names} style={styles.text} />
           <ZOVText v4 textKey="about:subtitle:text:two" textParams={names} style={styles.text} />

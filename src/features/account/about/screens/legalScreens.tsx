@@ -21,12 +21,12 @@ type Additions = Pick<ZOVWebViewProps, 'injectedJavaScript' | 'onMessage'>;
 interface Document {
   readonly title: TextKey;
   readonly name: RegulationName;
-  /** Whether the address of the last run is not good enough. */
+  /** Whether to wait for fresh settings instead of using the cached address. */
   readonly waitsForSettings?: boolean;
   readonly useAdditions?: () => Additions;
 }
 
-/** What a narrow phone's top bar has no room for on one line. */
+/** Length from which a title needs two lines in the top bar of a narrow phone. */
 const LONG = 30;
 
 const LongTitle = ({ text }: { text: string }) => (
@@ -67,7 +67,7 @@ function legalScreen({ title, name, waitsForSettings = true, useAdditions = noth
   }));
 }
 
-/** The way out of the programme, at the end of what it does with the customer's data. */
+/** Adds a link to leave the programme at the end of the privacy policy. */
 function useCancellationLink(): Additions {
   const isActive = useAppSelector(({ appSettings }) => appSettings.settings?.features?.deleteUserData?.isActive);
   const isCustomer = useAppSelector((state) => !!selectUser(state));

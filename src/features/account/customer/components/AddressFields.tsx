@@ -11,12 +11,12 @@ import { validCep } from '@/utils/validators';
 import { MarkedField } from '../../forms/FormField';
 import { fetchAddress, resetForm } from '../../signUp/actions';
 import { states } from '../customerForm';
-import { emptyAddress, type PlaceField as PlaceName, selectFoundPlace, selectIsLocked } from '../foundPlace';
+import { clearAddress, type PlaceField as PlaceName, selectFoundPlace, selectIsLocked } from '../foundPlace';
 
 const CEP_LENGTH = 9;
 const toCep = (typed: string) => cepMask(typed).slice(0, CEP_LENGTH);
 
-/** Where the customer lives. The postal code tells most of it. */
+/** Address fields. The postal code fills in most of them. */
 export function AddressFields() {
   const dispatch = useAppDispatch();
   const isStateLocked = useAppSelector((state) => selectIsLocked(state, 'state'));
@@ -27,7 +27,7 @@ export function AddressFields() {
     if (cep.length === CEP_LENGTH) dispatch(fetchAddress(cep));
     if (cep) return;
     dispatch(resetForm());
-    if (isFound) emptyAddress().forEach(dispatch);
+    if (isFound) clearAddress().forEach(dispatch);
   };
 
   return (

@@ -36,7 +36,7 @@ const accounts = [
   },
 ] as const;
 
-/** Links one social account with the customer, or ends the link. */
+/** Links or unlinks a social account. */
 export function ConnectSocialAccountSection() {
   const dispatch = useAppDispatch();
   const linked = useAppSelector(selectUser)?.firebaseProvider;

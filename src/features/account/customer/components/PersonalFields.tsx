@@ -76,7 +76,7 @@ const contactFields = (): ZOVTextFormInputProps[] => [
 
 const show = (field: ZOVTextFormInputProps) => <MarkedField key={field.name} maxLength={LONGEST} {...field} />;
 
-/** Who the customer is and how to reach them. */
+/** Name, documents and contact data of the customer. */
 export const PersonalFields = () => (
   <>
     {nameFields().map(show)}

@@ -9,7 +9,7 @@ import { requireTerms } from '@/utils/validators';
 import { NewPasswordFields } from '../../forms/NewPasswordFields';
 import { TickBox } from '../../forms/TickBox';
 
-/** The password that a new customer will sign in with. */
+/** Password fields for a new customer. */
 export const NewcomerPassword = () => (
   <View style={styles.password}>
     <NewPasswordFields
@@ -19,7 +19,7 @@ export const NewcomerPassword = () => (
   </View>
 );
 
-/** What a new customer must agree to. */
+/** Consent to the terms, for a new customer. */
 export const NewcomerTerms = () => (
   <ZOVCheckBoxRadioForm
     name="acceptPrivacyPolicy"

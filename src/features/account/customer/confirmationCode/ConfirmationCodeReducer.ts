@@ -12,14 +12,14 @@ import {
 } from './actions';
 
 export interface ConfirmationCodeState {
-  /** Milliseconds until another code may be asked for. */
+  /** Milliseconds until another code can be requested. */
   readonly tokenExpiresIn: number;
-  /** Why the last code was refused. */
+  /** Reason for refusing the last code. */
   readonly errorMessage: string | undefined;
-  /** A code is being asked for. */
+  /** Whether a code is being requested. */
   readonly initializingConfirmation: boolean;
   readonly codeValidationFailed: boolean;
-  /** Who asked for the code. */
+  /** Flow that requested the code. */
   readonly type: ZOVConfirmationCodeTypeEnum | null;
 }
 

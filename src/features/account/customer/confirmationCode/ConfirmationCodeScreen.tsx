@@ -16,28 +16,28 @@ const CODE_LENGTH = 6;
 const nothing = () => {};
 
 export interface ConfirmationCodeScreenProps {
-  /** Text keys: the title, and what to do when no code comes. */
+  /** Text keys of the title and of the help for when no code arrives. */
   readonly text: string;
   readonly infoTitle?: string;
   readonly infoText?: string;
   readonly alertMessage?: string | undefined;
-  /** A code is being checked. */
+  /** Whether a code is being checked. */
   readonly isValidating?: boolean;
-  /** Milliseconds until another code may be asked for. */
+  /** Milliseconds until another code can be requested. */
   readonly tokenExpiresIn: number;
-  /** A code is being asked for. */
+  /** Whether a code is being requested. */
   readonly initializingConfirmation: boolean;
   readonly invalidCode: boolean;
   readonly finishConfirmation?: (code: string) => void;
   readonly getNewToken?: () => void;
   readonly cleanError?: () => void;
   readonly updateTokenExpires?: (leftMs: number) => void;
-  /** Gets what the host calls when its screen loses the focus. */
+  /** Receives a function that the host calls when its screen loses the focus. */
   readonly setScreenWillBlur?: (leave: () => void) => void;
   readonly setButtonDisabled?: (isDisabled: boolean) => void;
 }
 
-/** Asks for the code that came by SMS, and sends it with its last digit. */
+/** Asks for the code from the SMS. The last digit submits it. */
 export function ConfirmationCodeScreen({
   text,
   infoTitle,

@@ -9,7 +9,7 @@ interface Props {
   readonly text: string;
 }
 
-/** What to do when no code comes. */
+/** Help for when no code arrives. */
 export const InfoBox = ({ title, text }: Props) => (
   <View style={styles.box}>
     <ZOVIcon name="error-triangle" size={24} style={styles.icon} />

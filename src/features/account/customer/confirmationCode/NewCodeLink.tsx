@@ -6,7 +6,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { sheet } from '@/theme/sheet';
 
 interface Props {
-  /** A code is being asked for. */
+  /** Whether a code is being requested. */
   readonly isLoading: boolean;
   readonly leftMs: number;
   readonly onPress: () => void;
@@ -15,7 +15,7 @@ interface Props {
 const twoDigits = (count: number) => String(Math.floor(count)).padStart(2, '0');
 const clock = (seconds: number) => `${twoDigits(seconds / 60)}:${twoDigits(seconds % 60)}`;
 
-/** Asks for another code, once the time for the last one is over. */
+/** Requests another code, once the waiting time is over. */
 export function NewCodeLink({ isLoading, leftMs, onPress }: Props) {
   if (isLoading) return <ZOVLoader size="small" style={styles.box} />;
   if (leftMs > 0) {

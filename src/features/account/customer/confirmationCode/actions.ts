@@ -10,10 +10,10 @@ export const ACTION_VALIDATE_TOKEN_FAILED = 'CONFIRMATION_CODE.VALIDATE_TOKEN_FA
 export const ACTION_CLEAN_ERROR = 'CONFIRMATION_CODE.CLEAN_ERROR';
 export const ACTION_CLEAR_STATE = 'CONFIRMATION_CODE.CLEAR_STATE';
 
-/** A code is asked for. */
+/** Dispatched when a code is being requested. */
 export const initializingValidation = (type: ZOVConfirmationCodeTypeEnum) =>
   ({ type: ACTION_INITIALIZING_VALIDATION, payload: { type } }) as const;
-/** The code is on its way. Milliseconds until another may be asked for. */
+/** Dispatched when a code was sent. `tokenExpiresIn` is the time in milliseconds until another can be requested. */
 export const initializingValidationSuccess = (tokenExpiresIn: number) =>
   ({ type: ACTION_INITIALIZING_VALIDATION_SUCCESS, payload: { tokenExpiresIn } }) as const;
 export const initializingValidationFailed = (error: string) =>
@@ -24,7 +24,7 @@ export const validateToken = (verificationCode: string) =>
   ({ type: ACTION_VALIDATE_TOKEN, payload: { verificationCode } }) as const;
 export const validateTokenSuccess = (token: string) =>
   ({ type: ACTION_VALIDATE_TOKEN_SUCCESS, payload: { token } }) as const;
-/** Takes a text key or a finished text. */
+/** @param error text key or translated text */
 export const validateTokenFailed = (error: string) =>
   ({ type: ACTION_VALIDATE_TOKEN_FAILED, payload: { error } }) as const;
 export const cleanError = () => ({ type: ACTION_CLEAN_ERROR }) as const;

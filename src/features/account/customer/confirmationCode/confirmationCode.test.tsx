@@ -42,7 +42,7 @@ function show() {
 const wrong = () => screen.queryByText('Token Inválido. Tente novamente.');
 const newCode = () => screen.queryByRole('button', { name: 'Solicite um novo código' });
 
-test('the sixth digit sends the code; typing on forgives a wrong one', () => {
+test('the sixth digit submits the code; typing clears the error', () => {
   const { sent, host, type } = show();
   type('12345');
   expect(sent).not.toHaveBeenCalled();
@@ -55,7 +55,7 @@ test('the sixth digit sends the code; typing on forgives a wrong one', () => {
   expect(wrong()).toBeNull();
 });
 
-test('another code can be asked for after the countdown, which ends when the screen is left', () => {
+test('another code can be requested after the countdown, which ends on leaving the screen', () => {
   const { askAgain, host, wait } = show();
   screen.getByText('Solicite um novo código em 01:30');
   wait(31);

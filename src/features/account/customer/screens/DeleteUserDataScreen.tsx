@@ -26,7 +26,7 @@ interface Explanation {
 
 declare module '@/core/appSettings/types' {
   interface AppSettings {
-    /** What to tell a customer who wants to leave the programme. */
+    /** Texts for customers who want to leave the programme. */
     readonly deleteUserData?: Explanation;
   }
 }
@@ -34,7 +34,7 @@ declare module '@/core/appSettings/types' {
 const none: Explanation = {};
 const selectExplanation = ({ appSettings }: RootState) => appSettings.settings?.deleteUserData ?? none;
 
-/** Tells what the end of the membership means before the customer asks for it. */
+/** Explains the consequences before the customer leaves the programme. */
 function DeleteUserData() {
   const { informative, alert } = useAppSelector(selectExplanation);
   const [isAsking, setAsking] = useState(false);

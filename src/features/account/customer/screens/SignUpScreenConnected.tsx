@@ -25,14 +25,14 @@ import { ConnectSocialAccountSection } from '../components/ConnectSocialAccountS
 import { PersonalFields } from '../components/PersonalFields';
 import { NewcomerPassword, NewcomerTerms } from '../components/RegistrationFields';
 import { SaveErrors } from '../components/SaveErrors';
-import { CUSTOMER_FORM, customerValues, missingOfAddress } from '../customerForm';
+import { CUSTOMER_FORM, customerValues, findAddressErrors } from '../customerForm';
 import { selectUser } from '../selectors';
 import { useSave } from '../useSave';
 
-/** How long the form says what an address lacks. */
+/** How long the errors of an incomplete address are shown. */
 const ERRORS_MS = 5000;
 
-/** The customer's registration, to complete or correct; without a customer, the form for a new one. */
+/** The customer's registration form; without a customer, the form for a new one. */
 function SignUpScreen({ navigation, route, sendToAnalytics }: ScreenProps<SignUpParams>) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
@@ -53,12 +53,12 @@ function SignUpScreen({ navigation, route, sendToAnalytics }: ScreenProps<SignUp
 
   return (
     <Form
-      // The customer may still be loading when the screen opens.
+      // Remounts the form with its initial values when the customer has loaded.
       key={user?.id}
       name={CUSTOMER_FORM}
       initialValues={user ? customerValues(user) : { cpfcnpj: cpfMask(knownCpf) }}
       onSubmit={(values) => {
-        const missing = missingOfAddress(values);
+        const missing = findAddressErrors(values);
         setErrors(missing);
         if (missing.length === 0) save(values);
       }}
@@ -78,7 +78,7 @@ export const SignUpScreenConnected = withBaseScreen(SignUpScreen, {
 interface FormProps {
   readonly isNew: boolean;
   readonly errors: readonly string[];
-  /** Opens at the notification choices. */
+  /** Whether to scroll to the notification settings at the end. */
   readonly isAtEnd: boolean;
 }
 
@@ -99,7 +99,7 @@ function CustomerForm({ isNew, errors, isAtEnd }: FormProps) {
   return (
     <ZOVScrollView
       ref={scroll}
-      // What the customer does there must not move under their hands.
+      // Stops scrolling once the customer touches the form.
       onContentSizeChange={() => isAtEnd && !isTouched.current && scroll.current?.scrollToEnd({ animated: false })}
       onTouchStart={touch}
       onPointerDown={touch}

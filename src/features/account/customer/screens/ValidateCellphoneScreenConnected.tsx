@@ -12,7 +12,7 @@ import { cleanError, initializingValidationFailed, updateTokenExpires } from '..
 import { ConfirmationCodeScreen } from '../confirmationCode/ConfirmationCodeScreen';
 import { selectConfirmationCode } from '../confirmationCode/selectors';
 
-/** Asks for the code that a new cell phone got. */
+/** Asks for the code sent to a new cell phone. */
 function ValidateCellphoneScreen({ route }: ScreenProps<ValidateCellphoneParams>) {
   const dispatch = useAppDispatch();
   const { cellphone = '', handleSubmit } = route.params ?? {};
@@ -43,7 +43,7 @@ function ValidateCellphoneScreen({ route }: ScreenProps<ValidateCellphoneParams>
     dispatch(cleanError());
   };
 
-  // Without an answer the code may still be right.
+  // Without a response, the code may still be correct.
   const hasNoResponse = code.errorMessage === 'unexpected:error';
   return (
     <ConfirmationCodeScreen

@@ -19,18 +19,18 @@ import {
   type RecoveryContacts,
 } from './actions';
 
-/** How far a customer is on the way to a new password. */
+/** Progress of a customer who resets a forgotten password. */
 export interface ForgotPasswordState extends Omit<RecoveryContacts, 'cpf'> {
   readonly cpf: string | null;
-  /** From when on another code may be asked for; null when it may be now. */
+  /** Time from which another code can be requested; null when it can be requested now. */
   readonly expirationMoment: Date | null;
-  /** The same for the link by e-mail. */
+  /** Same for the link by e-mail. */
   readonly expirationMomentEmail: Date | null;
   readonly isLoading: boolean;
-  /** The last code was refused. */
+  /** Whether the last code was refused. */
   readonly codeValidationFailed: boolean;
   readonly errorMessage?: string | undefined;
-  /** Lets the customer save a new password, once. */
+  /** Authorises saving a new password once. */
   readonly token: string;
 }
 

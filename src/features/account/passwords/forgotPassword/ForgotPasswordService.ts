@@ -8,20 +8,20 @@ interface ContactsAnswer {
 }
 
 interface CodeRequestAnswer {
-  /** Milliseconds until another code may be asked for. */
+  /** Milliseconds until another code can be requested. */
   readonly timeToExpireValidationCode: number;
   readonly messageToCustomer: string;
 }
 
 interface NewPassword {
   readonly cpf: string | null;
-  /** Proves that the customer has the phone or the e-mail of the registration. */
+  /** Proves access to the phone or e-mail of the registration. */
   readonly token: string;
   readonly password: string;
   readonly email?: string;
 }
 
-/** Gives customers a new password. CPFs are digits. */
+/** Resets and changes passwords. CPFs are digits only. */
 export class ForgotPasswordService extends BaseService {
   constructor() {
     super(API.ECOMMERCE);
@@ -40,12 +40,12 @@ export class ForgotPasswordService extends BaseService {
     );
   }
 
-  /** Resolves to the token that a new password is saved with. */
+  /** Resolves to the token that authorises a new password. */
   verifyCode(check: { readonly cpf: string; readonly verificationCode: string }) {
     return this.noAuthenticationPost<{ readonly token: string }>('v2/customer/sms/verify-code', check);
   }
 
-  /** Resolves to the address that the e-mail went to. */
+  /** Resolves to the masked address that the e-mail was sent to. */
   sendRecoveryPasswordEmail(cpf: string) {
     return this.post<{ readonly content: string }>('client/requestRecoveryPassword', { cpf });
   }
@@ -54,7 +54,7 @@ export class ForgotPasswordService extends BaseService {
     return this.noAuthenticationPost('client/change/password', password);
   }
 
-  /** For who is signed in. Only the code 200 says that the password was changed. */
+  /** Changes the password of a signed-in customer. Only code 200 in the response confirms it. */
   changePassword(data: PasswordChange) {
     return this.put<{ readonly code?: number } | undefined>('client/save?userOrigin=app', data);
   }

@@ -20,17 +20,17 @@ export const ACTION_CLEAN_EXPIRATION_MOMENT_EMAIL = 'FORGOT_PASSWORD.CLEAN_EXPIR
 export const ACTION_CLEAN_ERROR = 'FORGOT_PASSWORD.CLEAN_ERROR';
 export const ACTION_CLEAN_DATA = 'FORGOT_PASSWORD.CLEAN_DATA';
 
-/** Where a customer can be reached who has forgotten the password. */
+/** Contact data for resetting a forgotten password. */
 export interface RecoveryContacts {
-  /** Digits. */
+  /** Digits only. */
   readonly cpf: string;
-  /** Both as the back-end shows them: with most of their characters hidden. */
+  /** Masked by the back-end, like the e-mail. */
   readonly cellphone: string;
   readonly email: string;
   readonly nickname: string;
 }
 
-/** Leads a customer to the choice of how to get a new password. */
+/** Looks up a customer's contact data, and opens the selection between SMS and e-mail. */
 export const fetchRecoveryPasswordData = (cpf: string) =>
   ({ type: ACTION_FETCH_RECOVERY_PASSWORD_DATA, payload: { cpf } }) as const;
 export const fetchRecoveryPasswordDataSuccess = (contacts: RecoveryContacts) =>
@@ -38,7 +38,7 @@ export const fetchRecoveryPasswordDataSuccess = (contacts: RecoveryContacts) =>
 
 /** Sends a code by SMS. */
 export const initializingValidation = () => ({ type: ACTION_INITIALIZING_VALIDATION }) as const;
-/** Sends another one. */
+/** Sends another code by SMS. */
 export const getNewToken = () => ({ type: ACTION_GET_NEW_TOKEN }) as const;
 export const initializingValidationSuccess = (expirationMoment: Date) =>
   ({ type: ACTION_INITIALIZING_VALIDATION_SUCCESS, payload: { expirationMoment } }) as const;
@@ -52,7 +52,7 @@ export const sendRecoveryEmailSuccess = (expirationMomentEmail: Date) =>
 export const sendRecoveryEmailFailed = (error?: string) =>
   ({ type: ACTION_SEND_RECOVERY_EMAIL_FAILED, payload: { error } }) as const;
 
-/** Each opens its screen, and first sends what that waits for unless it was sent a moment ago. */
+/** Opens the screen for the SMS code, or for the link by e-mail. First sends it, unless that was done a moment ago. */
 export const tryProceedToSMSConfirmationCodeScreen = () =>
   ({ type: ACTION_TRY_PROCEED_TO_SMS_CONFIRMATION_CODE_SCREEN }) as const;
 export const proceedToEmailSendLinkScreen = () => ({ type: ACTION_PROCEED_TO_EMAIL_SEND_LINK_SCREEN }) as const;
@@ -64,7 +64,7 @@ export const validateTokenSuccess = (token: string) =>
 export const validateTokenFailed = (error?: string) =>
   ({ type: ACTION_VALIDATE_TOKEN_FAILED, payload: { error } }) as const;
 
-/** `onEnd` is called when the password is saved and its customer signed in, or when either failed. */
+/** `onEnd` is called once the password is saved and the customer signed in, or after a failure. */
 export const saveNewPassword = (password: string, onEnd?: () => void) =>
   ({ type: ACTION_SAVE_NEW_PASSWORD, payload: { password, onEnd } }) as const;
 export const saveDeeplinkParams = ({ token }: { readonly token: string }) =>

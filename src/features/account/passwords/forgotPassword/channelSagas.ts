@@ -27,8 +27,8 @@ const UNTIL_NEXT_EMAIL_MS = 180_000;
 const service = new ForgotPasswordService();
 const inMs = (ms: number) => new Date(Date.now() + ms);
 
-/** Tells the customer why nothing was sent, in the back-end's words if it has any. */
-function explain(error: unknown) {
+/** Shows why nothing was sent, with the back-end's message if there is one. Returns that message. */
+function showFailure(error: unknown) {
   const { messageToCustomer, error: reason } = refusalOf(error);
   reportHandled(error, 'sending a recovery code');
   const message = messageToCustomer || reason || undefined;
@@ -43,7 +43,7 @@ export function* sendCode() {
     yield* put(initializingValidationSuccess(inMs(requireValue(timeToExpireValidationCode, 'waiting time'))));
     ToastrService.show(messageToCustomer);
   } catch (error) {
-    const message = explain(error);
+    const message = showFailure(error);
     yield* call(replaceToLogin);
     yield* put(initializingValidationFailed(message));
   }
@@ -57,11 +57,11 @@ export function* handleSendRecoveryEmail() {
     yield* put(sendRecoveryEmailSuccess(inMs(UNTIL_NEXT_EMAIL_MS)));
     ToastrService.show('forgot-password:email-sent:success', undefined, { email });
   } catch (error) {
-    yield* put(sendRecoveryEmailFailed(explain(error)));
+    yield* put(sendRecoveryEmailFailed(showFailure(error)));
   }
 }
 
-/** Opens the code's screen for who still waits. A code that was just sent still counts. */
+/** Opens the screen for the code, unless the customer has left. Reuses a code that was sent a moment ago. */
 export function* handleTryProceedToSmsConfirmationCodeScreen() {
   const isWaiting = watchScreen();
   if (!(yield* select(({ forgotPassword }) => forgotPassword.expirationMoment))) {

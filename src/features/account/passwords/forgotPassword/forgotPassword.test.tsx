@@ -36,7 +36,7 @@ async function lookUp(cpf: string) {
   await shown(SCREEN.METHOD_SELECTION);
 }
 
-test('a customer gets a new password by SMS, and nothing is sent twice', async () => {
+test('a password reset by SMS sends nothing twice', async () => {
   dispatch(fetchRecoveryPasswordData(ana));
   await lookUp(ana);
   expect(sandbox.requests('customers/contact')).toHaveLength(1);
@@ -63,7 +63,7 @@ test('a customer gets a new password by SMS, and nothing is sent twice', async (
   dispatch(validateToken(code));
   await shown(SCREEN.NEW_PASSWORD);
 
-  // The password is changed, but nobody hears of it.
+  // The password is changed, but the response is lost.
   sandbox.fail('/api/ecommerce/:brand/client/change/password', { drop: true });
   await save();
   await shown(ROOT_STACKS.LOADING);
@@ -72,7 +72,7 @@ test('a customer gets a new password by SMS, and nothing is sent twice', async (
   expect(JSON.stringify(app.state())).not.toContain(next);
 });
 
-test('an SMS that can not be sent leads back, and opens no screen when a later one is', async () => {
+test("an SMS that can't be sent leads back, and a later one opens no screen", async () => {
   await lookUp(ana);
   const why = 'Tente novamente em 10 minutos.';
   const path = '/api/ecommerce/:brand/v2/customer/request/sms/recovery/password';
@@ -88,7 +88,7 @@ test('an SMS that can not be sent leads back, and opens no screen when a later o
   expect([recovery().expirationMoment, getCurrentRoute()?.name]).toEqual([expect.any(Date), SCREEN.HOME]);
 });
 
-test('the link of the e-mail works once, for whoever has it, and is told to nobody', async () => {
+test('the link of the e-mail works once, and is never stored or reported', async () => {
   const sent: Toast[] = [];
   onTestFinished(emitter.on(ToastrService.EVENTS.TOASTR_CREATED, (toast: Toast) => void sent.push(toast)));
   await lookUp(bruno);

@@ -23,7 +23,7 @@ import { handleDeepLinkResetPassword, handleSaveNewPassword, handleValidateToken
 
 export function* forgotPasswordSaga() {
   yield* fork(lookupSaga);
-  // Two presses are one message: what was sent can't be called back.
+  // Ignores a second press, since a message that was sent can't be taken back.
   yield* takeLeading([ACTION_INITIALIZING_VALIDATION, ACTION_GET_NEW_TOKEN], guarded(sendCode));
   yield* takeLeading(ACTION_SEND_RECOVERY_EMAIL, guarded(handleSendRecoveryEmail));
   yield* takeLeading(ACTION_VALIDATE_TOKEN, guarded(handleValidateToken));

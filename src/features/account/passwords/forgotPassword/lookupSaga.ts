@@ -34,7 +34,7 @@ function* findContacts(typed: string) {
 
 function* offerMethods(cpf: string) {
   try {
-    // What is known already stays, with the waiting times that run.
+    // Keeps contact data that is already loaded, with its running countdowns.
     const known = yield* select(({ forgotPassword }) => forgotPassword.cpf);
     if (cpf !== known) yield* findContacts(cpf);
     yield* call(pushToMethodSelection);
@@ -45,7 +45,7 @@ function* offerMethods(cpf: string) {
   }
 }
 
-/** Two presses are one lookup; one for another CPF takes the place of the first. */
+/** Ignores a second press for the same CPF; a lookup for another CPF cancels the first. */
 export function* lookupSaga() {
   let running: { readonly cpf: string; readonly task: Task } | undefined;
   while (true) {

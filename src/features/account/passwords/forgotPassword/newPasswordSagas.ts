@@ -24,7 +24,7 @@ import {
 import { ForgotPasswordService } from './ForgotPasswordService';
 import { leaveRecovery } from './leaveRecovery';
 
-/** The app may just have started with the link. */
+/** Gives an app that was just started by the link time to show its first screen. */
 const LINK_PAUSE_MS = 1000;
 
 const service = new ForgotPasswordService();
@@ -39,7 +39,7 @@ export function* handleValidateToken({ payload: { verificationCode } }: ReturnTy
     yield* put(validateTokenFailed(refusalOf(error).message));
     if (isRefused(error)) return;
     reportHandled(error, 'check of a recovery code');
-    // The code was not checked.
+    // The code was not checked, so it counts as neither valid nor refused.
     yield* put(cleanError());
     ToastrService.show('unexpected:error');
   }
@@ -52,7 +52,7 @@ function* save(password: string) {
   } catch (error) {
     if (!cpf || !(yield* call(isPasswordCorrect, cpf, password))) throw error;
   }
-  // The token has done its work.
+  // The token can be used only once.
   yield* put(cleanData());
   ToastrService.show('forgot-password:password-redefined');
   return cpf;
@@ -61,7 +61,7 @@ function* save(password: string) {
 export function* handleSaveNewPassword({ payload: { password, onEnd } }: ReturnType<typeof saveNewPassword>) {
   try {
     const cpf = yield* save(password);
-    // Opened by the link in the e-mail: the CPF may be unknown.
+    // After the link from the e-mail the CPF may be unknown.
     if (cpf) yield* signInWithNewPassword({ cpf, password, routeName: LOGIN_STACK.SCREEN.NEW_PASSWORD });
     else yield* call(leaveRecovery);
   } catch (error) {
@@ -80,7 +80,7 @@ export function* handleDeepLinkResetPassword({ payload: { queryObject } }: Retur
   }
   yield* put(saveDeeplinkParams({ token }));
   yield* delay(LINK_PAUSE_MS);
-  // The tabs of who is signed in hold no such screen.
+  // The stack of signed-in customers doesn't contain this screen.
   if (hasHome()) yield* call(replaceRoot, ROOT_STACKS.LOGIN, LOGIN_STACK.SCREEN.NEW_PASSWORD);
   else yield* call(pushToNewPassword);
 }

@@ -13,11 +13,11 @@ import {
   type ReviewedCustomer,
 } from './actions';
 
-/** A password reset for which the customer photographs their identity document. The photos are no part of it. */
+/** Password reset with photos of an identity document. The photos are not part of the state. */
 export interface ForgotPasswordIdentificationReviewState extends ReviewedCustomer {
   readonly isLoadingUserData: boolean;
   readonly isSendingData: boolean;
-  /** Not from the sending of the photos until the customer has read that they arrived. */
+  /** False from sending the photos until the customer has confirmed the message about it. */
   readonly isFlowComplete: boolean;
 }
 

@@ -3,21 +3,21 @@ import { BaseService } from '@/core/http/BaseService';
 
 import type { ReviewedCustomer } from './actions';
 
-/** The birth date as "YYYY-MM-DD". */
+/** The birth date is formatted as "YYYY-MM-DD". */
 interface ReviewRequest extends Omit<ReviewedCustomer, 'firstName'> {
-  /** Photos as base64; null for one that is missing. */
+  /** Photos in base64; null when missing. */
   readonly photoDocumentFront: string | null;
   readonly photoDocumentBack: string | null;
   readonly photoDocumentSelfie: string | null;
 }
 
-/** Asks for a new password for customers who prove by photos who they are. */
+/** Password reset for customers who prove their identity with photos. */
 export class ForgotPasswordIdentificationReviewService extends BaseService {
   constructor() {
     super(API.ECOMMERCE);
   }
 
-  /** Rejects when the facts are not those of the registration. */
+  /** Rejects when the data doesn't match the registration. */
   validateUserData(facts: ReviewedCustomer) {
     return this.post('client/validate/info/method/recovery', facts);
   }

@@ -22,32 +22,32 @@ export const ACTION_CLEAR_REDUCER_DATA = typeOf('CLEAR_REDUCER_DATA');
 export const ACTION_SET_COMPLETE_MODAL = typeOf('SET_COMPLETE_MODAL');
 export const ACTION_SET_CPF = typeOf('SET_CPF');
 
-/** What customers who can't be reached any more must know of their registration, as they typed it. */
+/** Registration data that customers without access to their phone and e-mail must know, as entered. */
 export interface RegistrationFacts {
   readonly firstName: string;
   readonly email: string;
   readonly cellphone: string;
-  /** "DD/MM/YYYY" */
+  /** Formatted as "DD/MM/YYYY". */
   readonly birthDate: string;
 }
 
-/** The facts as the request for a new password needs them. */
+/** The same data in the format of the back-end. */
 export interface ReviewedCustomer extends Omit<RegistrationFacts, 'cellphone'> {
-  /** Digits. */
+  /** Digits only. */
   readonly cpf: string;
   readonly phone: Partial<Phone>;
 }
 
-/** Hears whether a photo is on the device now. */
-type OnKept = (isKept: boolean) => void;
+/** Called with whether the photo was saved. */
+type OnSaved = (isSaved: boolean) => void;
 
-/** Each takes the photo as base64. */
-export const addFrontPhoto = (frontPhotoBase64: string, onKept?: OnKept) =>
-  ({ type: ACTION_ADD_FRONT_PHOTO, payload: { frontPhotoBase64, onKept } }) as const;
-export const addBackPhoto = (backPhotoBase64: string, onKept?: OnKept) =>
-  ({ type: ACTION_ADD_BACK_PHOTO, payload: { backPhotoBase64, onKept } }) as const;
-export const addSelfie = (selfieBase64: string, onKept?: OnKept) =>
-  ({ type: ACTION_ADD_SELFIE, payload: { selfieBase64, onKept } }) as const;
+/** All three take the photo in base64. */
+export const addFrontPhoto = (frontPhotoBase64: string, onSaved?: OnSaved) =>
+  ({ type: ACTION_ADD_FRONT_PHOTO, payload: { frontPhotoBase64, onSaved } }) as const;
+export const addBackPhoto = (backPhotoBase64: string, onSaved?: OnSaved) =>
+  ({ type: ACTION_ADD_BACK_PHOTO, payload: { backPhotoBase64, onSaved } }) as const;
+export const addSelfie = (selfieBase64: string, onSaved?: OnSaved) =>
+  ({ type: ACTION_ADD_SELFIE, payload: { selfieBase64, onSaved } }) as const;
 export const addPhotoFailed = () => ({ type: ACTION_ADD_PHOTO_FAILED }) as const;
 
 export const removePhotosFromStorage = () => ({ type: ACTION_REMOVE_PHOTOS_FROM_STORAGE }) as const;
@@ -68,7 +68,7 @@ export const sendPhotosToSapFailed = (error?: unknown) =>
 export const addUserData = (userData: Partial<ReviewedCustomer>) =>
   ({ type: ACTION_ADD_USER_DATA, payload: { userData } }) as const;
 export const clearReducerData = () => ({ type: ACTION_CLEAR_REDUCER_DATA }) as const;
-/** The customer has read that their request arrived. */
+/** Dispatched when the customer has confirmed the message that the photos arrived. */
 export const completeFlowModal = () => ({ type: ACTION_SET_COMPLETE_MODAL }) as const;
 export const setCpf = (cpf: string) => ({ type: ACTION_SET_CPF, payload: { cpf } }) as const;
 

@@ -16,7 +16,7 @@ import {
 import { handleAddBackPhoto, handleAddFrontPhoto, handleAddSelfie, removePhotos } from './photoSagas';
 import { handleSendPhotosToSap, handleValidateUserData } from './reviewSagas';
 
-/** A restart or a sign-in ends the identification review. */
+/** A restart or a sign-in ends the review. */
 const PHOTOS_END_WITH = [ACTION_REMOVE_PHOTOS_FROM_STORAGE, START_APP, ACTION_FETCH_LOGGED_USER_SUCCESS];
 
 export function* forgotPasswordIdentificationReviewSaga() {

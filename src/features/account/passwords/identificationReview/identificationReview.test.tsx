@@ -33,10 +33,10 @@ const app = testApp(sandbox, [account]);
 const { dispatch } = app;
 const review = () => app.state().forgotPasswordIdentificationReview;
 const photos = () => Promise.all([FRONT_PHOTO, BACK_PHOTO, SELFIE].map((key) => StorageService.getString(key)));
-const keep = (add: typeof addFrontPhoto | typeof addBackPhoto | typeof addSelfie, photo: string) =>
+const savePhoto = (add: typeof addFrontPhoto | typeof addBackPhoto | typeof addSelfie, photo: string) =>
   new Promise<boolean>((resolve) => dispatch(add(photo, resolve)));
-const keepAll = async () => {
-  for (const add of [addFrontPhoto, addBackPhoto, addSelfie]) expect(await keep(add, 'cGhvdG8=')).toBe(true);
+const saveAllPhotos = async () => {
+  for (const add of [addFrontPhoto, addBackPhoto, addSelfie]) expect(await savePhoto(add, 'cGhvdG8=')).toBe(true);
 };
 const noPhotos = () => vi.waitFor(async () => expect(await photos()).toEqual([null, null, null]));
 
@@ -50,7 +50,7 @@ const submit = (data: RegistrationFacts) => submitTo(dispatch, ACTION_VALIDATE_U
 
 afterEach(() => Promise.all([FRONT_PHOTO, BACK_PHOTO, SELFIE].map((key) => StorageService.remove(key))));
 
-test('who knows the registration and sends photos is told to wait for an answer, once', async () => {
+test('matching data and photos start one review', async () => {
   dispatch(fetchRecoveryPasswordData(ana));
   await app.shown(SCREEN.METHOD_SELECTION);
   expect(await submit({ ...facts(), birthDate: '01/02/1990' })).toMatchObject({
@@ -64,7 +64,7 @@ test('who knows the registration and sends photos is told to wait for an answer,
   expect(await submit(facts())).toBeUndefined();
   await app.shown(SCREEN.DOCUMENT_FRONT_WARNING);
 
-  await keepAll();
+  await saveAllPhotos();
   sandbox.fail(SEND);
   dispatch(sendPhotosToSap());
   await vi.waitFor(() => expect(app.toasts).toEqual(['unexpected:error']));
@@ -82,21 +82,21 @@ test('who knows the registration and sends photos is told to wait for an answer,
   expect(review().isFlowComplete).toBe(true);
 });
 
-test('a photo that can not be kept is told, and no photo outlives the review', async () => {
+test('a failure to save a photo is shown, and no photo outlives the review', async () => {
   const setItem = vi.spyOn(secureFiles, 'setItem').mockRejectedValueOnce(new Error('no space left'));
   onTestFinished(() => setItem.mockRestore());
-  expect(await keep(addFrontPhoto, 'cGhvdG8=')).toBe(false);
+  expect(await savePhoto(addFrontPhoto, 'cGhvdG8=')).toBe(false);
   expect(app.toasts).toEqual(['base-capture-screen:photo-failed']);
 
-  await keepAll();
+  await saveAllPhotos();
   expect(localStorage.length).toBe(0);
-  // On its own: what else begins with a start would go on after the test.
+  // Runs only this saga: others that start with the app would outlive the test.
   const channel = stdChannel();
   const running = runSaga({ channel, dispatch, getState: app.state }, forgotPasswordIdentificationReviewSaga);
   channel.put(startApp());
   await noPhotos();
   running.cancel();
-  await keepAll();
+  await saveAllPhotos();
   await app.signIn(ana);
   dispatch(fetchLoggedUser());
   await noPhotos();

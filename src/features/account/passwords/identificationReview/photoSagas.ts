@@ -14,27 +14,27 @@ import {
 
 const { FRONT_PHOTO, BACK_PHOTO, SELFIE } = ZOVStorageEnum;
 
-/** An older photo never stands in for one that can't be kept. */
-function* keep(key: string, base64: string, onKept?: (isKept: boolean) => void) {
+/** Saves a photo. The storage removes the older one first, so it never replaces one that could not be saved. */
+function* savePhoto(key: string, base64: string, onSaved?: (isSaved: boolean) => void) {
   try {
     yield* call(() => StorageService.setString(key, base64));
-    onKept?.(true);
+    onSaved?.(true);
   } catch (error) {
     ToastrService.show('base-capture-screen:photo-failed');
     yield* put(addPhotoFailed());
-    onKept?.(false);
+    onSaved?.(false);
     throw error;
   }
 }
 
 export function* handleAddFrontPhoto({ payload }: ReturnType<typeof addFrontPhoto>) {
-  yield* keep(FRONT_PHOTO, payload.frontPhotoBase64, payload.onKept);
+  yield* savePhoto(FRONT_PHOTO, payload.frontPhotoBase64, payload.onSaved);
 }
 export function* handleAddBackPhoto({ payload }: ReturnType<typeof addBackPhoto>) {
-  yield* keep(BACK_PHOTO, payload.backPhotoBase64, payload.onKept);
+  yield* savePhoto(BACK_PHOTO, payload.backPhotoBase64, payload.onSaved);
 }
 export function* handleAddSelfie({ payload }: ReturnType<typeof addSelfie>) {
-  yield* keep(SELFIE, payload.selfieBase64, payload.onKept);
+  yield* savePhoto(SELFIE, payload.selfieBase64, payload.onSaved);
 }
 
 export function* removePhotos() {

@@ -38,7 +38,7 @@ const service = new ForgotPasswordIdentificationReviewService();
 const serverDate = (typed: string) =>
   formatDateString(typed, ZOVDateFormatEnum.DATE_DMY, ZOVDateFormatEnum.DATE_YMD_WITH_HYPHEN);
 
-/** The fields whose content is not that of the registration; nothing when the back-end named none. */
+/** Returns the errors of fields that don't match the registration; undefined when the back-end named none. */
 function fieldErrorsOf({ errors }: Refusal): FieldErrors | undefined {
   if (!isObject(errors) || Object.keys(errors).length === 0) return undefined;
   const { customer, email, cellphone } = errors as WrongFields;

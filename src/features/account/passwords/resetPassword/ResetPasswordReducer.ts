@@ -9,9 +9,9 @@ import {
 } from './actions';
 
 export interface ResetPasswordState {
-  /** The session that waits for a new password; empty outside such a sign-in, as is `user`. */
+  /** Session that is held back until the password is changed; empty otherwise, like `user`. */
   readonly tokenContent: Partial<Session>;
-  /** What the customer signed in with. */
+  /** Credentials of that sign-in. */
   readonly user: Partial<Pick<UserLogin, 'username' | 'password'>>;
   readonly isUpdatePassword: boolean;
   readonly isLoading: boolean;

@@ -8,12 +8,12 @@ export const SET_UPDATE_PASSWORD_CONTENT = 'RESET_PASSWORD.SET_UPDATE_PASSWORD_C
 export const CLEAR_UPDATE_PASSWORD_CONTENT = 'RESET_PASSWORD.CLEAR_UPDATE_PASSWORD_CONTENT';
 export const SET_LOADING = 'RESET_PASSWORD.SET_LOADING';
 
-/** A session as `registerToken` takes it. */
+/** Session in the format of `registerToken`. */
 export interface Session {
-  /** The whole header value. */
+  /** Complete value of the authorization header. */
   readonly token: string;
   readonly refreshToken: string;
-  /** Seconds. */
+  /** In seconds. */
   readonly expiresIn: number;
 }
 
@@ -28,11 +28,11 @@ interface UpdatePasswordContent {
   readonly user: Pick<UserLogin, 'username' | 'password'>;
 }
 
-/** The change that a signed-in customer asks for. */
+/** Changes the password of a signed-in customer. */
 export const resetPassword = (data: PasswordChange) => ({ type: RESET_PASSWORD, payload: { data } }) as const;
-/** The change that a sign-in with an outdated password waits for. */
+/** Changes an outdated password during a sign-in. */
 export const updatePassword = (payload: Submission<PasswordChange>) => ({ type: UPDATE_PASSWORD, payload }) as const;
-/** Holds a session back until the customer has chosen a password that follows today's rules. */
+/** Holds a session back until the customer has chosen a password that meets the current rules. */
 export const setUpdatePasswordContent = ({ tokenContent, user }: UpdatePasswordContent) =>
   ({ type: SET_UPDATE_PASSWORD_CONTENT, payload: { tokenContent, user } }) as const;
 export const clearUpdatePasswordContent = () => ({ type: CLEAR_UPDATE_PASSWORD_CONTENT }) as const;

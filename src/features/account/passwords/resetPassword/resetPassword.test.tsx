@@ -23,7 +23,7 @@ const passwordOf = (cpf: string) => sandbox.world.accounts.byCpf(cpf)?.account.p
 const submit = (type: string, oldPassword: string, password = next) =>
   submitTo(app.dispatch, type, { oldPassword, password, confirmationPassword: password });
 
-test('only an answer that says so is a changed password', async () => {
+test('only a confirming response changes the password', async () => {
   await app.signIn(ana);
   expect(await submit(RESET_PASSWORD, 'Outra@123')).toEqual({ current: 'Senha inválida' });
   expect(app.toasts).toEqual([]);
@@ -43,7 +43,7 @@ test('only an answer that says so is a changed password', async () => {
 test.each([
   ['signed in', ana, old, RESET_PASSWORD],
   ['signing in', bruno, weak, UPDATE_PASSWORD],
-])('who is %s learns of a changed password although the answer got lost', async (_, cpf, current, type) => {
+])('a customer who is %s sees that the password changed despite a lost response', async (_, cpf, current, type) => {
   if (type === RESET_PASSWORD) {
     await app.signIn(cpf);
     app.dispatch(fetchLoggedUser());
@@ -60,7 +60,7 @@ test.each([
   ]);
 });
 
-test('a sign-in that waits for a better password goes on with it', async () => {
+test('a sign-in continues after an outdated password was changed', async () => {
   app.dispatch(loginAttempt({ cpf: bruno, password: weak }));
   await app.shown(SCREEN.RESET_PASSWORD);
   sandbox.fail(CHANGE, { status: 422 });
@@ -78,7 +78,7 @@ test('a sign-in that waits for a better password goes on with it', async () => {
   expect(JSON.stringify(kept)).not.toContain(next);
 });
 
-test('who can not be signed in with the new password at once is taken to where they can be', async () => {
+test('a failed sign-in with the new password opens the welcome screen', async () => {
   app.dispatch(loginAttempt({ cpf: bruno, password: weak }));
   await app.shown(SCREEN.RESET_PASSWORD);
   sandbox.fail('/api/ecommerce/:brand/v2/user/login/app');

@@ -18,7 +18,7 @@ import { signInWithNewPassword } from '../../signIn/signInWithNewPassword';
 import { ForgotPasswordService } from '../forgotPassword/ForgotPasswordService';
 import { type PasswordChange, RESET_PASSWORD, setIsLoading, UPDATE_PASSWORD } from './actions';
 
-/** `resetPassword` and `updatePassword` as the form sends them. */
+/** `resetPassword` or `updatePassword`, as submitted by the form. */
 interface Submitted extends Action {
   readonly payload: Submission<PasswordChange>;
 }
@@ -35,8 +35,8 @@ async function changePassword(data: PasswordChange, cpf: string) {
   }
 }
 
-/** A refused password shows its reason under the field; other failures show a toast. */
-function explain(error: unknown, field: string, reject?: (errors?: FieldErrors) => void) {
+/** A refused password shows an error under the field; other failures show a toast. */
+function showFailure(error: unknown, field: string, reject?: (errors?: FieldErrors) => void) {
   if (isRefused(error)) {
     reject?.({ [field]: errorText(ERRORS.WRONG_PASSWORD) });
     return;
@@ -55,7 +55,7 @@ function* handleResetPassword({ payload: { data, resolve, reject } }: Submitted)
     yield* call(replaceToHome);
     resolve?.();
   } catch (error) {
-    explain(error, 'current', reject);
+    showFailure(error, 'current', reject);
   } finally {
     yield* put(setIsLoading(false));
   }
@@ -70,11 +70,11 @@ function* handleUpdatePassword({ payload: { data, resolve, reject } }: Submitted
     yield* call(changePassword, { ...data, oldPassword: user.password ?? '' }, cpf);
   } catch (error) {
     yield* call(removeToken);
-    // The field with the current password is not shown.
-    explain(error, 'new', reject);
+    // The field for the current password is not shown.
+    showFailure(error, 'new', reject);
     return;
   }
-  // From here on the new password speaks for the customer.
+  // From here on the new password is valid.
   yield* call(removeToken);
   ToastrService.show('password:updated');
   yield* signInWithNewPassword({ cpf, password: data.password });

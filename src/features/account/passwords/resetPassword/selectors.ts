@@ -1,4 +1,4 @@
 import type { RootState } from '@/core/state';
 
-/** The customer can't go on before the password is changed. */
+/** Whether a sign-in requires a new password. */
 export const selectIsPasswordOutdated = (state: RootState) => state.resetPassword.isUpdatePassword;

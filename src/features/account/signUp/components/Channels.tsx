@@ -6,7 +6,7 @@ import { ZOVNotificationOptin } from '../../forms/ZOVNotificationOptin';
 
 const useChoice = (form: string, field: string) => useAppSelector((state) => !!selectFieldValue(state, form, field));
 
-/** Where the customer wants to hear of offers. */
+/** Notification channels, connected to the form. */
 export function Channels({ form }: { readonly form: string }) {
   const dispatch = useAppDispatch();
   return (

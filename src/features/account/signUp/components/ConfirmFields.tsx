@@ -9,7 +9,7 @@ interface Props {
   readonly validate?: readonly Validator[];
 }
 
-/** The e-mail once more. */
+/** Repeats the e-mail. */
 export const EmailConfirm = ({ shouldDisplay = false, validate = [] }: Props) =>
   shouldDisplay && (
     <FormField
@@ -22,7 +22,7 @@ export const EmailConfirm = ({ shouldDisplay = false, validate = [] }: Props) =>
     />
   );
 
-/** The password once more. */
+/** Repeats the password. */
 export const PasswordConfirm = ({ shouldDisplay = false, validate = [] }: Props) =>
   shouldDisplay && (
     <ZOVPassword

@@ -10,9 +10,9 @@ interface Props {
   readonly title: string;
 }
 
-/** One of the company's documents; nothing when the settings don't say where it is. */
+/** Legal document. Empty when the settings have no address for it. */
 export const DocumentPage = ({ uri, title }: Props) => (
-  <View style={styles.page}>{!!uri && <ZOVWebView isApart source={{ uri }} title={getText(title)} />}</View>
+  <View style={styles.page}>{!!uri && <ZOVWebView isIsolated source={{ uri }} title={getText(title)} />}</View>
 );
 
 const styles = sheet({ page: { flex: 1, backgroundColor: '$secondaryBackgroundColor' } });

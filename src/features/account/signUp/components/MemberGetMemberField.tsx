@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { ZOVSwitch } from '@/components/forms/ZOVSwitch';
 import { ZOVText } from '@/components/text/ZOVText';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { useAppSelector } from '@/core/state';
 import { choiceColor } from '@/theme/choiceColor';
 import { sheet } from '@/theme/sheet';
@@ -13,7 +13,7 @@ import { FormField } from '../../forms/FormField';
 import { requiredLabel } from '../../forms/requiredLabel';
 
 const CODE_LENGTH = 10;
-/** The switch has moved by then. */
+/** Waits for the animation of the switch. */
 const FOLLOW_MS = 200;
 const rules = [requireField, validInvitationCode];
 const label = 'sign-up:second-step:member-get-member-input-label';
@@ -23,7 +23,7 @@ interface FieldProps {
   readonly switchOnValueChange: (isInvited: boolean) => void;
 }
 
-/** Whether a friend has brought the newcomer, and with which code. */
+/** Switch for invited customers, with a field for the invitation code. */
 export function MemberGetMemberField({ switchValue = false, switchOnValueChange }: FieldProps) {
   const isActive = useAppSelector(({ appSettings }) => appSettings.settings?.features?.memberGetMember?.isActive);
   const [isInvited, setInvited] = useState(switchValue);
@@ -50,9 +50,9 @@ export function MemberGetMemberField({ switchValue = false, switchOnValueChange 
   );
 }
 
-/** The friend's code. */
+/** Invitation code of a friend. */
 export function MemberGetMemberInput({ invitedByFriend = false }: { readonly invitedByFriend?: boolean }) {
-  const isSpoken = useAppSelector(selectIsReadOut);
+  const isSpoken = useAppSelector(selectIsScreenReaderActive);
   if (!invitedByFriend) return null;
   return (
     <FormField

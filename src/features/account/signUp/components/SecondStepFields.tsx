@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import type { Validator } from '@/core/form/rules';
 import { useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
@@ -33,7 +33,7 @@ const cellphoneRules = [requireCellphone, validateCellPhone];
 const passwordRules = [requirePassword, validPassword];
 const confirmPasswordRules = [samePassword];
 
-/** Contact data. The e-mail of a social account is already confirmed. */
+/** Contact data. The e-mail of a social account needs no confirmation. */
 export function ContactFields() {
   const email = useSignUpValue('email');
   const { email: socialEmail } = useAppSelector(selectSignUpForm);
@@ -61,10 +61,10 @@ export function ContactFields() {
   );
 }
 
-/** A new password, with its rules where a screen reader meets them first. */
+/** Fields for a new password. For screen readers the rules come first. */
 export function PasswordFields() {
   const password = useSignUpValue('password');
-  const isSpoken = useAppSelector(selectIsReadOut);
+  const isSpoken = useAppSelector(selectIsScreenReaderActive);
   const rules = (
     <View style={styles.rules}>
       <ZOVPasswordRules accessible={isSpoken} password={password} />

@@ -17,7 +17,7 @@ interface Props {
 
 const IS_WEB = Platform.OS === 'web';
 
-/** What a step of the sign-up asks for, and the way to what the data are for. */
+/** Title and instructions of a step, with a link to how the data is used. */
 export const StepHead = ({ step, title, instructions }: Props) => (
   <View style={styles.head}>
     <View style={styles.row}>

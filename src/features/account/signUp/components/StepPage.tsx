@@ -9,13 +9,13 @@ import { FormPage } from '../../forms/FormPage';
 
 interface Props {
   readonly step: TextKey;
-  /** Of the whole sign-up, in percent. */
+  /** Progress of the whole sign-up, in per cent. */
   readonly progress: number;
   readonly children: ReactNode;
   readonly action: ReactNode;
 }
 
-/** One step of the sign-up under the line that shows how far the customer is. */
+/** Page of a step, with the progress of the sign-up. */
 export const StepPage = ({ step, progress, children, action }: Props) => (
   <View style={styles.page}>
     <View style={styles.head}>
@@ -27,6 +27,6 @@ export const StepPage = ({ step, progress, children, action }: Props) => (
 
 const styles = sheet({
   page: { flex: 1 },
-  // Its edge is where the text below it ends while it scrolls.
+  // Border where the scrolling content ends.
   head: { paddingBottom: 12, borderBottomWidth: 1, borderColor: '$silverV2Colors' },
 });

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVCheckBoxRadioForm } from '@/components/forms/ZOVCheckBoxRadioForm';
 import { ZOVText } from '@/components/text/ZOVText';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { getText } from '@/core/getText';
 import { pushToUsageContract } from '@/core/navigation/loginStack';
 import { useAppSelector } from '@/core/state';
@@ -14,7 +14,7 @@ import { TickBox } from '../../forms/TickBox';
 
 const rulesName = () => `${getText('sign-up:fidelity-program-rules')} ${getText('common:fidelity-program')}`;
 
-/** What the newcomer agrees to, each word of it with the way to its document. */
+/** Returns the parts of the consent. Those with a `tab` link to a document. */
 const words = () => [
   { text: 'sign-up:second-step:read-and-accept-the' },
   { text: 'sign-up:terms-of-use', tab: 0 },
@@ -24,9 +24,9 @@ const words = () => [
   { text: rulesName(), tab: 2 },
 ];
 
-/** The consent that a registration needs. */
+/** Consent that is required for a registration. */
 export function TermsField() {
-  const isSpoken = useAppSelector(selectIsReadOut);
+  const isSpoken = useAppSelector(selectIsScreenReaderActive);
   const all = words();
   const label = all.map(({ text }) => getText(text)).join('');
   const linked = isSpoken ? (

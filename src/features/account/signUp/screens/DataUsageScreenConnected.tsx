@@ -40,10 +40,10 @@ const uses = [
 ] as const;
 
 const IS_WEB = Platform.OS === 'web';
-/** A browser reads the words themselves, and takes no label for them. */
+/** Browsers read the text itself, and ignore labels on it. */
 const getAccessibleLabel = (key: string) => (IS_WEB ? {} : { accessible: true, accessibilityLabel: getText(key) });
 
-/** What each piece of data that the sign-up asks for is good for. */
+/** Explains why the sign-up asks for each piece of data. */
 function DataUsageScreen() {
   return (
     <View style={styles.page}>
@@ -54,7 +54,7 @@ function DataUsageScreen() {
         <ZOVText
           v4
           semiBold
-          // Two lines of the largest text still fit the bar.
+          // The bar has room for two lines at this font scale.
           numberOfLines={2}
           maxFontSizeMultiplier={1.3}
           textKey="signup:data-usage-title"

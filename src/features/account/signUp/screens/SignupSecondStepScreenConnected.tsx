@@ -23,7 +23,7 @@ import { usePrefilledSignUp } from '../usePrefilledSignUp';
 
 const STEP = 'sign-up:second-step-progress';
 
-/** The sign-up's last step: how to reach the newcomer, their password and what they agree to. */
+/** Last step of the sign-up: contact data, password and consent. */
 function SignupSecondStepScreen() {
   const dispatch = useAppDispatch();
   const code = useAppSelector(({ signUp }) => signUp.mgmCode);

@@ -11,11 +11,11 @@ import { acceptPrivacyPolicy } from '../actions';
 import { DocumentPage } from '../components/DocumentPage';
 import { useSignOutOnBack } from '../useSignOutOnBack';
 
-/** A customer who has not accepted the terms yet can only do so, or leave. */
+/** Mandatory step for customers who haven't accepted the terms. Leaving it signs them out. */
 function TermsScreen({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   const uri = useAppSelector((state) => selectRegulationUrl(state, 'terms_of_use'));
-  // However it ends, another screen takes the place of this one.
+  // Never reset, since another screen replaces this one after success and after failure.
   const [isAccepted, setAccepted] = useState(false);
   const accept = () => {
     setAccepted(true);

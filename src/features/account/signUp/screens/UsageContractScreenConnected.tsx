@@ -22,7 +22,7 @@ const tabs = () => [
 
 const placeOf = (tab: unknown) => (typeof tab === 'number' && documents[tab] ? tab : 0);
 
-/** The documents that a newcomer agrees to. */
+/** Documents that new customers agree to. */
 function UsageContractScreen({ route }: ScreenProps<UsageContractParams>) {
   const [selected, select] = useState(() => placeOf(route.params?.tab));
   const uri = useAppSelector((state) => selectRegulationUrl(state, documents[selected]!));

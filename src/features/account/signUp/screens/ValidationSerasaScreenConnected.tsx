@@ -57,7 +57,7 @@ const fields = (): ZOVTextFormInputProps[] => [
   },
 ];
 
-/** The sign-up's first step: who the newcomer is. */
+/** First step of the sign-up: personal data. */
 function ValidationSerasaScreen() {
   const dispatch = useAppDispatch();
   useClearSecretsOnLeave();

@@ -6,7 +6,7 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import type { CategoryDetailParams } from '@/core/navigation/shopParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { OpeningList } from '@/features/catalogue/products/list/OpeningList';
+import { OpeningListOverlay } from '@/features/catalogue/products/list/OpeningListOverlay';
 import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue/search/actions';
 import { getErpCode } from '@/utils/delivery';
 
@@ -60,7 +60,7 @@ function CategoryDetailScreen({ navigation, route, sendToAnalytics }: ScreenProp
   return (
     <>
       <SubCategorySection data={subCategories} loading={isWaiting} onItemPress={open} />
-      <OpeningList />
+      <OpeningListOverlay />
     </>
   );
 }

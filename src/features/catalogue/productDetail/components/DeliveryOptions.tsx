@@ -19,11 +19,11 @@ const FIELD_LENGTH = 9;
 export function DeliveryOptions(offer: QuotedOffer) {
   const { sellerName, productIsNal, productFromCDNal = false, isLoading = false } = offer;
   const isPickUp = useIsDriveThruDelivery();
-  const { cep, setCep, ask, isOwn, options, isAsked } = useFreightQuote(offer);
+  const { cep, setCep, requestQuote, isOwn, options, isRequested } = useFreightQuote(offer);
   const [isSpoken, setSpoken] = useState(false);
   const requestAndAnnounce = () => {
     setSpoken(true);
-    ask();
+    requestQuote();
   };
 
   return (
@@ -61,7 +61,7 @@ export function DeliveryOptions(offer: QuotedOffer) {
           <ZOVDeliveryOnlyLabel />
         </View>
       )}
-      {isAsked && (
+      {isRequested && (
         <DeliveryOptionsResult
           options={options}
           sellerName={sellerName}

@@ -21,10 +21,10 @@ import { BuyBox } from './BuyBox';
 import { GPTBanner } from './GPTBanner';
 import { attributesOf, InformationSections, valueOf } from './InformationSections';
 import type { CardStamp } from './NurStamp';
-import { OpeningProduct } from './OpeningProduct';
 import { ProductBasicInfo } from './ProductBasicInfo';
 import { noStyles } from './productDetailStyles';
 import { ProductGallery } from './ProductGallery';
+import { ProductPreview } from './ProductPreview';
 import type { BuyBoxProps } from './SellerBuyBox';
 
 interface Props extends Omit<BuyBoxProps, 'product' | 'nurStamp' | 'loading'> {
@@ -125,7 +125,7 @@ function ProductPage({ product, nurStamp, style = noStyles, tagText, ...buyBox }
 
 /** Product page of all shops. */
 export function ProductDetailScreen({ loading, opened, ...page }: Props) {
-  if (loading) return <OpeningProduct opened={opened} />;
+  if (loading) return <ProductPreview opened={opened} />;
   // The key resets the state for the next product: selected seller, expanded text, entered postal code.
   return <ProductPage key={page.product.id} {...page} />;
 }

@@ -17,7 +17,7 @@ import { storeSheet } from '@/theme/storeColors';
 import { cleanNextStartIndexToFetch, cleanSearchFilter, cleanSuggestedData, fetchProducts } from '../actions';
 import { selectSearch } from '../selectors';
 import { type FilterValueOption, useFilterSections, type useSearchCriteria } from '../useSearchCriteria';
-import { NothingFits } from './NothingFits';
+import { NoMatches } from './NoMatches';
 import { ProductSection, type ProductSectionStyles } from './ProductSection';
 import { SearchNotice } from './SearchNotice';
 
@@ -143,7 +143,7 @@ function Results({
       {isNothingLoaded ? (
         <LoadFailed onRetry={restart} />
       ) : hasNoMatches ? (
-        <NothingFits onClean={clear} />
+        <NoMatches onClean={clear} />
       ) : (
         <ProductSection
           data={listed}

@@ -12,7 +12,7 @@ interface Props {
   readonly isFallback: boolean;
 }
 
-const MostWanted = () => (
+const MostWantedTitle = () => (
   <ZOVText
     v4
     semiBold
@@ -28,7 +28,7 @@ export function SearchNotice({ searchTerm, suggestedTerm, isFallback }: Props) {
   if (!searchTerm) {
     return (
       <View style={styles.notice}>
-        <MostWanted />
+        <MostWantedTitle />
       </View>
     );
   }
@@ -58,7 +58,7 @@ export function SearchNotice({ searchTerm, suggestedTerm, isFallback }: Props) {
         ]}
         commonTextStyle={styles.text}
       />
-      <MostWanted />
+      <MostWantedTitle />
     </View>
   );
 }

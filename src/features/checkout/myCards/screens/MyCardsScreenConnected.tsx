@@ -3,8 +3,8 @@ import { useCallback } from 'react';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import { EmptyState } from '@/components/notices/EmptyState';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { NothingYet } from '@/components/notices/NothingYet';
 import { SkeletonCards } from '@/components/screen/Skeleton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
@@ -36,7 +36,7 @@ function MyCardsScreen() {
 
   if (cards.length === 0 && !isLoading && !hasFailed) {
     return (
-      <NothingYet
+      <EmptyState
         text="my-cards:none"
         button="my-cards:add-card"
         onPress={() => pushToAddNewCard(true)}

@@ -13,22 +13,22 @@ import { CardHeader } from './CardHeader';
 import { ModalTimer } from './ModalTimer';
 
 export interface JourneyBannerProps {
-  /** On the loyalty home, where it can be closed. */
+  /** Whether it stands on the loyalty home, where it can be closed. */
   readonly home?: boolean;
-  /** The picture for another page. */
+  /** Picture for other pages. */
   readonly urlImage?: string;
-  /** Of that picture. */
+  /** Style of `urlImage`. */
   readonly style?: StyleProp<ImageStyle>;
 }
 
 interface Props extends JourneyBannerProps {
   readonly isOffered: boolean;
   readonly isFirstPurchase?: boolean;
-  /** On the home only. */
+  /** Only on the home. */
   readonly onPress?: () => void;
 }
 
-/** A picture of the card's campaign. Who has closed it on the home sees none for 45 days. */
+/** Banner of the card's campaign. Closing it on the home hides all of them for 45 days. */
 export function CampaignBanner({
   home = false,
   urlImage = '',

@@ -8,7 +8,7 @@ import { sheet } from '@/theme/sheet';
 
 export const cardTitle = () => getText('nur-card:pre-approved:select-card:title', { brand: getText('nur-card:name') });
 
-/** The card's sign and name, with a cross for what can be closed. */
+/** Icon and name of the card, with a close button if there is `onClose`. */
 export const CardHeader = ({ onClose }: { readonly onClose?: () => void }) => (
   <View style={styles.header}>
     <ZOVIcon name="nur" size={32} style={styles.sign} />
@@ -32,7 +32,7 @@ const styles = sheet({
   header: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   sign: { color: '$primaryColorV2Colors' },
   title: { flex: 1, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
-  // The cross stands at the page's margin, though it answers around itself.
+  // Aligns the icon, not its larger touch area, with the page's margin.
   close: { width: 44, height: 44, marginRight: -14, alignItems: 'center', justifyContent: 'center' },
   cross: { color: '$leadV2Colors' },
 });

@@ -19,7 +19,7 @@ interface Props {
 
 const paragraph = 'nur-pre-approved:modal-timer:first-paragraph';
 
-/** Asks whether the offer should stay away for a while. */
+/** Asks whether to hide the offer for a while. */
 export const ModalTimer = ({ isVisible, onClose, onContinue, isFirstPurchase = false }: Props) => (
   <ZOVModal
     isVisible={isVisible}

@@ -8,17 +8,17 @@ import type { JourneyBannerProps } from './CampaignBanner';
 import { ZOVNurBannerFirstPurchase, ZOVNurBannerPreApproved } from './journeyBanners';
 
 interface Props extends Pick<JourneyBannerProps, 'style'> {
-  /** The page that it stands on, which has asked for the customer's journey. */
+  /** Page that it stands on, which must have fetched the customer's journey. */
   readonly page?: ZOVNurBannerPageEnum;
 }
 
-/** The offer of the store's own card. Without such an offer it takes no room. */
+/** Banner of the store's own card. Takes no space without an offer. */
 export function ZOVNurBanner({ page, style }: Props) {
   const dispatch = useAppDispatch();
   const isPreApproved = useAppSelector(({ nurOffer }) => nurOffer.isPreApproved);
   const urlImage = useAppSelector(({ nurOffer }) => page && nurOffer.imagesJourney[page]);
 
-  // The home may have no section that does so.
+  // The home may have no section that fetches this.
   useEffect(() => void dispatch(fetchHideBanners()), [dispatch]);
 
   if (!urlImage) return null;

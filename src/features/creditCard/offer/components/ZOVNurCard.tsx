@@ -9,7 +9,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { pushToNur } from '@/core/navigation/fidelityStack';
 import { sheet, styleText } from '@/theme/sheet';
 
-/** Advertises the card in a row of cards. */
+/** Card that advertises the credit card in a row of others. */
 export const ZOVNurCard = () => (
   <View style={styles.card}>
     <LinearGradient

@@ -20,7 +20,7 @@ function SignedInPage({ uri, signIn }: PageProps) {
 
 const TITLE = 'nur-webview:title';
 
-/** A page of the card company. Signed-in customers need not sign in there again; others get what it tells everybody. */
+/** Page of the card company. Signed-in customers are signed in there too; others see the public page. */
 function CardPage({ route }: ScreenProps<NurParams>) {
   const signIn = useStorageInfoForWebview();
   const uri = route.params?.uri;

@@ -35,7 +35,6 @@ const Row = ({ icon, parts }: BenefitRow) => (
   </View>
 );
 
-/** What each of the cards brings. */
 function Benefits() {
   const dispatch = useAppDispatch();
   const { offeredVariants, isJourneyKnown, hasLoadFailed } = useAppSelector(({ nurOffer }) => nurOffer);

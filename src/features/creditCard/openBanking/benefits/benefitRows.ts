@@ -4,7 +4,7 @@ import type { IconName } from '@/theme/icons/iconList';
 
 export interface BenefitRow {
   readonly icon: IconName;
-  /** Text keys; those with a star are pointed out. */
+  /** Text keys; a leading "*" highlights the text. */
   readonly parts: readonly string[];
 }
 
@@ -41,7 +41,7 @@ const points = (icon: IconName, value: 'second' | 'third'): BenefitRow => ({
 const { GOLD, INTERNACIONAL, PLATINUM } = ZOVNurCardEnum;
 const WITH_MILES = 'benefits:subtitle:with-miles';
 
-/** What each variant of the card brings. */
+/** Benefits of each variant. */
 export const benefitsOf: Readonly<Record<string, Benefits | undefined>> = {
   ...brandSelect({
     ru: { [PLATINUM]: { subtitle: WITH_MILES, rows: [points('star', 'third'), ...common] } },

@@ -23,7 +23,7 @@ const logos: Readonly<Record<string, typeof cardLogos.CartaoVisa | undefined>> =
   Mastercard: cardLogos.CartaoMastercard,
 };
 
-/** Whose card it is, and the end of its number. */
+/** Holder and last digits of the card. */
 export function MyCard() {
   const dispatch = useAppDispatch();
   const { card, isLoading, showError } = useAppSelector(({ openBankingMyCard }) => openBankingMyCard);
@@ -86,7 +86,7 @@ const styles = sheet({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   logo: brandSelect({ ru: { width: 95, height: 22 }, ke: { width: 110, height: 32 } } as const),
   icon: { color: '$primaryColorV2Colors' },
-  // As high while it loads, so that what follows stays in its place.
+  // Same height while loading, so that the content below doesn't move.
   block: { minHeight: 125, marginTop: 12, justifyContent: 'center' },
   name: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -14,17 +14,17 @@ import { Money } from '@/utils/Money';
 
 interface Props {
   readonly hasLinkToInvoice?: boolean;
-  /** Stands below. */
+  /** Shown below the limit. */
   readonly children?: ReactNode;
 }
 
-/** The card's due day in this month, which may have fewer days. */
+/** Returns the due day in this month, which may have fewer days. */
 export function dueDateOf(dueDay: number | string | undefined, today = dayjs()) {
   const day = Number(dueDay);
   return day > 0 ? today.date(Math.min(day, today.daysInMonth())).format(ZOVDateFormatEnum.DATE_DM) : '';
 }
 
-/** How much of the card's limit is used, and when the bill falls due. */
+/** Used and available limit of the card, and the due date of the bill. */
 export function MyLimit({ hasLinkToInvoice = false, children }: Props) {
   const { card, isLoading } = useAppSelector(({ openBankingMyCard }) => openBankingMyCard);
   const { totalLimit, amountSpent = 0, availableLimit = 0, dueDay } = card;

@@ -9,7 +9,7 @@ interface Props {
   readonly onRetry: () => void;
 }
 
-/** Stands where a part of a screen could not be had; a press asks for it again. */
+/** Replaces a part of a screen that failed to load. A press retries. */
 export const RetryRow = ({ text, onRetry }: Props) => (
   <ZOVTouchable onPress={onRetry} accessibilityLabel={text} style={styles.row}>
     <ZOVIcon name="loop" size={28} style={styles.icon} />

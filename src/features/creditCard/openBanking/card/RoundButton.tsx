@@ -12,7 +12,7 @@ interface Props {
   /** Text key. */
   readonly text: string;
   readonly textStyle?: StyleProp<TextStyle>;
-  /** The one that most customers want. */
+  /** Highlights the most common action. */
   readonly isMain?: boolean;
   readonly onPress: () => void;
 }

@@ -23,7 +23,7 @@ import { Contacts } from './Contacts';
 const service = new NurOpenBankingService();
 const plain = (text: string) => removeAccents(text).toLowerCase();
 
-/** The card company's contacts, and what others have asked. */
+/** Contacts of the card company and frequent questions. */
 function Attendance() {
   const [questions, setQuestions] = useState<readonly Question[]>([]);
   const [isLoading, setLoading] = useState(true);

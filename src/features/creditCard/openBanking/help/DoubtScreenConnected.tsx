@@ -4,7 +4,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import type { DoubtParams } from '@/core/navigation/nurOpenBankingStack';
 import { sheet } from '@/theme/sheet';
 
-/** The answer to a question about the card. */
+/** Answer to a frequent question about the card. */
 const Doubt = ({ route }: ScreenProps<DoubtParams>) => (
   <ZOVScrollView style={styles.page} contentContainerStyle={styles.content}>
     <ZOVText v4 semiBold accessibilityRole="header" textKey={route.params?.question} style={styles.question} />

@@ -19,7 +19,7 @@ import { checkIsFirstLogin, fetchCardData } from '../actions';
 import { MyCard } from '../card/MyCard';
 import { MyLimit } from '../card/MyLimit';
 
-/** The customer's card on the loyalty home, or the way to it. */
+/** The customer's card on the loyalty home, or an invitation to sign in at the bank. */
 export function AccessBanner() {
   const dispatch = useAppDispatch();
   const isOn = useAppSelector(
@@ -80,7 +80,7 @@ function OwnLimit() {
 
   useEffect(() => {
     if (!hasCard && !isLoading) dispatch(fetchCardData());
-    // Only when the card first shows: its block offers to try again.
+    // Only on mount: the card's block offers to try again.
     // oxlint-disable-next-line react/exhaustive-deps
   }, []);
 

@@ -15,7 +15,6 @@ import { MyLimit } from '../card/MyLimit';
 import { RoundButton } from '../card/RoundButton';
 import { LogoutOpenBanking } from './LogoutOpenBanking';
 
-/** The customer's credit card. */
 function CardHome({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   useEffect(() => void dispatch(fetchCardData()), [dispatch]);

@@ -20,7 +20,7 @@ import { NurOpenBankingService } from '../NurOpenBankingService';
 const OPTION = 'home:logout:option';
 const service = new NurOpenBankingService();
 
-/** The menu of the card's home: it ends the session at the bank. */
+/** Menu on the card's home that ends the session at the bank. */
 export function LogoutOpenBanking() {
   const dispatch = useAppDispatch();
   const [shown, setShown] = useState<'menu' | 'question'>();

@@ -15,7 +15,7 @@ import { Money } from '@/utils/Money';
 import { RoundButton } from '../card/RoundButton';
 import { dueDateOf, monthOf } from './statementTabs';
 
-/** How to pay one month's bill. */
+/** Payment details of a month's bill. */
 function InvoicePayment({ route }: ScreenProps<InvoicePaymentParams>) {
   const statement = useAppSelector(({ openBankingStatement }) =>
     openBankingStatement.statements.data?.find(({ id }) => id === route.params?.statement),

@@ -45,7 +45,7 @@ const Details = ({ statement }: { readonly statement: NurStatement }) => {
   );
 };
 
-/** The card's bills by month, with what was bought. */
+/** Monthly bills of the card with their purchases. */
 function Invoice() {
   const dispatch = useAppDispatch();
   const account = useAppSelector(({ openBankingMyCard }) => openBankingMyCard.card.accountId);

@@ -18,7 +18,7 @@ interface Props {
 
 const TAB_WIDTH = 104;
 
-/** The months of the card's bills. */
+/** Tabs with the months of the bills. */
 export function Tabs({ statements, chosen, onChoose }: Props) {
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const [width, setWidth] = useState(0);

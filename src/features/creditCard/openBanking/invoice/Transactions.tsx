@@ -38,7 +38,7 @@ interface Props {
   readonly onRetry: () => void;
 }
 
-/** What was bought with the card in one month. */
+/** Purchases with the card in one month. */
 export function Transactions({ statement, onRetry }: Props) {
   const page = useAppSelector(({ openBankingStatement }) => openBankingStatement.transactions[statement]);
   const transactions = page?.data ?? [];

@@ -17,7 +17,7 @@ import { fetchUriToLogin } from '../actions';
 
 const key = (name: string) => `login:pre-login:${name}`;
 
-/** What the customer is told before the bank's page opens. */
+/** Explains the sign-in before the bank's page opens. */
 function InfoLogin() {
   const dispatch = useAppDispatch();
   const { isLeaving, isLogged } = useAppSelector(({ openBankingLogin }) => openBankingLogin);

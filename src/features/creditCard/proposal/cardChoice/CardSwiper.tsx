@@ -14,7 +14,7 @@ interface Props {
   readonly variants: readonly string[];
   readonly chosen: number;
   readonly onSwipe: (at: number) => void;
-  /** Text key of what stands under each card. */
+  /** Text key of the caption below each card. */
   readonly caption?: string;
 }
 
@@ -29,7 +29,7 @@ const arrow = (name: 'chevron-left' | 'chevron-right') => (
   </View>
 );
 
-/** The cards' pictures. It turns to the chosen one, also when that was chosen elsewhere. */
+/** Pictures of the cards. Turns to `chosen`, also when it changes from outside. */
 export function CardSwiper({ variants, chosen, onSwipe, caption }: Props) {
   const swiper = useRef<ZOVSwiperHandle>(null);
   const shown = useRef(chosen);
@@ -52,7 +52,7 @@ export function CardSwiper({ variants, chosen, onSwipe, caption }: Props) {
         props={{
           hasPlainPages: true,
           onIndexChanged(at) {
-            // It has arrived at a card that was chosen elsewhere.
+            // Has turned to a card that was chosen outside the swiper.
             if (at === shown.current) return;
             shown.current = at;
             onSwipe(at);
@@ -73,9 +73,9 @@ export function CardSwiper({ variants, chosen, onSwipe, caption }: Props) {
 const styles = sheet({
   swiper: { height: 226 },
   page: { flex: 1, alignItems: 'center', gap: 4 },
-  // Narrower on a small phone, so that the arrows stay beside it.
+  // Narrower on small phones, to leave room for the arrows.
   picture: { width: 250, maxWidth: '70%', height: 172 },
-  // Beside the card, which doesn't fill the page's height.
+  // Centres the arrows on the card, which is lower than its page.
   arrow: { width: 44, height: 54, marginBottom: 52, alignItems: 'center', justifyContent: 'center' },
   chevron: { color: '$primaryColorV2Colors' },
   dots: { bottom: 0 },

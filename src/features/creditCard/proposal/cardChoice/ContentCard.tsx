@@ -18,7 +18,7 @@ import { infoCards } from './infoCards';
 interface Props {
   readonly variant: string;
   readonly network: string;
-  /** What the card company tells of the two, if anything. */
+  /** Details of this card from the card company, if there are any. */
   readonly card: NurCardInfo | undefined;
 }
 
@@ -74,10 +74,10 @@ const Points = ({ variant }: Pick<Props, 'variant'>) => (
   </Fact>
 );
 
-/** What a card costs and brings. */
+/** Costs and benefits of a card. */
 export function ContentCard({ variant, network, card }: Props) {
   const { promotionCard } = useCardSettings();
-  // The texts of a promotion exist for one of the brands only.
+  // Only one brand has texts for a promotion.
   const promotion =
     IS_KE && promotionCard?.isActivated && promotionCard.variant === variant ? promotionCard : undefined;
   const { minimuIncomeValue = '', hasScore } = infoCards[variant] ?? {};

@@ -15,7 +15,7 @@ interface Props {
   readonly children: ReactNode;
 }
 
-/** Something that the card brings, beside its sign. */
+/** Benefit with an icon. */
 export const Fact = ({ icon, iconSize = 24, children }: Props) => (
   <View style={styles.fact}>
     <ZOVIcon name={icon} size={iconSize} style={styles.icon} />

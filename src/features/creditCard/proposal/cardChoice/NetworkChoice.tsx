@@ -19,7 +19,7 @@ interface Props {
 
 const logos = { Visa: cardLogos.CartaoVisa, Mastercard: cardLogos.CartaoMastercard, Elo: cardLogos.ELO };
 
-/** The networks that have the chosen variant. */
+/** Networks that offer the selected variant. */
 export const NetworkChoice = ({ networks, chosen, onChoose }: Props) => (
   <View role="radiogroup" style={styles.row}>
     {networks.map((network) => {

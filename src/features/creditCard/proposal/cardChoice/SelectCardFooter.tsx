@@ -10,7 +10,7 @@ import { formatPdfUrl } from '@/utils/formatPdfUrl';
 
 import type { CardFooter } from '../cardSettings';
 
-/** The legal texts, as the settings file has them. */
+/** Legal texts from the settings file. */
 export const SelectCardFooter = ({ links = [], content = [] }: CardFooter) => (
   <View style={styles.footer}>
     {links.map(

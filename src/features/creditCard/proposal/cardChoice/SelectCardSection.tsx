@@ -20,7 +20,7 @@ interface Props {
   readonly onContinue: (choice: Pick<NurProposalData, 'brand' | 'cardName' | 'minIncome'>) => void;
 }
 
-/** Which card the customer asks for: a variant and a network that has it. */
+/** Selects a variant of the card and a network that offers it. */
 export function SelectCardSection({ onContinue }: Props) {
   const { offeredVariants, brands, cardsInfo } = useAppSelector(({ nurOffer }) => nurOffer);
   const { footer } = useCardSettings();
@@ -29,7 +29,7 @@ export function SelectCardSection({ onContinue }: Props) {
   const variants = sortedVariants(offeredVariants, cardsInfo);
   const variant = variants.find((name) => name === picked.variant) ?? firstVariant(variants) ?? '';
   const networks = networksOf(brands, variant);
-  // Not every network has every variant.
+  // Not every network offers every variant.
   const network = networks.find((name) => name === picked.network) ?? networks[0] ?? '';
   const card = cardsInfo.find((one) => one.variant === variant && one.creditBrand === network);
 

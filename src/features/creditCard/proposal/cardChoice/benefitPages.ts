@@ -1,6 +1,6 @@
 import settings from '#settings';
 
-/** Where a network tells what each of its cards brings. */
+/** Pages of the networks about the benefits of each card. */
 export const benefitPages: Readonly<Record<string, Readonly<Record<string, string | undefined>> | undefined>> = {
   Visa: {
     Internacional: `${settings.URL_VISA_BENEFITS}/benefits/F_C_GP_BR`,

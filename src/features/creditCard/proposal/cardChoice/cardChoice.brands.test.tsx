@@ -35,7 +35,7 @@ const press = (name: string | RegExp, role = 'button') =>
 const networks = () => screen.getAllByRole('radio').map((choice) => choice.getAttribute('aria-label'));
 const has = (text: string) => document.body.textContent.includes(text);
 
-test('the customer begins with the simplest card, and each variant offers only its networks', async () => {
+test('the simplest card is preselected, and each variant shows only its networks', async () => {
   const onContinue = open();
   expect(screen.getByRole('heading', { name: /^Vezi/ }).textContent).toBe('Vezi Visa Internacional');
   expect(has('Grátis')).toBe(true);
@@ -53,7 +53,7 @@ test('the customer begins with the simplest card, and each variant offers only i
   expect(has(IS_KE ? 'R$100 em compras = 3 pontos' : '0,70 pontos')).toBe(true);
   await press('Solicitar cartão');
   expect(onContinue).toHaveBeenLastCalledWith({ brand: 'Visa', cardName: 'Gold', minIncome: '2.500,00' });
-  // One of the brands has no such card.
+  // One brand has no such card.
   expect(screen.queryAllByRole('button', { name: 'Platinum' })).toHaveLength(IS_KE ? 0 : 1);
 });
 

@@ -2,15 +2,15 @@ import { brandSelect } from '@/core/brand';
 import { ZOVNurCardEnum } from '@/core/enums/ZOVNurCardEnum';
 
 interface InfoCard {
-  /** "1.000,00" */
+  /** Formatted as "1.000,00". */
   readonly minimuIncomeValue: string;
-  /** It comes with the points programme. */
+  /** Whether the points programme is included. */
   readonly hasScore: boolean;
 }
 
 const { GOLD, INTERNACIONAL, PLATINUM } = ZOVNurCardEnum;
 
-/** What the card company asks for and gives with each variant. A variant that isn't here can't be asked for. */
+/** Minimum income and benefits of each variant. Variants that aren't listed can't be requested. */
 export const infoCards = brandSelect<Readonly<Record<string, InfoCard | undefined>>>({
   ru: {
     [INTERNACIONAL]: { minimuIncomeValue: '1.000,00', hasScore: false },

@@ -3,32 +3,55 @@ import { View } from 'react-native';
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
 import { InformationFooter } from './InformationFooter';
 import { outcomeStyles } from './outcomeStyles';
 
-/** The proposal was not taken. */
-export const ErrorSection = ({ handleReview }: { readonly handleReview: () => void }) => (
+interface Props {
+  readonly title: TextKey;
+  readonly text: TextKey;
+  readonly button: TextKey;
+  readonly isBusy?: boolean;
+  readonly onPress: () => void;
+}
+
+const Problem = ({ title, text, button, isBusy = false, onPress }: Props) => (
   <View style={outcomeStyles.page} accessibilityRole="alert">
-    <ZOVText
-      v4
-      bold
-      center
-      accessibilityRole="header"
-      textKey="nur-pre-approved:form:error:title"
-      style={styles.title}
-    />
+    <ZOVText v4 bold center accessibilityRole="header" textKey={title} style={styles.title} />
     <ZOVIcon name="formErrorNur" size={72} style={styles.icon} />
-    <ZOVText v4 center textKey="nur-pre-approved:form:error:content" style={styles.text} />
-    <ZOVButton
-      large
-      text="nur-pre-approved:form:button:review"
-      onPress={handleReview}
-      containerStyle={outcomeStyles.button}
-    />
+    <ZOVText v4 center textKey={text} style={styles.text} />
+    <ZOVButton large text={button} loading={isBusy} onPress={onPress} containerStyle={outcomeStyles.button} />
     <InformationFooter />
   </View>
+);
+
+/** Shown when the proposal could not be sent. */
+export const ErrorSection = ({ handleReview }: { readonly handleReview: () => void }) => (
+  <Problem
+    title="nur-pre-approved:form:error:title"
+    text="nur-pre-approved:form:error:content"
+    button="nur-pre-approved:form:button:review"
+    onPress={handleReview}
+  />
+);
+
+/** Shown while nobody knows whether the proposal has arrived. */
+export const UnknownSection = ({
+  isChecking,
+  onCheck,
+}: {
+  readonly isChecking: boolean;
+  readonly onCheck: () => void;
+}) => (
+  <Problem
+    title="nur-pre-approved:form:unknown:title"
+    text="nur-pre-approved:form:unknown:content"
+    button="nur-pre-approved:form:unknown:check"
+    isBusy={isChecking}
+    onPress={onCheck}
+  />
 );
 
 const styles = sheet({

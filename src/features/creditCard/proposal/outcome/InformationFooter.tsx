@@ -27,7 +27,7 @@ const Phone = ({ name }: { readonly name: string }) => (
   </ZOVTouchable>
 );
 
-/** Whom to ask about the card. */
+/** Contacts of the card company. */
 export function InformationFooter({ hasAppLink = false }: { readonly hasAppLink?: boolean }) {
   const { appVavodivo } = useCardSettings();
   return (

@@ -7,7 +7,7 @@ import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly variant: string;
-  /** The card network. */
+  /** Card network. */
   readonly brand: string;
 }
 

@@ -16,23 +16,23 @@ import { Timeline } from './Timeline';
 import { VoucherSection } from './VoucherSection';
 
 interface Props {
-  /** The variant. */
+  /** Variant of the card. */
   readonly cardName: string;
-  /** The card network. */
+  /** Card network. */
   readonly brand: string;
-  /** "DD/MM/YYYY" */
+  /** Formatted as "DD/MM/YYYY". */
   readonly requestDate: string;
   readonly handleFinishForm: () => void;
 }
 
 const { APPROVED, DENIED } = ZOVNurProposalStatusEnum;
 
-/** What becomes of a proposal that has arrived. */
+/** Status of a proposal that has arrived. */
 export function SuccessSection({ cardName, brand, requestDate, handleFinishForm }: Props) {
   const status = useAppSelector(({ nurOffer }) => nurOffer.offer.proposalStatus);
   const hasVoucher = useAppSelector(({ nurOffer }) => !!nurOffer.offer.hasAvailableVoucher);
   const isStatusKnown = useAppSelector(({ nurOffer }) => nurOffer.isStatusKnown);
-  // A denied proposal is looked at again each month, whatever its status says then.
+  // A denied proposal is reviewed every month, whatever its status says then.
   const [wasDenied, setWasDenied] = useState(false);
   if (status === DENIED && !wasDenied) setWasDenied(true);
 

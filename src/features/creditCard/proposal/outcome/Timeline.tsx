@@ -50,7 +50,7 @@ const Details = ({ step, hasSubtitle = true }: { readonly step: string; readonly
   </View>
 );
 
-/** How far the card company is with the proposal. */
+/** Progress of the proposal at the card company. */
 export const Timeline = ({ isWaiting }: { readonly isWaiting: boolean }) => (
   <View>
     <Step name="received" progress="done" />

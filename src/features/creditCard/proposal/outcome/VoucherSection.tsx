@@ -22,12 +22,12 @@ import { RequestedCard } from './RequestedCard';
 interface Props {
   readonly variant?: string;
   readonly brand: string;
-  /** A provisional card pays until the real one arrives. */
+  /** Whether a provisional card can be used until the real one arrives. */
   readonly hasVoucher: boolean;
 }
 
 const key = (name: string) => `nur-pre-approved:form:success:voucher:${name}`;
-/** The proposal must be gone before the other tab opens. */
+/** The proposal's screen must be gone before the other tab opens. */
 const TAB_DELAY_MS = 200;
 
 const leave = brandSelect({
@@ -72,7 +72,7 @@ const HowToUse = () => (
   </>
 );
 
-/** The card was approved. */
+/** Shown once the card was approved. */
 export const VoucherSection = ({ variant = '', brand, hasVoucher }: Props) => (
   <View style={outcomeStyles.page}>
     <View style={styles.good}>

@@ -1,6 +1,6 @@
 import { sheet } from '@/theme/sheet';
 
-/** What the pages after a proposal have in common. */
+/** Styles shared by the pages after a proposal. */
 export const outcomeStyles = sheet({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, paddingBottom: 32 },
   title: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },

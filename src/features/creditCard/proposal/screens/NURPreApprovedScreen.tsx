@@ -10,7 +10,7 @@ import { sheet } from '@/theme/sheet';
 
 import { cardTitle } from '../../offer/components/CardHeader';
 import { SelectCardSection } from '../cardChoice/SelectCardSection';
-import { ErrorSection } from '../outcome/ErrorSection';
+import { ErrorSection, UnknownSection } from '../outcome/ErrorSection';
 import { SuccessSection } from '../outcome/SuccessSection';
 import { AddressSection } from '../steps/AddressSection';
 import { ContactSection } from '../steps/ContactSection';
@@ -25,7 +25,7 @@ type Proposal = ReturnType<typeof useProposal>;
 
 const formSteps: readonly string[] = [STEP.CONTACT, STEP.PERSONAL, STEP.ADDRESS, STEP.OCCUPATION, STEP.CUSTOM_CARD];
 
-function CurrentStep({ step, proposal, requestDate, proceed, setStep }: Proposal) {
+function CurrentStep({ step, proposal, requestDate, proceed, setStep, ...sent }: Proposal) {
   const { brand = '', cardName = '', minIncome } = proposal;
   switch (step) {
     case STEP.SELECT_CARD:
@@ -47,11 +47,15 @@ function CurrentStep({ step, proposal, requestDate, proceed, setStep }: Proposal
     case STEP.SUCCESS:
       return <SuccessSection {...{ cardName, brand, requestDate }} handleFinishForm={goBack} />;
     case STEP.FAILURE:
-      return <ErrorSection handleReview={() => setStep(STEP.CONTACT)} />;
+      return sent.isAcquireUnknown ? (
+        <UnknownSection isChecking={sent.isAcquiring} onCheck={sent.checkProposal} />
+      ) : (
+        <ErrorSection handleReview={() => setStep(STEP.CONTACT)} />
+      );
   }
 }
 
-/** The customer chooses a credit card, fills in its proposal step by step, and sees what becomes of it. */
+/** Proposal for the credit card: select a card, fill in the steps, see the result. */
 function PreApproved({ navigation }: ScreenProps) {
   const state = useProposal();
   const { step, proposal, goToPreviousStep } = state;

@@ -10,7 +10,7 @@ import { sheet } from '@/theme/sheet';
 import { fetchCardsInfo, fetchJourney } from '../../offer/actions';
 import { infoCards } from '../cardChoice/infoCards';
 
-/** Loads the cards that the customer may ask for, and shows the proposal once there are some. */
+/** Loads the offered cards, and renders its children once there are some. */
 export function OfferedCards({ children }: { readonly children: ReactNode }) {
   const dispatch = useAppDispatch();
   const { offeredVariants, cardsInfo, isJourneyKnown, areCardsKnown, hasLoadFailed } = useAppSelector(

@@ -6,7 +6,7 @@ import { sheet } from '@/theme/sheet';
 
 interface StepperProps {
   readonly steps: number;
-  /** The last one that is highlighted. */
+  /** Index of the last highlighted step. */
   readonly actived: number;
 }
 
@@ -25,7 +25,7 @@ interface Props {
   readonly handleGoBack: () => void;
 }
 
-/** How far the customer is with the form, and the way one step back. */
+/** Progress of the form, with a button to the previous step. */
 export const PreApprovedStepsHeader = ({ stepActive, handleGoBack }: Props) => (
   <View style={styles.header}>
     <ZOVTouchable accessibilityLabel="accessibility:back-button" onPress={handleGoBack} style={styles.back}>
@@ -37,7 +37,7 @@ export const PreApprovedStepsHeader = ({ stepActive, handleGoBack }: Props) => (
 
 const styles = sheet({
   header: { height: 44, marginVertical: 4, justifyContent: 'center' },
-  // Under the cross of the top bar.
+  // Aligned with the close button of the top bar.
   back: {
     position: 'absolute',
     left: 0,

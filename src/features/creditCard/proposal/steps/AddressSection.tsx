@@ -16,7 +16,7 @@ const CEP_DIGITS = 8;
 
 export function AddressSection({ onContinue }: StepProps<'address'>) {
   const dispatch = useAppDispatch();
-  // A list that is still to come holds up nobody, and its answer doesn't mean that the address is there.
+  // Neither a pending list nor its response affects the address lookup.
   const isFinding = useAppSelector(({ nur }) => nur.isFindingAddress);
 
   const submit = (values: FormValues) => {

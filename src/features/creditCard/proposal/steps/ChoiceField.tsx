@@ -17,14 +17,14 @@ import { fieldLook } from './StepForm';
 
 interface Props {
   readonly name: string;
-  /** Text key; that of the search has ":search" behind it. */
+  /** Text key. The search field's label has the same key with ":search" at the end. */
   readonly label: string;
   readonly list: NurList;
-  /** Asks for the list. */
+  /** Creates the action that loads the list. */
   readonly fetch: () => NurAction;
 }
 
-/** A choice from a list of the card company, which is asked for each time that the field appears. */
+/** Select field with a list from the card company, which is loaded each time the field mounts. */
 export function ChoiceField({ name, label, list, fetch }: Props) {
   const dispatch = useAppDispatch();
   const items = useAppSelector(({ nur }) => nur[list]);
@@ -41,7 +41,7 @@ export function ChoiceField({ name, label, list, fetch }: Props) {
         label={label}
         labelSearch={`${label}:search`}
         items={items}
-        // An empty list would say that nothing was found.
+        // Opening an empty list would say that nothing was found.
         editable={!isEmpty}
         validate={requireField}
         testID={name}
@@ -58,7 +58,7 @@ export function ChoiceField({ name, label, list, fetch }: Props) {
 }
 
 const styles = sheet({
-  // In the place of the field's arrow.
+  // Covers the field's arrow.
   loader: { position: 'absolute', top: 5, right: 4, height: 50 },
   retry: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, marginTop: -16, marginBottom: 12 },
   icon: { color: '$primaryColorV2Colors' },

@@ -30,7 +30,7 @@ interface Values {
 const FORM = ZOVNurFormNameEnum.CUSTOM_CARD;
 const key = (name: string) => `nur-pre-approved:custom-card:${name}`;
 
-/** A day that another card had is no choice for this one. Tells whether the card's own days are still to come. */
+/** Clears a due day that the selected card doesn't offer. Returns whether the card's due days are loading. */
 function useOfferedDay() {
   const dispatch = useAppDispatch();
   const days = useAppSelector(({ nur }) => nur.dueDays);

@@ -17,7 +17,7 @@ import type { StepProps } from './ContactSection';
 import { fieldLook, StepForm } from './StepForm';
 
 interface Props extends StepProps<'occupation'> {
-  /** "1.000,00" */
+  /** Formatted as "1.000,00". */
   readonly minIncome?: string | undefined;
 }
 interface Values {
@@ -27,7 +27,7 @@ interface Values {
 }
 
 const FORM = ZOVNurFormNameEnum.OCCUPATION;
-/** "R$ 99.999,99" */
+/** Length of "R$ 99.999,99". */
 const LONGEST_INCOME = 12;
 const key = (name: string) => `nur-pre-approved:occupation:${name}`;
 

@@ -17,13 +17,13 @@ interface Props {
   readonly name: string;
   /** Text key. */
   readonly title: string;
-  /** Gets only values that are right. */
+  /** Called only with valid values. */
   readonly onSubmit: (values: FormValues) => void;
   readonly isBusy?: boolean;
   readonly children: ReactNode;
 }
 
-/** A step of the proposal. What was typed stays when the customer goes on, back or away. */
+/** Step of the proposal. Its values are kept when the customer leaves it. */
 export const StepForm = ({ name, title, onSubmit, isBusy = false, children }: Props) => (
   <Form name={name} isKept onSubmit={onSubmit}>
     <View style={styles.step}>
@@ -39,7 +39,8 @@ function ContinueButton({ isBusy }: Required<Pick<Props, 'isBusy'>>) {
   const store = useStore<RootState>();
   const isValid = useAppSelector((state) => !!state.form[name] && selectIsFormValid(state, name));
 
-  // What was filled in from elsewhere and is wrong says so at once: nothing else explains why one can't go on.
+  // Marks prefilled fields as touched, so that invalid ones show an error: otherwise nothing explains why the button is
+  // disabled.
   useEffect(() => {
     const values = selectFormValues(store.getState(), name);
     const filled = fieldNames(name).filter((field) => values[field]);
@@ -59,7 +60,7 @@ function ContinueButton({ isBusy }: Required<Pick<Props, 'isBusy'>>) {
   );
 }
 
-/** How the fields of the proposal look. */
+/** Returns the look of the proposal's fields. */
 export const fieldLook = () =>
   ({
     v4: true,

@@ -7,29 +7,29 @@ import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { updateLastDateReview, updateModalVisibility } from '@/features/support/inappReview/actions';
 import { InappReviewService } from '@/features/support/inappReview/InappReviewService';
-import { selectIsReviewWanted } from '@/features/support/inappReview/selectors';
+import { selectIsReviewDue } from '@/features/support/inappReview/selectors';
 
 import { setModalIdToClose } from '../actions';
 import { useIsModalShown } from './useIsModalShown';
 
 const { INAPP_REVIEW } = ZOVModalIdEnum;
 
-/** Asks for a review when its turn in the home's queue has come. */
+/** Dialog that asks for a review. Shown when its turn in the home's alert queue has come. */
 export function InAppReviewSectionConnected() {
   const dispatch = useAppDispatch();
-  const isWanted = useAppSelector(selectIsReviewWanted);
+  const isDue = useAppSelector(selectIsReviewDue);
   const isShown = useIsModalShown(INAPP_REVIEW);
 
   useEffect(() => {
-    if (isWanted && InappReviewService.isAvailable()) dispatch(setModalIdToOpen(INAPP_REVIEW));
-  }, [dispatch, isWanted]);
+    if (isDue && InappReviewService.isAvailable()) dispatch(setModalIdToOpen(INAPP_REVIEW));
+  }, [dispatch, isDue]);
 
   return (
     <ZOVInAppReviewModal
       visible={isShown}
       onNoPress={() => {
         InappReviewAnalytics.notReviewPress();
-        // The home may mount anew before the next start.
+        // Without this, remounting the home would ask again.
         dispatch(updateModalVisibility(false));
         dispatch(setModalIdToClose(INAPP_REVIEW));
       }}

@@ -15,7 +15,7 @@ interface HomeAlertProps extends Pick<ZOVAlertProps, 'title' | 'text' | 'textPar
   id: ZOVModalIdEnum;
 }
 
-/** An alert that shows when its turn in the home's queue has come. */
+/** Alert of the home's queue, shown when its turn has come. */
 function HomeAlert({ id, ...content }: HomeAlertProps) {
   const isVisible = useIsModalShown(id);
   const dispatch = useAppDispatch();

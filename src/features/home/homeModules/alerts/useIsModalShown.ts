@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/state';
 
 import { selectCurrentModalId } from '../selectors';
 
-/** Whether it is this alert's turn. Over other screens none shows: they wait until the customer is back at the home. */
+/** Whether this alert is next in the queue and the home has the focus. Over other screens no alert shows. */
 export function useIsModalShown(id: ZOVModalIdEnum) {
   const isCurrent = useAppSelector(selectCurrentModalId) === id;
   return useIsFocused() && isCurrent;

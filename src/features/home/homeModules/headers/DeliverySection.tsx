@@ -23,13 +23,13 @@ interface Place {
   readonly state?: string | null;
 }
 
-/** After that the line says what is known: the options may never come. */
-const PATIENCE_MS = 8000;
+/** After this time the section shows what is loaded so far: the delivery options may never arrive. */
+const LOADER_TIMEOUT_MS = 8000;
 
 const inOneLine = ({ neighborhood, city, state, ...place }: Place) =>
   `${streetLine(place)} ${neighborhood ?? ''} - ${city}/${state}`.trim();
 
-/** Where the customer's purchases go, and how. */
+/** Delivery address and delivery option of the customer. */
 export function DeliverySection() {
   const dispatch = useAppDispatch();
   const address = useAppSelector(selectAddress);
@@ -47,7 +47,7 @@ export function DeliverySection() {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
     if (!isWaiting) return;
-    const timer = setTimeout(() => setIsLate(true), PATIENCE_MS);
+    const timer = setTimeout(() => setIsLate(true), LOADER_TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [isWaiting]);
 

@@ -5,7 +5,7 @@ import { sheet } from '@/theme/sheet';
 
 import { DeliverySection } from './DeliverySection';
 
-/** The header of the new home. Only the delivery is in its place yet; the others hold theirs free. */
+/** Header of the new home. Search, notifications and orby are empty placeholders so far. */
 export function Header() {
   const { top } = useSafeAreaInsets();
   return (

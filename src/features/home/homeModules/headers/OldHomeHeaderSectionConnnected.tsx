@@ -9,7 +9,7 @@ import { HomeAnalytics } from '@/analytics/events/HomeAnalytics';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVNotificationBadge } from '@/components/notices/ZOVNotificationBadge';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { brandSelect } from '@/core/brand';
 import { ZOVFeaturesEnum } from '@/core/enums/ZOVFeaturesEnum';
 import { pushToChatbot, pushToNotifications } from '@/core/navigation/fidelityStack';
@@ -32,7 +32,7 @@ function openNotifications() {
   HomeAnalytics.notificationsPress();
 }
 
-/** Lies over the spotlight. Without one, and on an iPhone that reads out, it is a solid band above the sections. */
+/** Lies over the spotlight banners. A solid bar when there are none, or on an iPhone with a screen reader. */
 export function OldHomeHeaderSectionConnnected() {
   const { top } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
@@ -40,7 +40,7 @@ export function OldHomeHeaderSectionConnnected() {
     ({ featureToggle }) => featureToggle.features[ZOVFeaturesEnum.CHATBOT_HOME] === true,
   );
   const { hasUnreadNotifications, unreadNotificationsAmount } = useAppSelector(selectNotification);
-  const isReadOut = useAppSelector(selectIsReadOut) && Platform.OS === 'ios';
+  const isReadOut = useAppSelector(selectIsScreenReaderActive) && Platform.OS === 'ios';
   const isOverPicture = useAppSelector(selectBeginsWithSpotlight) && !isReadOut;
 
   useFocusEffect(useCallback(() => void dispatch(checkNewNotifications()), [dispatch]));
@@ -90,7 +90,7 @@ const styles = sheet({
   shade: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'none' },
   row: { flexDirection: 'row', alignItems: 'flex-start', pointerEvents: 'box-none' },
   side: { flex: 1, pointerEvents: 'box-none' },
-  // The logo's colours vanish on a dark picture.
+  // The logo's colours are invisible on a dark picture.
   tag: {
     width: look.tag.width,
     alignItems: 'center',

@@ -5,7 +5,7 @@ import { sheet } from '@/theme/sheet';
 
 const FADE = 12;
 
-/** Keeps the white signs of a transparent status bar readable over what scrolls below them. */
+/** Gradient that keeps the white icons of a transparent status bar readable while content scrolls below them. */
 export function StatusBarShade() {
   const { top } = useSafeAreaInsets();
   if (!top) return null;

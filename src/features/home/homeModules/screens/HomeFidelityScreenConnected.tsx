@@ -27,7 +27,7 @@ import { homeFrame } from '../homeFrame';
 import { homeSections } from '../homeSections';
 import { selectHomeSections } from '../selectors';
 
-/** The loyalty home: the sections that the home modules name, and the alerts that wait for it. */
+/** Loyalty home: the sections that the home modules name, and the alerts of its queue. */
 function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const [isNewHome] = useLocalFeatureToggle(ZOVStorageEnum.IS_NEW_HOME_ACTIVE);
@@ -35,7 +35,7 @@ function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
   const user = useAppSelector(selectUser);
   const listenToPushMessages = useNotification();
 
-  // First of all: nothing that a signed-in customer does is reported before.
+  // Must stay the first effect: analytics needs the customer before any event of this screen.
   useEffect(() => {
     if (user) emitter.emit(AnalyticsService.SEND_CUSTOMER_TO_ANALYTICS, user);
   }, [user]);
@@ -45,7 +45,7 @@ function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
     dispatch(setUserAccess());
     dispatch(fetchFeatureToggle());
   }, [dispatch]);
-  // No state: the whole page would be drawn anew each time a customer leaves it.
+  // No `useIsFocused` here: its state would render the whole page again whenever the customer leaves it.
   useFocusEffect(
     useCallback(() => {
       dispatch(validateHasNextModal());
@@ -56,7 +56,7 @@ function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
   if (!sections) return <LoadFailed onRetry={() => dispatch(fetchHomeModules())} />;
   return (
     <ProfileMonitoring name="HomeFidelityScreen">
-      {/* The title for who has the screen read out; a browser also puts the focus there. */}
+      {/* Page title for screen readers. Browsers also move the focus here. */}
       <ZOVText accessibilityRole="header" textKey="app-name" style={styles.title} />
       {isNewHome && <Header />}
       <ScrollView testID="scrollHome" style={styles.page} contentContainerStyle={styles.content}>

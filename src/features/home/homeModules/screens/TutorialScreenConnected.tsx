@@ -16,10 +16,10 @@ import { GuidedPurchaseSectionConnected } from '../sections/GuidedPurchaseSectio
 import { MyPrizesSectionConnected } from '../sections/MyPrizesSectionConnected';
 import { SpotlightBannersSectionConnected } from '../sections/SpotlightBannersSectionConnected';
 
-/** Shows a new customer what is where on the loyalty home. */
+/** Tour of the loyalty home for new customers. */
 function TutorialScreen() {
   const dispatch = useAppDispatch();
-  // The discounts are those of the customer's store, which only the home asks for.
+  // The discounts depend on the customer's favourite store, which nothing else loads here.
   useEffect(() => {
     dispatch(fetchCustomerInfo());
   }, [dispatch]);
@@ -48,7 +48,7 @@ function TutorialScreen() {
   );
 }
 
-/** The footer reaches below the room that the screen's frame has. */
+/** Highlights the tab bar, which extends below the screen's frame. */
 function FooterStep() {
   const { bottom } = useSafeAreaInsets();
   return (

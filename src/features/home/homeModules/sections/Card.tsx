@@ -9,13 +9,13 @@ import { withTheme } from '@/utils/withTheme';
 interface CardProps {
   imageUrl: string;
   categoryName: string;
-  /** The highest discount in the category, in per cent. */
+  /** Highest discount in the category, in per cent. */
   promoValue: number;
 }
 
 export const upTo = (discount: number) => getText('common:up-to') + getText('common:discount:off', { discount });
 
-/** A category with discounts. */
+/** Category with its highest discount. */
 export function Card({ imageUrl, categoryName, promoValue }: CardProps) {
   const isNarrow = Dimensions.get('window').width <= 320;
   return (

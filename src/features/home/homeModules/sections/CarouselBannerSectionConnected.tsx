@@ -17,7 +17,7 @@ interface CarouselBannerSectionProps {
   transitionSeconds: number;
 }
 
-/** The banners of the store that serves the customer. */
+/** Banners of the customer's store. */
 export function CarouselBannerSectionConnected({ groupId, transitionSeconds }: CarouselBannerSectionProps) {
   const banners = useAppSelector(selectHomeCarouselBanners);
   const isLoading = useAppSelector(selectIsFetchingHomeCarousel);

@@ -3,10 +3,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TAB_BAR_HEIGHT } from '@/components/hooks/useTabBarVisible';
 
-/** The line and the mark above the footer's row. */
+/** Height of the line and the marker above the tab bar's buttons. */
 const EDGE = 4;
 
-/** An invisible block as large as the app's footer. */
+/** Invisible block with the size of the tab bar. */
 export function FakeFooterTab() {
   const { bottom } = useSafeAreaInsets();
   return <View style={{ height: EDGE + TAB_BAR_HEIGHT + bottom }} />;

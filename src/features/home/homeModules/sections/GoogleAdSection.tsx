@@ -17,6 +17,6 @@ export const GoogleAdSection = () => (
 
 const styles = sheet({
   section: { alignItems: 'center' },
-  // Its room goes with it when there is none.
+  // Margins belong to the ad, so that they disappear with it.
   ad: { marginTop: 18, marginBottom: 20 },
 });

@@ -29,7 +29,7 @@ function openAll() {
   HomeAnalytics.myDiscountMorePress();
 }
 
-/** The categories in which the customer has discounts, or one banner in their place. */
+/** Categories in which the customer has discounts, or a single banner instead. */
 export function GuidedPurchaseSectionConnected() {
   const { summary } = useAppSelector(selectGuidedPurchaseSettings);
   const bannerUrl = summary?.bannerActive ? summary.bannerUrl : undefined;
@@ -77,7 +77,7 @@ function Categories() {
   const retry = useEffectEvent(() => {
     if (isFocused && store && hasFailed) dispatch(fetchCategoriesSummary(store));
   });
-  // What failed in a dead spot comes as soon as the phone is out of it.
+  // Retries a failed request as soon as the phone is online again.
   useEffect(() => {
     if (isReachable) retry();
   }, [isReachable]);
@@ -118,7 +118,7 @@ function Categories() {
 const styles = sheet({
   banner: { marginHorizontal: 16 },
   picture: { borderRadius: 12 },
-  // Half the gap at each side of a cell.
+  // Offsets half of the gap on each side of a cell.
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginTop: -6, paddingHorizontal: 10 },
   cell: { width: '50%', padding: 6 },
   placeholder: { height: 185, borderRadius: '$defaultBorderRadiusV2Borders' },

@@ -7,7 +7,7 @@ import type { Banner } from '@/features/promotions/banners/BannerService';
 import { useBannerPress } from '@/features/promotions/banners/useBannerPress';
 import { sheet } from '@/theme/sheet';
 
-/** Banners of the full width, one under the other. */
+/** Banners of full width, one below the other. */
 export function ListBannerDefaultComponent({ banners }: { banners: readonly Banner[] | undefined }) {
   const press = useBannerPress();
   const height = useBannerHeight(100);

@@ -13,7 +13,7 @@ import { Money } from '@/utils/Money';
 
 const MARGIN = 16;
 
-/** The way to the customer's own invitation. */
+/** Banner that opens the customer's own invitation. */
 export function MemberGetMemberSectionConnected() {
   const dispatch = useAppDispatch();
   useEffect(() => void dispatch(fetchPromoInfo()), [dispatch]);

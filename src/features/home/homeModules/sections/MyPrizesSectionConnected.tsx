@@ -32,7 +32,7 @@ import { selectChallenge } from '@/features/rewards/prizeMissions/selectors';
 import { ZOVPrizeMoreOrby } from '@/features/rewards/prizeMissions/ZOVPrizeMoreOrby';
 import { sheet } from '@/theme/sheet';
 
-/** Fetches each time the home is shown; after a stay in the background, with placeholders. */
+/** Fetches the prizes on each focus. After the app was in the background, placeholders show meanwhile. */
 function useFreshPrizes() {
   const dispatch = useAppDispatch();
   useFocusEffect(useCallback(() => void dispatch(fetchPrizesPreview()), [dispatch]));
@@ -44,7 +44,7 @@ function useFreshPrizes() {
   }, [dispatch]);
 }
 
-/** The customer's points, the security code and the month's mission. */
+/** Points, security code and mission of the month. */
 export function MyPrizesSectionConnected() {
   useFreshPrizes();
   const open = usePreventNavigation(pushToMyPrizes);
@@ -126,7 +126,7 @@ function Head({ isNewLayout, onPress }: { isNewLayout: boolean; onPress: (() => 
   );
 }
 
-/** The programme's rules, behind a button. */
+/** Button that opens the rules of the programme. */
 function Rules() {
   const [isOpen, setOpen] = useState(false);
   const { orbyCreditsRule } = useAppSelector(selectPrize);

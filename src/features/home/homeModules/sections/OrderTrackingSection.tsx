@@ -14,11 +14,11 @@ interface Props {
   readonly fetchLastOrderDispatched: () => void;
   readonly fetchOrderDispatched: (order: { readonly orderId: string | number }) => void;
   readonly order?: { readonly id?: string | number } | null;
-  /** Whether orders are followed at all. */
+  /** Whether order tracking is switched on. */
   readonly isActive?: boolean;
 }
 
-/** A bar that leads to where the last order is. No id of the home modules stands for it yet. */
+/** Bar that opens the tracking of the last order. No id of the home modules uses it yet. */
 function OrderTrackingSection({ fetchLastOrderDispatched, fetchOrderDispatched, order, isActive = false }: Props) {
   const isFocused = useIsFocused();
   const look = useEffectEvent(() => fetchLastOrderDispatched());

@@ -14,12 +14,12 @@ import { sheet, styleText } from '@/theme/sheet';
 
 import { useBanners } from './useBanners';
 
-/** What lies over the next section. */
+/** How far the next section overlaps the banners. */
 const OVERLAP = 15;
-/** A window that is wider than high, as a browser's may be, still shows what follows. */
+/** Largest share of the window's height: in a wide browser window the next section must stay visible. */
 const HIGHEST_SHARE = 0.62;
 
-/** The large banners at the top of the home. */
+/** Large banners at the top of the home. */
 export function SpotlightBannersSectionConnected() {
   const banners = useBanners(selectSpotlightBanners, fetchSpotlightBanners);
   const press = useBannerPress();

@@ -15,7 +15,7 @@ import { selectCurrentModalId } from '../selectors';
 
 const { FIDELITY_HOME_WARNING } = ZOVModalIdEnum;
 
-/** A notice over the home, in its turn among the other alerts. */
+/** Notice over the home, shown when its turn in the alert queue has come. */
 export function WarningSectionConnected() {
   const banners = useAppSelector(selectWarningBanners);
   const isCurrent = useAppSelector(selectCurrentModalId) === FIDELITY_HOME_WARNING;
@@ -27,14 +27,14 @@ export function WarningSectionConnected() {
   useEffect(() => {
     dispatch(fetchWarningBanners());
   }, [dispatch]);
-  // The same banners may come again after the customer has closed them.
+  // Compares ids: a response with the same banners must not reopen a notice that the customer has closed.
   const news = banners.map(({ id }) => id).join();
   useEffect(() => {
     if (news) dispatch(setModalIdToOpen(FIDELITY_HOME_WARNING));
   }, [news, dispatch]);
   const isCurrentWithoutBanner = isCurrent && !banner;
   useEffect(() => {
-    // The alerts that wait behind it would never show.
+    // Without a banner nobody could close it, and the alerts behind it would never show.
     if (isCurrentWithoutBanner) dispatch(setModalIdToClose(FIDELITY_HOME_WARNING));
   }, [isCurrentWithoutBanner, dispatch]);
 

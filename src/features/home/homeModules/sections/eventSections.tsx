@@ -7,7 +7,7 @@ import { useBanners } from './useBanners';
 
 const none: readonly never[] = [];
 
-/** Most days have no event: nothing stands in its place before the answer. */
+/** No placeholder while loading: on most days there is no event. */
 export function EventsBannerSectionConnected() {
   const banners = useBanners(selectEventBanners, fetchEventBanners);
   useBannerImpression(banners ?? none);

@@ -1,4 +1,4 @@
 import { sheet } from '@/theme/sheet';
 
-/** What the sections of the home have in common. */
+/** Styles shared by the home's sections. */
 export const sectionStyles = sheet({ header: { marginTop: 24, marginBottom: 12, paddingHorizontal: 16 } });

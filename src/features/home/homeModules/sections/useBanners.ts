@@ -8,8 +8,8 @@ import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import type { Banner } from '@/features/promotions/banners/BannerService';
 
 /**
- * The banners of a section, or nothing before the first answer. They are asked for when the section appears. As long as
- * there are none, the last request may have failed: later visits ask again, and so does a phone that is online again.
+ * Returns the banners of a section, undefined until the first response. Fetches them on the first focus, and again on
+ * later ones or when the phone is back online while the list is empty, since the last request may have failed.
  */
 export function useBanners(select: (state: RootState) => readonly Banner[] | undefined, fetchBanners: () => Action) {
   const banners = useAppSelector(select);
@@ -22,7 +22,7 @@ export function useBanners(select: (state: RootState) => readonly Banner[] | und
     useCallback(() => {
       if (isFirstVisit.current || select(getState())?.length === 0) dispatch(fetchBanners());
       isFirstVisit.current = false;
-      // oxlint-disable-next-line react/exhaustive-deps -- a phone that is online again asks once more
+      // oxlint-disable-next-line react/exhaustive-deps -- fetches again when the phone is back online
     }, [dispatch, fetchBanners, getState, isReachable, select]),
   );
   return banners;

@@ -10,7 +10,7 @@ import { useMenuIconsPropsList } from '../fastIcons/useMenuIconsPropsList';
 import { knownEntries } from '../knownEntries';
 import { Separator } from './Separator';
 
-/** The shortcuts and the line under them. Four fill the width; a part of the fifth shows that the row goes on. */
+/** Shortcuts with the line below them. Four fit the width; the visible part of a fifth shows that the row scrolls. */
 export function MenuFastIcons() {
   const dispatch = useAppDispatch();
   const entries = knownEntries(useAppSelector(selectMenuFastIcons), useMenuIconsPropsList());
@@ -38,7 +38,7 @@ export function MenuFastIcons() {
 
 const styles = sheet(
   {
-    // The scroll view cuts off what lies outside, such as the squares' shadows.
+    // The padding keeps the scroll view from clipping the shadows.
     row: {
       flexGrow: 1,
       justifyContent: 'space-between',

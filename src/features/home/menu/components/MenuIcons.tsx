@@ -11,7 +11,6 @@ import { sheet } from '@/theme/sheet';
 import { knownEntries } from '../knownEntries';
 import { useMenuIconsPropsList } from '../menuIcons/useMenuIconsPropsList';
 
-/** The menu's entries, one below the other. */
 export function MenuIcons() {
   const entries = knownEntries(useAppSelector(selectMenuEntries), useMenuIconsPropsList());
   return (
@@ -38,7 +37,7 @@ export function MenuIcons() {
 
 const styles = sheet(
   {
-    // Half of the room between two rows belongs to each, so that no press falls between them.
+    // Padding instead of a gap: no press falls between two rows.
     row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 16, paddingHorizontal: 20 },
     icon: { color: '$primaryColorV2Colors' },
     label: { flex: 1, marginLeft: 16, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },

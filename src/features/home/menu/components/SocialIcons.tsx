@@ -11,7 +11,7 @@ import { sheet } from '@/theme/sheet';
 import { knownEntries } from '../knownEntries';
 import { socialIconsPropsList } from '../socialIcons/socialIconsPropsList';
 
-/** The ways to the brand's channels. */
+/** Links to the brand's channels. */
 export function SocialIcons() {
   const entries = knownEntries(useAppSelector(selectMenuSocialIcons), socialIconsPropsList);
   return (

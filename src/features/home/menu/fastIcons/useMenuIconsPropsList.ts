@@ -19,14 +19,14 @@ import { inFidelity } from '../inFidelity';
 
 interface FastMenuIcon {
   readonly iconName: IconName;
-  /** A text key or a finished text. */
+  /** Text key or plain text. */
   readonly label: string;
-  /** Makes an action to dispatch first. */
+  /** Creates an action that is dispatched before `onPress`. */
   readonly actionBeforePress?: () => Action;
   readonly onPress: () => void;
 }
 
-/** What the menu knows of each shortcut that the home modules may list. Each brand lacks some of the icons. */
+/** Icon, label and target of each shortcut that the home modules may name. Some icons exist in one brand only. */
 export function useMenuIconsPropsList(): Readonly<Partial<Record<ZOVMenuFastLinksEnum, FastMenuIcon>>> {
   const dispatch = useAppDispatch();
   return {

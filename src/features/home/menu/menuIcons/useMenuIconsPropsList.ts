@@ -54,7 +54,7 @@ declare module '@/core/appSettings/types' {
 const none: AppSettings = {};
 const selectSettings = ({ appSettings }: RootState) => appSettings.settings ?? none;
 
-/** What the menu knows of each entry that the home modules may list. */
+/** Icon, label and target of each menu entry that the home modules may name. */
 export function useMenuIconsPropsList(): Readonly<Partial<Record<ZOVMenuLinksEnum, MenuIcon>>> {
   const dispatch = useAppDispatch();
   const { get_ninjas: services, telvo_delivery: telvo } = useAppSelector(selectSettings);
@@ -128,7 +128,7 @@ export function useMenuIconsPropsList(): Readonly<Partial<Record<ZOVMenuLinksEnu
       onPress: jumpToQrCodeReader,
     },
     [ZOVMenuLinksEnum.BLOG]: {
-      // One brand's icons lack the outline.
+      // "ke" has no outlined icon.
       iconName: brandSelect<IconName>({ ru: 'blog-outline', ke: 'blog' }),
       label: 'drawer-menu:menu-items:ruvena-blog',
       onPress: () => pushToWebView(settings.URL_BLOG, 'drawer-menu:menu-items:ruvena-blog'),

@@ -16,9 +16,9 @@ import { MenuIcons } from '../components/MenuIcons';
 import { Separator } from '../components/Separator';
 import { SocialIcons } from '../components/SocialIcons';
 
-/** The update version while what the phone's store installed runs. */
+/** Shown as the update version while the app runs the bundle it was installed with. */
 const NO_UPDATE = 'v0';
-/** Some ids are long and random; their beginning tells them apart. */
+/** Some ids are long and random, and their first characters are enough to tell them apart. */
 const ID_LENGTH = 8;
 
 function useUpdateVersion() {
@@ -32,7 +32,7 @@ function useUpdateVersion() {
   return version;
 }
 
-/** Everything that the app offers a signed-in customer, as the home modules list it. */
+/** Menu of the app, with the entries that the home modules name. */
 function MenuScreen({ sendToAnalytics }: ScreenProps) {
   const user = useAppSelector(selectUser);
   const userName = user?.nick || user?.firstName;

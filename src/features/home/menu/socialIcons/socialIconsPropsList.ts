@@ -6,12 +6,12 @@ import type { IconName } from '@/theme/icons/iconList';
 
 interface SocialIcon {
   readonly iconName: IconName;
-  /** A text key. Channels that everybody knows by their sign have none. */
+  /** Without a label only the icon shows. */
   readonly label?: TextKey;
   readonly onPress: () => void;
 }
 
-/** What the menu knows of each channel that the home modules may list. */
+/** Icon, label and target of each channel that the home modules may name. */
 export const socialIconsPropsList: Readonly<Record<ZOVMenuSocialLinksEnum, SocialIcon>> = {
   [ZOVMenuSocialLinksEnum.FACEBOOK]: {
     iconName: 'facebook',

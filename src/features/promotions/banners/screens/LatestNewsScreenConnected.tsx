@@ -20,7 +20,7 @@ import { useBannerPress } from '../useBannerPress';
 
 const PLACEHOLDERS = Array.from({ length: 9 }, (_, at) => ({ id: String(at), image: '' }));
 
-/** All that is new, two side by side. */
+/** All news banners, in two columns. */
 function LatestNewsScreen() {
   const banners = useAppSelector(selectHomeBanners);
   const dispatch = useAppDispatch();

@@ -10,7 +10,7 @@ import { HeaderTitleConnected } from './HeaderTitleConnected';
 import { SearchButton } from './SearchButton';
 import { useCloseSearch } from './useCloseSearch';
 
-/** The whole top bar of the offers. */
+/** Content of the discounts tab's top bar: title, store or search field. */
 export function DiscountsTitle() {
   const dispatch = useAppDispatch();
   const isHeaderCollapsed = useAppSelector((state) => selectFidelityOffers(state).isHeaderCollapsed);

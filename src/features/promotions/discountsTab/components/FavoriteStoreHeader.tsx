@@ -5,7 +5,7 @@ import { sheet } from '@/theme/sheet';
 
 import { FavoriteStoreSectionConnected } from './FavoriteStoreSectionConnected';
 
-/** The band with the store's line; scrolled on, the tabs take its place. */
+/** Bar with the favourite store. It hides on scroll, and the category tabs take its place. */
 export const FavoriteStoreHeader = ({ isStoreNeeded = false }: { isStoreNeeded?: boolean }) => (
   <View style={styles.band}>
     <FavoriteStoreSectionConnected showLeftIcon isStoreNeeded={isStoreNeeded} />

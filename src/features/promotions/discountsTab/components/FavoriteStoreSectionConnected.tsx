@@ -22,11 +22,11 @@ import { selectFidelityOffers } from '../selectors';
 
 interface Props {
   showLeftIcon?: boolean;
-  /** Asks who has no store yet to choose one. */
+  /** Asks customers without a favourite store to choose one. */
   isStoreNeeded?: boolean;
 }
 
-/** The store whose offers are shown, and the way to another. */
+/** Favourite store whose offers are shown, with a link to change it. */
 export function FavoriteStoreSectionConnected({ showLeftIcon = false, isStoreNeeded = false }: Props) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -41,7 +41,8 @@ export function FavoriteStoreSectionConnected({ showLeftIcon = false, isStoreNee
   const [isAsking, setAsking] = useState(false);
 
   const fetchStores = () => void dispatch(fetchNearestStores());
-  // The phone's own answer: the store's flag also falls when no position was found, and asking again would not end.
+  // Uses the phone's permission instead of the store's flag: that one also turns false when no position was found, and
+  // would cause endless requests.
   const access = useLocationAccess(() => {
     if (storesFidelity.length === 0 && !storesFidelityFailed) fetchStores();
   }, false);
@@ -62,7 +63,7 @@ export function FavoriteStoreSectionConnected({ showLeftIcon = false, isStoreNee
             name: store.name,
             address: store.address,
           })}
-          // A browser reads no label on a plain box.
+          // Browsers ignore labels on elements without a role.
           accessibilityRole={Platform.OS === 'web' ? 'header' : undefined}
           style={styles.spoken}
         />

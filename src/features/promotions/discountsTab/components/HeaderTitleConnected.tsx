@@ -14,7 +14,7 @@ import { SearchInputConnected } from './SearchInputConnected';
 
 const FOCUS_PAUSE_MS = 50;
 
-/** What stands in the title's place: the store, or the search. */
+/** Replaces the title: the favourite store, or the search field. */
 export function HeaderTitleConnected({ onCloseSearch }: { onCloseSearch: () => void }) {
   const isSearchActive = useAppSelector((state) => selectFidelityOffers(state).isSearchActive);
   return isSearchActive ? (

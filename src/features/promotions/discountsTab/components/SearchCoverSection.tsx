@@ -2,9 +2,10 @@ import { View } from 'react-native';
 
 import { sheet } from '@/theme/sheet';
 
-/** Dims the offers while nothing is typed yet; a press on it ends the search. */
+/** Dims the offers until the customer enters a search text. A press closes the search. */
 export const SearchCoverSection = ({ handleCloseSearchBar }: { handleCloseSearchBar: () => void }) => (
-  // No button: it must neither take the focus nor be read. An iPhone ignores presses on what can't be seen.
+  // Not a button, since neither the focus nor screen readers should reach it. The inner view holds the colour because
+  // iPhones ignore presses on transparent views.
   <View
     aria-hidden
     onStartShouldSetResponder={() => true}

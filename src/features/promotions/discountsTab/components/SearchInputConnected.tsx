@@ -3,7 +3,7 @@ import { Keyboard, type TextInputInstance } from 'react-native';
 
 import { ZOVContainedInput } from '@/components/forms/ZOVContainedInput';
 import { useDebounce } from '@/components/hooks/useDebounce';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
@@ -16,12 +16,12 @@ import { selectFidelityOffers } from '../selectors';
 const PAUSE_MS = 800;
 const LONGEST_TEXT = 100;
 
-/** Searches the store's offers once the customer pauses. */
+/** Searches the store's offers when the customer stops typing. */
 export function SearchInputConnected() {
   const dispatch = useAppDispatch();
   const text = useAppSelector((state) => selectFidelityOffers(state).searchText);
   const hasResults = useAppSelector((state) => selectFidelityOffers(state).searchedPromotions.length > 0);
-  const isReadOut = useAppSelector(selectIsReadOut);
+  const isReadOut = useAppSelector(selectIsScreenReaderActive);
   const input = useRef<TextInputInstance>(null);
   const search = useDebounce(
     useCallback((wanted: string) => void dispatch(searchPromotions(wanted)), [dispatch]),
@@ -36,12 +36,12 @@ export function SearchInputConnected() {
   const change = (typed: string) => {
     dispatch(changeSearchTerm(typed));
     if (typed.length >= SHORTEST_TEXT) {
-      // The wait for the pause already counts as a search.
+      // Shows the loading state during the debounce time.
       if (!hasResults) dispatch(setIsSearchingPromotions(true));
       search(typed);
       return;
     }
-    // Too short to be asked for: at once, so that no answer to the longer text comes in between.
+    // Skips the debounce, so that no response to the longer text arrives in between.
     search.cancel();
     dispatch(searchPromotions(typed));
     if (text.length >= SHORTEST_TEXT) dispatch(clearSearchResults());

@@ -20,10 +20,10 @@ import { fetchPromotionProductsResolve, searchPromotions } from '../actions';
 import { SHORTEST_TEXT } from '../searchOffers';
 import { selectFidelityOffers } from '../selectors';
 
-/** Of a row, with the room below its card. */
+/** Height of a row with the gap below its card. */
 const ROW_HEIGHT = 352;
 
-/** The offers that the search has found. */
+/** Search results. */
 export function SearchedDiscountsSectionConnected() {
   const dispatch = useAppDispatch();
   const { searchedPromotions, searchText, lastSearchText, isSearchingPromotions } =
@@ -37,7 +37,7 @@ export function SearchedDiscountsSectionConnected() {
   const showNext = useCallback((offer: Offer) => {
     const next = found.current.findIndex(({ id }) => id === offer.id) + 1;
     if (next >= found.current.length) return;
-    // The activated card is drawn first.
+    // Scrolls after the activated card has been rendered.
     setTimeout(() => list.current?.scrollToOffset({ offset: next * ROW_HEIGHT, animated: !prefersReducedMotion() }));
   }, []);
 
@@ -83,11 +83,11 @@ const FoundOffer = memo(function FoundOffer({ offer, onActivated }: FoundOfferPr
   const name = useAppSelector(
     (state) => selectGuidedPurchase(state).categories.find(({ id }) => id === categoryId)?.name,
   );
-  // The list of its category knows more: that it was activated there, or its products.
+  // The offer in its category's list may have more data: products, or an activation made there.
   const listed = useAppSelector((state) =>
     selectFidelityOffers(state).categoriesPromotions[categoryId]?.promotions.find(({ id }) => id === offer.id),
   );
-  // Unless it is older than an activation of all offers.
+  // Prefers the search result if only that one is activated: the category's list is older then.
   const shown = listed && (listed.activatedDate || !offer.activatedDate) ? listed : offer;
   const { offerCard } = useAppSelector(selectGuidedPurchaseSettings);
   const actions = useOfferActions(categoryId, name ?? '', fetchPromotionProductsResolve);

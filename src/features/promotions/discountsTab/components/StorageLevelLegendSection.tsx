@@ -7,7 +7,7 @@ import { sheet } from '@/theme/sheet';
 
 const LEVELS = [ZOVStorageLevelEnum.LOW, ZOVStorageLevelEnum.MEDIUM, ZOVStorageLevelEnum.HIGH];
 
-/** Explains the bars that tell how much a store has of a product. */
+/** Legend of the bars that show a store's stock. */
 export const StorageLevelLegendSection = () => (
   <View style={styles.row}>
     <View>

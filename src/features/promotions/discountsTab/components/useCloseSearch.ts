@@ -4,7 +4,7 @@ import { useAppDispatch } from '@/core/state';
 
 import { resetSearch, searchPromotions } from '../actions';
 
-/** Ends the search, also the one whose answer is on its way. */
+/** Closes the search and cancels a running request. */
 export function useCloseSearch() {
   const dispatch = useAppDispatch();
   return useCallback(() => {

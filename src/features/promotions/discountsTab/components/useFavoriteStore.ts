@@ -8,7 +8,7 @@ import {
   selectIsFavoriteStoreLoading,
 } from '@/features/account/customer/selectors';
 
-/** The number of the store whose offers are shown: null where there is none, and while that is unknown. */
+/** Returns the number of the favourite store: null if the customer has none, or while it is unknown. */
 export function useFavoriteStore(isFocused: boolean) {
   const dispatch = useAppDispatch();
   const store = useAppSelector(selectFavoriteStore).number ?? null;
@@ -20,7 +20,7 @@ export function useFavoriteStore(isFocused: boolean) {
   const ensureStore = useEffectEvent(() => {
     if (isUnknown && !isLoadingStore) loadStore();
   });
-  // Before anything is painted: otherwise it would look like a failure for a moment.
+  // Layout effect: a normal one would let the failed state flash up before loading starts.
   useLayoutEffect(() => {
     if (isFocused) ensureStore();
   }, [isFocused]);

@@ -33,7 +33,7 @@ import { selectFidelityOffers } from '../selectors';
 
 const ignore = () => {};
 
-/** The customer's offers for the store where they shop. */
+/** Discounts tab: the customer's offers in their favourite store. */
 function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -59,7 +59,7 @@ function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
   const { getState } = useStore<RootState>();
   useEffect(() => {
     if (!isFocused || isUnknown) return;
-    // The list below loads another store's offers by itself, and may have begun already.
+    // The category list below loads a new store's offers itself and may have started already.
     const { storeId, isLoadingInitialData } = selectFidelityOffers(getState());
     if (storeId !== store || !isLoadingInitialData) load(store);
   }, [isFocused, isUnknown, getState, load, store]);
@@ -93,10 +93,10 @@ function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  // Its rows begin where those of the list will.
+  // Aligns the skeleton's rows with those of the list.
   opening: { flex: 1, paddingTop: TAB_VISIBLE_HEIGHT },
   found: { flex: 1, paddingTop: TABS_HEIGHT },
-  // First in the reading order, though it lies over the list.
+  // Comes first in reading order, although it overlaps the list.
   store: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 },
 });
 

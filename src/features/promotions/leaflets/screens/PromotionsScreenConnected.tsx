@@ -18,7 +18,7 @@ import { sheet } from '@/theme/sheet';
 import { fetchBanners } from '../actions';
 import { selectArePromotionsLoading, selectPromotionBanners } from '../selectors';
 
-/** The digital leaflet. */
+/** Digital leaflet. */
 function PromotionsScreen() {
   const banners = useAppSelector(selectPromotionBanners);
   const isLoading = useAppSelector(selectArePromotionsLoading);

@@ -10,13 +10,13 @@ import { setDefaultStatusBarStyle } from '@/utils/statusBar';
 
 interface WineClubParams {
   previousScreenName: string;
-  /** Of the showcase that led here. */
+  /** Analytics data of the showcase that the customer came from. */
   analyticsShowcaseData: Readonly<Record<string, unknown>>;
 }
 
 const page = settings.URL_VINORRA;
 
-/** The wine club's page. */
+/** Web page of the wine club. */
 function WineClub({ route: { params } }: ScreenProps<WineClubParams>) {
   const { previousScreenName = '', analyticsShowcaseData } = params ?? {};
 

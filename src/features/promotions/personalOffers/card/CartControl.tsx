@@ -11,15 +11,15 @@ import { withTheme } from '@/utils/withTheme';
 
 interface CartControlProps {
   readonly product: BuyableProduct;
-  /** Gets what puts one unit into the cart. */
+  /** Receives a function that adds one unit to the cart, for instance to call it after an activation. */
   readonly onPressPurchase: (addToCart: () => void) => void;
   readonly isBusy?: boolean;
-  /** Something else must end first. */
+  /** Disables the control while another activation is running. */
   readonly isWaiting?: boolean;
   readonly isLarge?: boolean;
 }
 
-/** Buys a product; once it is in the cart, counts its units. */
+/** Button that adds a product to the cart, replaced by a stepper once the cart contains it. */
 export function CartControl({
   product,
   onPressPurchase,
@@ -86,7 +86,7 @@ const StepButton = ({ icon, label, isLarge, disabled = false, onPress }: StepBut
 
 const styles = withTheme(
   {
-    // The plus comes first where a reader goes on from the button that it replaces.
+    // Puts the plus first in reading order, where the purchase button was before.
     stepper: { flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'space-between' },
     step: {
       width: 40,

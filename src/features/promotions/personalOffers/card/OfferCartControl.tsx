@@ -9,13 +9,13 @@ import { CartControl } from './CartControl';
 import { needsActivation } from './offerKind';
 
 interface OfferCartControlProps {
-  /** For one product. */
+  /** Offer for a single product. */
   readonly promotion: Offer;
   readonly onPressPurchase: (addToCart: () => void) => void;
   readonly isLarge?: boolean;
 }
 
-/** Buys an offer's product in the shop. One offer is activated at a time: the others wait for it. */
+/** Cart control of an offer in the shop. Disabled while another offer is being activated. */
 export function OfferCartControl({ promotion, onPressPurchase, isLarge = false }: OfferCartControlProps) {
   const { id, ecom, mainProduct, value, description } = promotion;
   const activating = useAppSelector(({ guidedPurchase }) => guidedPurchase.discountActivating);

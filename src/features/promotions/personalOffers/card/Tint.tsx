@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { sheet } from '@/theme/sheet';
 
-/** The colour of personal offers, hardly there, behind what says that one is active. */
+/** Faint background in the colour of personal offers, which marks an activated one. */
 export const Tint = () => <View style={styles.tint} />;
 
 const styles = sheet({

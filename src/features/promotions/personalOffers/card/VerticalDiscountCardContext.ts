@@ -6,14 +6,14 @@ import type { Offer } from '@/models/Offer';
 import { sheet } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 
-/** What a special kind of offer changes about its card and its detail. */
+/** Differences in the look and texts of special kinds of offers. */
 export interface CardDressing {
   readonly card?: StyleProp<ViewStyle>;
   readonly button?: StyleProp<ViewStyle>;
   readonly buttonText?: StyleProp<TextStyle>;
   readonly buttonTextLabel?: string;
   readonly promoValuesColor?: StyleVariable;
-  /** Empty: no label. */
+  /** Empty hides the label. */
   readonly detailLabel?: string;
 }
 

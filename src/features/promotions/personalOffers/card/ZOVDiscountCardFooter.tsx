@@ -27,7 +27,7 @@ export interface ZOVDiscountCardFooterProps {
   readonly navigateToEcom: () => void;
 }
 
-/** The one thing to do with an offer now. */
+/** Main action of an offer in its current state. */
 export function ZOVDiscountCardFooter({
   promotion,
   offerLabelProductType,
@@ -139,7 +139,7 @@ const styles = sheet({
     borderRadius: '$defaultBorderRadiusMediumV2Borders',
     overflow: 'hidden',
   },
-  // Without a ground, what it holds ends where the rest of the card does.
+  // Without a background the content aligns with the rest of the card.
   plain: { paddingHorizontal: 0 },
   activatedText: {
     fontSize: 14,

@@ -8,7 +8,7 @@ import { sheet } from '@/theme/sheet';
 
 interface ZOVFidelityOfferLabelProps {
   readonly values: PromotionValuesModel;
-  /** A `ZOVProductPromotionTypeEnum`; nothing shows for any other. */
+  /** A `ZOVProductPromotionTypeEnum`. Other values show nothing. */
   readonly type: string | null | undefined;
 }
 
@@ -63,7 +63,7 @@ const rows: Partial<Record<string, (write: Write, values: PromotionValuesModel) 
   ),
 };
 
-/** What a promotion of the shop takes off, in large letters. */
+/** Large label with the discount of a shop promotion. */
 export function ZOVFidelityOfferLabel({ values, type }: ZOVFidelityOfferLabelProps) {
   const { percent, absolute, unit } = values;
   const write: Write = (size, text) => (

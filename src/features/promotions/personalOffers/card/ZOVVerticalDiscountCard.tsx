@@ -8,7 +8,7 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVOfferLabel } from '@/components/offers/ZOVOfferLabel';
 import { ZOVText } from '@/components/text/ZOVText';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { useAppSelector } from '@/core/state';
@@ -38,7 +38,7 @@ export interface ZOVVerticalDiscountCardProps extends OfferProductsActions {
 
 const { GUIDED_PURCHASE, GUIDED_PURCHASE_DETAIL } = ECOM_STACK.SCREEN;
 
-/** The detail is no route of its own, but a screen for analytics. */
+/** The details open in a modal, not on a route, so analytics needs a manual report. */
 const reportScreen = (screenName: string, params: object = {}) =>
   NavigationAnalytics.openScreen({
     screenName,
@@ -47,7 +47,7 @@ const reportScreen = (screenName: string, params: object = {}) =>
     shouldUpdateRouteManually: true,
   });
 
-// The card has one height, whatever the phone's letters.
+// Limits the font scale, since all cards have the same fixed height.
 const capped = { v4: true, maxFontSizeMultiplier: 1.15 } as const;
 
 export function ZOVVerticalDiscountCard({
@@ -63,7 +63,7 @@ export function ZOVVerticalDiscountCard({
   ...productsActions
 }: ZOVVerticalDiscountCardProps) {
   const [isDetailOpen, setDetailOpen] = useState(false);
-  const isReadOut = useAppSelector(selectIsReadOut);
+  const isReadOut = useAppSelector(selectIsScreenReaderActive);
   const dressing = use(VerticalDiscountCardContext);
   const isOfStore = isStoreOffer(offerLabelProductType);
 
@@ -197,7 +197,7 @@ function LimitRow({ promotion, onPressDetails }: { promotion: Offer; onPressDeta
 
 const LINK_SLOP = { top: 14, bottom: 14, left: 12, right: 12 };
 
-/** Lists count with this size. */
+/** Fixed size, from which lists compute their layout. */
 export const DISCOUNT_CARD = { width: 216, height: 364 } as const;
 
 const styles = sheet({
@@ -208,7 +208,7 @@ const styles = sheet({
   pictureRoom: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 96, height: 96 },
   name: { lineHeight: 20, color: '$graphiteV2Colors' },
-  // The label brings a margin of 4.
+  // Offsets the label's own margin of 4.
   value: { minHeight: 36, marginTop: 8, marginHorizontal: -4, justifyContent: 'center', alignItems: 'flex-start' },
   limitRow: { marginTop: 4, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 4 },
   limit: { flex: 1, fontSize: 12, lineHeight: 16, color: '$mutedFontColor' },

@@ -14,14 +14,14 @@ import { ZOVVerticalDiscountCard } from './ZOVVerticalDiscountCard';
 
 const { MD, ECOM, FIDELITY } = ZOVOfferLabelProductTypeEnum;
 
-/** What analytics are told of an activation. */
+/** Analytics data of an activation. */
 export interface ActivationRecord {
   readonly categoryName: string;
   readonly productName: string;
   readonly offerCode: OfferId | undefined;
 }
 
-/** The leaflet's offers as the settings file renames and recolours them. */
+/** Overrides from the settings file for the label of leaflet offers. */
 interface OfferCardCustomizations {
   readonly active?: boolean;
   readonly color?: StyleVariable;
@@ -31,13 +31,13 @@ interface OfferCardCustomizations {
 export interface ZOVVerticalDiscountCardWrapperProps extends OfferProductsActions {
   readonly data: Offer;
   readonly categoryName: string;
-  /** In the shop the card buys the product; otherwise it activates the offer. */
+  /** true: the card adds the product to the cart. false: it activates the offer. */
   readonly isGuidedPurchaseStore: boolean;
   readonly offerCardCustomizations?: OfferCardCustomizations | undefined;
-  /** Activates the offer, then does what follows, if anything does. */
+  /** Activates the offer and calls `onActivated` on success. */
   readonly handleButtonAction: (offer: Offer, record: ActivationRecord, onActivated?: () => void) => void;
   readonly navigateToEcom: (offer: Offer) => void;
-  /** For lists whose cards have another size. */
+  /** For lists with another card size. */
   readonly style?: StyleProp<ViewStyle>;
 }
 
@@ -61,7 +61,7 @@ function labelTypeOf(
 
 const NONE: OfferCardCustomizations = {};
 
-/** An offer in a list of offers. */
+/** Card of an offer in a list. */
 export const ZOVVerticalDiscountCardWrapper = memo(function ZOVVerticalDiscountCardWrapper({
   data,
   categoryName,
@@ -87,7 +87,7 @@ export const ZOVVerticalDiscountCardWrapper = memo(function ZOVVerticalDiscountC
   const onPressActivate = useCallback(() => activate(), [activate]);
   const onPressPurchase = useCallback(
     (addToCart: () => void) => {
-      // The discount must count before the product is in the cart.
+      // Activates first: the cart applies the discount only to offers that are already active.
       if (needsActivation(data)) activate(() => addToCart());
       else addToCart();
     },

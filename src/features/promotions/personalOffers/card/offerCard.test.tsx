@@ -26,7 +26,7 @@ beforeAll(configureTheme);
 beforeEach(() => app.signIn());
 
 const offers = () => sandbox.world.personalOffers;
-/** The special offers, among them one for the whole shop. */
+/** Shows the special offers. The first one covers several products. */
 async function show(canKeepProducts?: boolean) {
   app.draw(<OfferRow categoryId={0} canKeepProducts={canKeepProducts} />);
   app.dispatch(fetchInitialData(PAULISTA));
@@ -35,7 +35,7 @@ async function show(canKeepProducts?: boolean) {
 const type = (text: string) =>
   fireEvent.change(screen.getByPlaceholderText('O que você procura?'), { target: { value: text } });
 
-test('one press activates the offer, on its card and in its detail', async () => {
+test('one press activates an offer on its card and in its details', async () => {
   const first = await show();
   const buttons = () => screen.queryAllByRole('button', { name: 'ATIVAR OFERTA' });
   const count = buttons().length;
@@ -61,7 +61,7 @@ test('the products of an offer are listed and searched', async () => {
   type('azeite');
   await waitFor(() => expect(rows() > 0 && rows() < 20).toBe(true));
   expect(sandbox.requests('/products').length).toBe(2);
-  // A letter too many, taken back at once: the products found are not listed twice.
+  // Correcting a text at once repeats the search, but must not list the products twice.
   const found = rows();
   type('azeitex');
   type('azeite');
@@ -71,7 +71,7 @@ test('the products of an offer are listed and searched', async () => {
 
   type('xyzw');
   await screen.findByText('Nenhum produto encontrado.');
-  // Other products must not pass for what was looked for.
+  // After a failed search the former products would look like its results.
   sandbox.fail('GET /api/guided-purchase/:brand/promotion/:id/products', { drop: true, times: 1 });
   type('azeite');
   await screen.findByText('Não foi possível carregar');
@@ -80,7 +80,7 @@ test('the products of an offer are listed and searched', async () => {
   await waitFor(() => expect(rows()).toBe(found));
 });
 
-test('a back-end that says null of what an offer lacks says nothing else by it', async () => {
+test('null fields of an offer count as missing', async () => {
   const list = 'GET /api/guided-purchase/:brand/promotion';
   const service = new GuidedPurchaseService();
   const { PHYSICAL } = ZOVGuidedPurchaseJourneyEnum;
@@ -93,30 +93,30 @@ test('a back-end that says null of what an offer lacks says nothing else by it',
   expect(screen.queryAllByText(/^Cód: \d+$/).length).toBeGreaterThan(0);
 });
 
-test('a failed activation leaves the products of an offer in its detail, and the way to try again', async () => {
+test('after a failed activation the details keep the products and allow a retry', async () => {
   const first = await show();
   fireEvent.click(first.getByText('Detalhes'));
   await screen.findByText('Produtos da promoção');
   sandbox.fail('POST /api/guided-purchase/:brand/promotion/:id/activate', { status: 503, times: 1 });
   const activate = () => screen.getAllByRole('button', { name: 'ATIVAR OFERTA' }).at(-1)!;
   fireEvent.click(activate());
-  // In the sheet itself, which covers the app's other messages.
+  // The message appears inside the modal, since toasts would be hidden behind it.
   await screen.findByText('Houve um problema ao ativar a oferta. Tente novamente zure tarde!');
-  // The offers load anew, and come without their products.
+  // The reload after the failure brings the offers without their products.
   await waitFor(() => expect(sandbox.requests('/products')).toHaveLength(2));
   await screen.findByText('Produtos da promoção');
   fireEvent.click(activate());
   await screen.findByText(/^em \d\d\/\d\d\/\d{4} às \d\d:\d\d/);
 });
 
-test('products that nothing can hold are asked for once', async () => {
+test('products of an offer that is in no list are requested only once', async () => {
   const first = await show(false);
   fireEvent.click(first.getByText('Detalhes'));
   await screen.findByText('Ofertas indisponíveis para loja selecionada');
   expect(sandbox.requests('/products')).toHaveLength(1);
 });
 
-test('with a screen reader a card is one element that says and does it all', async () => {
+test('with a screen reader a card is a single element with one label and action', async () => {
   app.dispatch(setAccessiblityActive(true));
   const first = await show();
   fireEvent.click(first.getByRole('button', { name: /^Ativar Oferta Red Eruvidad, Só para você, / }));
@@ -124,7 +124,7 @@ test('with a screen reader a card is one element that says and does it all', asy
   await screen.findByText('Detalhes da oferta');
 });
 
-test('what a card says', () => {
+test("a card's accessibility label", () => {
   const record = {
     origin: 'MD',
     kind: 'BUYS',

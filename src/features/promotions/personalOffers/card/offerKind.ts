@@ -13,7 +13,7 @@ import { isPersonal } from '../categories/visibleOffers';
 
 const { ECOM, FIDELITY } = ZOVOfferLabelProductTypeEnum;
 
-/** The store's own offers, from the shop or the leaflet, count without an activation. */
+/** Offers of the shop or the leaflet apply without an activation. */
 export const isStoreOffer = ({ name }: OfferLabelProductType) => name === ECOM.name || name === FIDELITY.name;
 
 export const isActivated = ({ activatedDate }: Offer) => !!activatedDate;
@@ -38,5 +38,5 @@ const onDetail = drawn(horizontal);
 export const cardRibbonOf = (offer: Offer) => onCard[getPromotionRibbonType(offer) ?? ''];
 export const detailRibbonOf = (offer: Offer) => onDetail[getPromotionRibbonType(offer) ?? ''];
 
-/** A personal discount counts in the cart only once it is active. */
+/** Personal discounts apply only after an activation. */
 export const needsActivation = (offer: Offer) => isPersonal(offer) && !isActivated(offer);

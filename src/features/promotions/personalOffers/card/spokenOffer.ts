@@ -22,7 +22,7 @@ const kindOf = (offer: Offer, productType: OfferLabelProductType) => {
 const needsActivation = (offer: Offer, productType: OfferLabelProductType) =>
   !isActivated(offer) && !isStoreOffer(productType);
 
-/** The whole card in one breath. */
+/** Accessibility label of the whole card. */
 export function spokenCard(offer: Offer, productType: OfferLabelProductType) {
   const action = needsActivation(offer, productType)
     ? 'common:activate'
@@ -40,7 +40,7 @@ export function spokenCard(offer: Offer, productType: OfferLabelProductType) {
   ].join(', ');
 }
 
-/** The upper part of the detail. */
+/** Accessibility label of the upper part of the details. */
 export function spokenDetail(offer: Offer, productType: OfferLabelProductType) {
   const head = needsActivation(offer, productType) ? `${getText('common:activate')} ` : '';
   const code = offer.isMultiplePlu

@@ -11,11 +11,11 @@ import { selectGuidedPurchase } from '../selectors';
 
 interface ActivateAllOffersButtonProps {
   storeId: StoreId;
-  /** Loads the offers anew when all are activated. */
+  /** Reloads the offers after the activation. */
   fetchInitialDataAction: Parameters<typeof activateAllOffers>[1];
 }
 
-/** Activates all personal discounts at once. */
+/** Button that activates all personal offers. */
 export function ActivateAllOffersButton({ storeId, fetchInitialDataAction }: ActivateAllOffersButtonProps) {
   const { discountActivating } = useAppSelector(selectGuidedPurchase);
   const dispatch = useAppDispatch();

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { sortRowsInDom } from '@/components/lists/sortRowsInDom';
 import { WholeSaleCategoryTitle } from '@/components/offers/RibbonVectors';
 import { ZOVText } from '@/components/text/ZOVText';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { ZOVGuidedPurchaseFilterValuesEnum } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import { ZOVMyDiscountCategoriesEnum as KIND } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
 import { getText } from '@/core/getText';
@@ -24,7 +24,7 @@ import { KindButtons, type PromotionKind } from './KindButtons';
 import { type ProductsResolve, useOfferActions } from './useOfferActions';
 import { getFilteredPromotions } from './visibleOffers';
 
-/** So long the card shows that its offer is active, before the row moves on. */
+/** How long the activated card stays in view before the row scrolls on. */
 const ACTIVATED_MS = 700;
 
 export interface CategoryProps {
@@ -32,12 +32,12 @@ export interface CategoryProps {
   promotions: readonly Offer[] | undefined;
   isGuidedPurchaseStore: boolean;
   fetchPromotionProductsResolve?: ProductsResolve | undefined;
-  /** The offer that the row shows first of all. */
+  /** Id of the offer to scroll to after mounting. */
   initialPromotion?: OfferId | null;
   onInitialPromotionShown?: () => void;
 }
 
-/** A category's offers side by side. */
+/** Horizontal list with the offers of a category. */
 export const Category = memo(function Category({
   category,
   promotions,
@@ -52,7 +52,7 @@ export const Category = memo(function Category({
   const selectedSort = useAppSelector((state) => state.guidedPurchase.selectedSort);
   const hasKinds = useAppSelector((state) => isGuidedPurchaseStore && !state.guidedPurchase.isMyFavoritesDisabled);
   const { offerCard } = useAppSelector(selectGuidedPurchaseSettings);
-  const isReadOut = useAppSelector(selectIsReadOut);
+  const isReadOut = useAppSelector(selectIsScreenReaderActive);
   const offers = useMemo(
     () => getFilteredPromotions(promotions, selectedFilter, selectedSort),
     [promotions, selectedFilter, selectedSort],
@@ -62,7 +62,7 @@ export const Category = memo(function Category({
   const showOffer = useCallback((index: number) => {
     list.current?.scrollToOffset({ offset: index * OFFER_CARD_WIDTH, animated: !prefersReducedMotion() });
   }, []);
-  // Before that the row can't be scrolled.
+  // The list can't scroll before its first render.
   const [isDrawn, setDrawn] = useState(false);
   useEffect(() => {
     if (initialPromotion === undefined || !isDrawn) return;
@@ -74,7 +74,7 @@ export const Category = memo(function Category({
     return () => clearTimeout(timer);
   }, [initialPromotion, isDrawn, offers, showOffer, onInitialPromotionShown]);
 
-  // Another choice begins at its first offer, not at the one that was in sight.
+  // Shows the first offers after a change of filter or order.
   useEffect(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [selectedFilter, selectedSort]);
@@ -88,7 +88,7 @@ export const Category = memo(function Category({
       const before = place();
       clearTimeout(timer.current);
       timer.current = setTimeout(() => {
-        // The customer may have scrolled the row meanwhile: leave it there.
+        // Skips this if the customer has scrolled meanwhile.
         if (place() === before) showOffer(index);
       }, ACTIVATED_MS);
     },
@@ -160,18 +160,21 @@ export const Category = memo(function Category({
 
 const noAnchor = { disabled: true };
 
-/** Ordinary products among the offers have no id of an offer. */
+/** Recommended products without an offer have no offer id. */
 const keyOf = ({ id, ecom }: Offer) => String(id ?? ecom?.id);
 const kindOf = ({ mainProduct }: Offer) => mainProduct?.kind;
 
-/** The offers of one kind stand before those of the other: a button leads to them, and follows the scroll. */
+/**
+ * Connects the buttons to the row, in which the kinds follow one another: a press scrolls to the first offer of a kind,
+ * and scrolling selects the button.
+ */
 function useKinds(offers: readonly Offer[], showOffer: (index: number) => void, onRest: () => void) {
   const [chosen, setChosen] = useState<PromotionKind>(KIND.PRODUCT_YOU_BUY);
   const kinds = useMemo(() => new Set(offers.map(kindOf)), [offers]);
   const selected = kinds.has(KIND.PRODUCT_YOU_BUY) ? chosen : KIND.PRODUCT_YOU_MAY_LIKE;
   const isPressed = useRef(false);
 
-  const hand = useUserScroll(({ nativeEvent }, isByHand) => {
+  const userScroll = useUserScroll(({ nativeEvent }, isByHand) => {
     if (isPressed.current && !isByHand) return;
     isPressed.current = false;
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
@@ -181,13 +184,13 @@ function useKinds(offers: readonly Offer[], showOffer: (index: number) => void, 
     setChosen(first >= 0 && index >= first ? KIND.PRODUCT_YOU_MAY_LIKE : KIND.PRODUCT_YOU_BUY);
   }, onRest);
   return {
-    listProps: hand.props,
+    listProps: userScroll.props,
     buttons: {
       kinds,
       selected,
       onPress: (kind: PromotionKind) => {
         isPressed.current = true;
-        hand.announceOwnScroll();
+        userScroll.announceProgrammaticScroll();
         setChosen(kind);
         showOffer(offers.findIndex((offer) => kindOf(offer) === kind));
       },
@@ -201,7 +204,7 @@ const styles = sheet({
   title: { marginHorizontal: 16 },
   name: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   disclaimer: { marginTop: 4, fontSize: 12, lineHeight: 16, color: '$mutedFontColor' },
-  // No frame may cut the ribbons, which stand out of their cards.
+  // Tall enough for the ribbons, which stick out of their cards and would be clipped.
   offers: { height: 388 },
   row: { paddingTop: 16, paddingHorizontal: 8 },
   slot: { width: OFFER_CARD_WIDTH, paddingHorizontal: 8 },

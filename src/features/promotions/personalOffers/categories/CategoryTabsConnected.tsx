@@ -30,30 +30,30 @@ import { useCategoryList } from './useCategoryList';
 
 export interface CategoryTabsProps extends Pick<CategoryProps, 'fetchPromotionProductsResolve'> {
   categoriesPromotions: CategoriesPromotions;
-  /** How many offers the filters let through. */
+  /** Numbers of offers for the filter labels. */
   summaryInfo: OffersSummary | null;
   currentStore: StoreId | null;
-  /** The store that the offers are of. */
+  /** Store of the loaded offers. */
   lastRequestedStore: StoreId | null;
-  /** Where the list is to open; nothing once it has. */
+  /** Category to scroll to; null afterwards. */
   initialCategoryId: number | null;
   initialPromotionCode: OfferId | null;
   onDidHandleDeepLink: () => void;
   setHeaderCollapseDispatched: (isCollapsed: boolean) => void;
   fetchInitialData: (storeId: StoreId | null, shouldForceUpdate?: boolean) => void;
-  /** The same as an action, for who activates all offers. */
+  /** Action creator of `fetchInitialData`, for the "activate all" button. */
   fetchInitialDataAction: Parameters<typeof activateAllOffers>[1];
   fetchPromotionsForCategories: (categoryIds: readonly number[]) => void;
   fetchNextCategoriesPromotions: () => void;
   retryCategories: (categoryIds: readonly number[]) => void;
   isGuidedPurchaseStore?: boolean;
-  /** Stands where the filters would be, where there are none. */
+  /** Heading for lists without filters. */
   title?: string;
 }
 
 /**
- * The customer's offers by category, with tabs that follow the list and lead through it. The screen resets the filters
- * when it is left: a list that makes room for a loader keeps them.
+ * The customer's offers by category, with tabs that follow the scroll position. The screen resets the filters when it
+ * loses focus, not this list: it also unmounts while a skeleton shows.
  */
 export function CategoryTabsConnected(props: CategoryTabsProps) {
   const { categoriesPromotions, currentStore, initialCategoryId, isGuidedPurchaseStore = false } = props;
@@ -148,16 +148,16 @@ export function CategoryTabsConnected(props: CategoryTabsProps) {
 }
 
 const BAR_HEIGHT = 80;
-// What the keyboard reaches scrolls out from under the bars. React Native's types don't know these.
+// Scrolls elements with the keyboard focus out from under the bars. Web only, and missing in React Native's types.
 const betweenBars = { scrollPaddingTop: TAB_VISIBLE_HEIGHT, scrollPaddingBottom: BAR_HEIGHT } as object;
 
 const styles = sheet({
   fill: { flex: 1 },
-  // The places of the store's line and of the filters.
+  // Space for the store bar and the filters.
   top: { height: TAB_VISIBLE_HEIGHT, justifyContent: 'flex-end' },
   title: { marginHorizontal: 16, fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },
   aboveBar: { paddingBottom: BAR_HEIGHT },
-  // First in the reading order, though they lie over the list.
+  // Come first in reading order, although they overlap the list.
   filters: { position: 'absolute', top: TABS_HEIGHT, right: 0, left: 0, zIndex: 1 },
   tabs: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1 },
   toTop: {

@@ -15,7 +15,7 @@ interface CollapsedCategoriesProps {
   selectedCategoryId: number | null;
 }
 
-/** Categories from which the customer has never bought. One of them may be open. */
+/** Categories in which the customer has never bought. At most one of them is open. */
 export function CollapsedCategories({ categories, onSelectCategory, selectedCategoryId }: CollapsedCategoriesProps) {
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const places = useRef(new Map<number | undefined, number>());

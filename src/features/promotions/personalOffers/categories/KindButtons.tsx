@@ -5,7 +5,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVMyDiscountCategoriesEnum as KIND } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
 import { sheet } from '@/theme/sheet';
 
-/** The kinds of offers that a row is parted into, in that order. */
+/** Kinds of offers within a row, in their order. */
 const PROMOTION_KINDS = [
   { kind: KIND.PRODUCT_YOU_BUY, text: 'guided-purchase:kind:you-buy' },
   { kind: KIND.PRODUCT_YOU_MAY_LIKE, text: 'guided-purchase:kind:you-may-like' },
@@ -14,7 +14,7 @@ export type PromotionKind = (typeof PROMOTION_KINDS)[number]['kind'];
 
 interface KindButtonsProps {
   selected: PromotionKind;
-  /** Which kinds the row has. */
+  /** Kinds that the row contains. */
   kinds: ReadonlySet<string | undefined>;
   onPress: (kind: PromotionKind) => void;
 }

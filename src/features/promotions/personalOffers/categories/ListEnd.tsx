@@ -19,11 +19,11 @@ const RefreshLink = ({ onPress }: { readonly onPress: () => void }) => (
 
 interface FootProps {
   readonly onRefresh: () => void;
-  /** Asks again for categories that could not be loaded; nothing when all are there. */
+  /** Retries failed categories; undefined when there are none. */
   readonly onRetry: (() => void) | undefined;
 }
 
-/** Stands under the last category. */
+/** Footer of the list, with a link to retry or refresh. */
 export function ListFoot({ onRefresh, onRetry }: FootProps) {
   if (onRetry) {
     return (
@@ -33,11 +33,11 @@ export function ListFoot({ onRefresh, onRetry }: FootProps) {
       </View>
     );
   }
-  // A browser has no pull to refresh.
+  // Browsers have no pull to refresh.
   return Platform.OS === 'web' ? <RefreshLink onPress={onRefresh} /> : null;
 }
 
-/** Stands in place of the categories. */
+/** Replaces the list when no category can be shown. */
 export const EmptyList = ({ hasFailed, onRefresh }: { readonly hasFailed: boolean; readonly onRefresh: () => void }) =>
   hasFailed ? (
     <LoadFailed onRetry={onRefresh} />

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { ZOVNoPromotions } from '@/components/notices/ZOVNoPromotions';
 import { sheet } from '@/theme/sheet';
 
-/** For when no category has offers. */
 export const NoPromotions = () => (
   <View style={styles.notice}>
     <ZOVNoPromotions

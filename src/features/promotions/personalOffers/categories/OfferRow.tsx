@@ -19,7 +19,7 @@ interface Props
   readonly row: CategoryRow;
 }
 
-/** A category with its offers, or several small ones, of which one can be opened. */
+/** Row of the list: a category with its offers, or a group of collapsed categories. */
 export function OfferRow({
   row,
   groups,

@@ -11,7 +11,7 @@ interface Props {
   readonly style?: StyleProp<ViewStyle>;
 }
 
-/** Categories that are still to come: a name and a row of offers each. */
+/** Skeleton of categories: a title and a row of cards each. */
 export const SkeletonOffers = ({ count = 2, style }: Props) => (
   <Skeleton style={[styles.list, style]}>
     {Array.from({ length: count }, (_, at) => (

@@ -4,34 +4,34 @@ import { brandSelect } from '@/core/brand';
 import type { KnownCategory } from '@/models/DiscountCategory';
 import { WHOLESALE_CATEGORY_ID } from '@/models/Offer';
 
-// In points. With fixed sizes the list knows every place without measuring.
+// All sizes are in points, and fixed: the list computes its layout without measuring.
 
-/** How far the list is scrolled when its tabs show and the header collapses; the first row begins there. */
+/** Scroll offset at which the tabs appear and the header collapses. Also the top of the first row. */
 export const TAB_VISIBLE_HEIGHT = 93;
-/** The room of the filters above the rows. */
+/** Height of the filter bar above the rows. */
 export const FILTER_HEIGHT = 48;
-/** A row counts as reached that much before its top. */
+/** A row counts as reached this far before its top. */
 export const CATEGORY_PADDING = 200;
 export const OFFER_CARD_WIDTH = 232;
-/** The strip of tabs, which lies over the list. */
+/** Height of the tabs, which overlap the list. */
 export const TABS_HEIGHT = 45;
 const CATEGORY_HEIGHT = brandSelect({ ru: 470.5, ke: 470 });
 const WHOLESALE_CATEGORY_HEIGHT = 483;
 const COLLAPSED_CATEGORIES_HEIGHT = brandSelect({ ru: 115, ke: 114 });
-/** What an open category takes back of its group's foot. */
+/** How far an open category overlaps the bottom of its group. */
 const COLLAPSED_CATEGORIES_OVERLAP = 10;
 
-/** Such phones keep fewer rows drawn. */
+/** Renders fewer rows ahead on such phones. */
 export const IS_OLD_ANDROID = Platform.OS === 'android' && Number(Platform.Version) < 26;
 
-/** Neighbouring categories from which the customer has never bought. */
+/** Adjacent categories in which the customer has never bought. */
 export interface CategoryGroup {
   readonly id: string;
-  /** The row's index. */
+  /** Index of the row. */
   readonly originalIndex: number;
   readonly collapsedCategories: readonly KnownCategory[];
 }
-/** A group and the category of it that is open. */
+/** Group with the id of its open category, if any. */
 export interface GroupState extends CategoryGroup {
   readonly selectedCategoryId: number | null;
 }
@@ -39,7 +39,7 @@ export type CategoryRow = KnownCategory | CategoryGroup;
 
 export const isGroup = (row: CategoryRow): row is CategoryGroup => 'collapsedCategories' in row;
 
-/** A row for each category that the customer buys from, and one for each run of others. */
+/** Returns a row for each category that the customer buys from, and one for each group between them. */
 export function formatCategories(categories: readonly KnownCategory[]) {
   const rows: CategoryRow[] = [];
   for (const category of categories) {
@@ -55,7 +55,7 @@ export function formatCategories(categories: readonly KnownCategory[]) {
 const heightOfCategory = (id: number | string | null | undefined) =>
   id === WHOLESALE_CATEGORY_ID ? WHOLESALE_CATEGORY_HEIGHT : CATEGORY_HEIGHT;
 
-/** `categoryId` is the row's own, or that of the group's open category. */
+/** `categoryId` is the id of the row itself, or of the group's open category. */
 export function getCategoryHeight(row: CategoryRow, categoryId?: number | string | null) {
   if (!isGroup(row)) return heightOfCategory(categoryId);
   if (categoryId == null) return COLLAPSED_CATEGORIES_HEIGHT;
@@ -65,7 +65,7 @@ export function getCategoryHeight(row: CategoryRow, categoryId?: number | string
 const heightOf = (row: CategoryRow, groups: readonly GroupState[]) =>
   getCategoryHeight(row, isGroup(row) ? groups.find(({ id }) => id === row.id)?.selectedCategoryId : row.id);
 
-/** Where a row begins, the lines between the rows not counted. */
+/** Returns the offset of a row, without the separator lines. */
 export const getCategoryOffset = (groups: readonly GroupState[], index: number, rows: readonly CategoryRow[]) =>
   rows.slice(0, index).reduce((offset, row) => offset + heightOf(row, groups), TAB_VISIBLE_HEIGHT);
 
@@ -85,7 +85,7 @@ export function scrollToIndex(
   setTimeout(() => reference?.current?.scrollToIndex({ index, animated: true }), delayMs);
 }
 
-/** What the tabs show of each row: nothing of a group whose categories are all closed. */
+/** Returns the tab of each row. A group without an open category has no name, and so no visible tab. */
 export function tabsOf(rows: readonly CategoryRow[], groups: readonly GroupState[]) {
   return rows.map((row, index) => {
     const offset = getCategoryOffset(groups, index, rows);
@@ -96,7 +96,7 @@ export function tabsOf(rows: readonly CategoryRow[], groups: readonly GroupState
 }
 type Tab = ReturnType<typeof tabsOf>[number];
 
-/** The row at a scroll offset; nothing where the list is beyond its last band. */
+/** Returns the index of the row at a scroll offset; undefined below the last one. */
 export function rowAt(offset: number, tabs: readonly Tab[], isAtEnd: boolean) {
   if (isAtEnd) return tabs.length - 1;
   if (offset < TAB_VISIBLE_HEIGHT) return 0;
@@ -104,7 +104,7 @@ export function rowAt(offset: number, tabs: readonly Tab[], isAtEnd: boolean) {
   return next > 0 ? next - 1 : undefined;
 }
 
-/** A row without a tab leaves the mark on the one before it, or else after it. */
+/** Returns the tab to select for a row: its own, or the one before it if it has none. */
 export const tabFor = (row: number, tabs: readonly Tab[]) => {
   if (tabs[row]?.name) return row;
   return row > 0 ? row - 1 : Math.min(row + 1, tabs.length - 1);

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { useAppSelector } from '@/core/state';
 
 import { selectGuidedPurchase } from '../selectors';
@@ -12,10 +12,7 @@ import { useCategoryTabs } from './useCategoryTabs';
 import { useInitialCategory } from './useInitialCategory';
 import { useOfferRows } from './useOfferRows';
 
-/**
- * The list of offers by category: its rows, the tabs that follow it, the loading of further categories, and the place
- * that a link leads to.
- */
+/** State of the category list: its rows, the tabs, lazy loading and the initial scroll position. */
 export function useCategoryList({
   categoriesPromotions,
   currentStore,
@@ -30,7 +27,7 @@ export function useCategoryList({
 }: CategoryTabsProps) {
   const window = useWindowDimensions();
   const { isMyFavoritesDisabled } = useAppSelector(selectGuidedPurchase);
-  const isReadOut = useAppSelector(selectIsReadOut);
+  const isReadOut = useAppSelector(selectIsScreenReaderActive);
   const offerRows = useOfferRows(categoriesPromotions);
   const { rows, groups } = offerRows;
   const hasMore = offerRows.hasMore && !!currentStore;
@@ -40,7 +37,7 @@ export function useCategoryList({
   useEffect(() => {
     latest.current = tabs;
   });
-  /** Stable: the filters are memoised. */
+  /** Stable identity for the memoised filters. */
   const restart = useCallback(() => latest.current.restart(), []);
 
   const fetchNext = useCategoryLoading({

@@ -7,7 +7,7 @@ import type { CategoriesPromotions } from '../categoryPromotions';
 import { type CategoryRow, isGroup } from './categoryLayout';
 
 const PAUSE_MS = 300;
-/** Time for the answers that are on their way. */
+/** Leaves time for running requests. */
 const FILL_PAUSE_MS = 1000;
 const ROWS_BEFORE = 4;
 const ROWS_AFTER = 3;
@@ -17,7 +17,7 @@ interface Loading {
   readonly rows: readonly CategoryRow[];
   readonly categoriesPromotions: CategoriesPromotions;
   readonly selectedTab: number;
-  /** Nothing is asked for before the customer has moved the list. */
+  /** Nothing loads before the customer has scrolled. */
   readonly hasMoved: boolean;
   readonly hasMore: boolean;
   readonly isFilled: boolean;
@@ -28,7 +28,10 @@ interface Loading {
 const firstId = (row?: CategoryRow) => (row && isGroup(row) ? row.collapsedCategories[0]?.id : row?.id);
 const lastId = (row?: CategoryRow) => (row && isGroup(row) ? row.collapsedCategories.at(-1)?.id : row?.id);
 
-/** Loads the offers round the chosen tab, and further categories before the customer reaches them. */
+/**
+ * Loads the offers around the selected tab, and further categories ahead of the scroll position. Returns a function
+ * that loads the next ones.
+ */
 export function useCategoryLoading({
   categories,
   rows,
@@ -42,7 +45,7 @@ export function useCategoryLoading({
 }: Loading) {
   const fetchAround = useDebounce(fetchPromotionsForCategories, PAUSE_MS);
   const fetchNext = useDebounce(fetchNextCategoriesPromotions, PAUSE_MS);
-  // A load that fails changes no row, and must not be repeated for ever.
+  // Only new rows trigger another load. A failed one adds none, and so can't repeat endlessly.
   const shown = rows.map(({ id }) => id).join();
   useEffect(
     () => () => {
@@ -56,12 +59,12 @@ export function useCategoryLoading({
     const placeOf = (id: CategoryRow['id'] | undefined) => categories.findIndex((category) => category.id === id);
     const from = Math.max(placeOf(firstId(rows[selectedTab - ROWS_BEFORE])), 0);
     const last = placeOf(lastId(rows[selectedTab + ROWS_AFTER]));
-    // Those that no row shows yet are loaded at the end of the list.
+    // Categories without a row so far load at the end of the list.
     const until = last < 0 ? placeOf(lastId(rows.at(-1))) : last;
     const ids = categories.slice(from, until + 1).flatMap(({ id }) => id ?? []);
     if (ids.length > 0) fetchAround(ids);
   });
-  // A reload of everything brings the first categories, not those that the customer looks at.
+  // A reload fetches the first categories only, not those in view.
   const around = rows.slice(Math.max(selectedTab - ROWS_BEFORE, 0), selectedTab + ROWS_AFTER + 1);
   const isOutdated = around
     .flatMap((row) => (isGroup(row) ? row.collapsedCategories : row))
@@ -70,7 +73,7 @@ export function useCategoryLoading({
     if (hasMoved || isOutdated) loadAround();
   }, [hasMoved, isOutdated, selectedTab, shown]);
 
-  // Each answer may still leave room: asked until the screen is full or nothing is left.
+  // Repeats until the rows fill the screen or all categories are loaded.
   useEffect(() => {
     if (isFilled || !hasMore) return;
     const timer = setTimeout(fetchNextCategoriesPromotions, FILL_PAUSE_MS);

@@ -19,10 +19,10 @@ import type { useOfferRows } from './useOfferRows';
 
 type Rows = Pick<ReturnType<typeof useOfferRows>, 'rows' | 'groups' | 'tabs' | 'hasMore'>;
 
-/** Above that the filters are always in sight. */
+/** Above this scroll offset the filters are always visible. */
 const FILTERS_OFFSET = 200;
 
-/** Keeps the tabs in step with the list, and the list with the tabs. */
+/** Keeps the selected tab and the scroll position in sync. */
 export function useCategoryTabs(
   { rows, groups, tabs, hasMore }: Rows,
   onHeaderCollapse: (isCollapsed: boolean) => void,
@@ -34,18 +34,18 @@ export function useCategoryTabs(
   const [isBelowHeader, setBelowHeader] = useState(false);
   const [areFiltersShown, setFiltersShown] = useState(true);
   const [hasMoved, setHasMoved] = useState(false);
-  // From a press on a tab until the customer moves the list again.
+  // true from a press on a tab until the customer scrolls.
   const isProgrammaticScroll = useRef(false);
   const place = useRef({ offset: 0, isAtEnd: false });
 
-  // One row needs no tabs.
+  // Tabs make sense from two rows on.
   const areTabsShown = isBelowHeader && rows.length > 1;
   useEffect(() => {
     onHeaderCollapse(areTabsShown);
     return () => onHeaderCollapse(false);
   }, [areTabsShown, onHeaderCollapse]);
 
-  /** The filters make room for who goes on, and come back for who turns back. */
+  /** Selects a tab. The filters hide on the way down and return on the way up. Returns whether they are visible. */
   const select = (index: number, offset: number) => {
     const isTurning = index === selectedTab ? areFiltersShown : index < selectedTab;
     const areShown = index === 0 || offset < FILTERS_OFFSET || isTurning;
@@ -54,7 +54,7 @@ export function useCategoryTabs(
     return areShown;
   };
 
-  const hand = useUserScroll(({ nativeEvent }, isByHand) => {
+  const userScroll = useUserScroll(({ nativeEvent }, isByHand) => {
     if (isProgrammaticScroll.current && !isByHand) return;
     isProgrammaticScroll.current = false;
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
@@ -65,9 +65,9 @@ export function useCategoryTabs(
     const row = rowAt(contentOffset.y, tabs, isAtEnd);
     select(row === undefined ? selectedTab : tabFor(row, tabs), contentOffset.y);
   });
-  if (hand.isHeld && !hasMoved) setHasMoved(true);
+  if (userScroll.isHeld && !hasMoved) setHasMoved(true);
 
-  // Categories that open, close or come in move the others, and a closed one loses its tab.
+  // Rows that load, open or close move the others, and a closed group loses its tab.
   const followRows = useEffectEvent(() => {
     if (rows.length < 2) return;
     const { offset, isAtEnd } = place.current;
@@ -78,7 +78,7 @@ export function useCategoryTabs(
 
   const scrollTo = (offset: number, animated = true) => {
     isProgrammaticScroll.current = true;
-    hand.announceOwnScroll();
+    userScroll.announceProgrammaticScroll();
     list.current?.scrollToOffset({ offset, animated: animated && !prefersReducedMotion() });
   };
   const reset = (animated: boolean) => {
@@ -88,7 +88,7 @@ export function useCategoryTabs(
   };
   return {
     list,
-    scrollProps: hand.props,
+    scrollProps: userScroll.props,
     selectedTab,
     areTabsShown,
     areFiltersShown: areFiltersShown || rows.length < 2,
@@ -96,9 +96,9 @@ export function useCategoryTabs(
     resetMoves: () => setHasMoved(false),
     showRow(index: number) {
       setBelowHeader(true);
-      // It may be the last one, with more to load below it.
+      // Allows loading below the selected row, which may be the last one.
       setHasMoved(true);
-      // Its title stands right below the tabs, and below the filters where they are in sight.
+      // Places the title directly below the tabs, or below the filters if they are visible.
       const offset = getCategoryOffset(groups, index, rows) - TABS_HEIGHT;
       const areFiltersInSight = select(index, offset) || areFiltersKept;
       scrollTo(hasFilters && areFiltersInSight ? offset - FILTER_HEIGHT : offset);
@@ -107,7 +107,7 @@ export function useCategoryTabs(
       reset(true);
       focusTop();
     },
-    /** For other rows. */
+    /** Returns to the top without an animation, for a new set of rows. */
     restart: () => reset(false),
   };
 }

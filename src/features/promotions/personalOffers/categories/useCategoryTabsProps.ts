@@ -6,7 +6,7 @@ import type { StoreId } from '../GuidedPurchaseService';
 import type { OffersActions } from '../offersActions';
 import type { ShownOffers } from '../offersReducer';
 
-/** What `CategoryTabsConnected` shows of a slice, and how it changes it. */
+/** Returns the props of `CategoryTabsConnected` for a slice with offers. */
 export function useCategoryTabsProps(offers: ShownOffers, actions: OffersActions) {
   const dispatch = useAppDispatch();
   const bound = useMemo(
@@ -16,7 +16,7 @@ export function useCategoryTabsProps(offers: ShownOffers, actions: OffersActions
       fetchInitialDataAction: actions.fetchInitialData,
       fetchPromotionsForCategories: (ids: readonly number[]) => void dispatch(actions.fetchCategoryPromotions(ids)),
       fetchNextCategoriesPromotions: () => void dispatch(actions.fetchNextCategoriesPromotions()),
-      /** Once more, after they could not be loaded. */
+      /** Retries failed categories. */
       retryCategories(ids: readonly number[]) {
         dispatch(actions.clearCategoryPromotions(ids));
         dispatch(actions.fetchNextCategoriesPromotions());
@@ -37,7 +37,7 @@ export function useCategoryTabsProps(offers: ShownOffers, actions: OffersActions
   };
 }
 
-/** Later loads leave the list, and the place in it, as they are. */
+/** Whether to show a skeleton. Later loads keep the list and its scroll position. */
 export const isFirstLoad = (
   { categoriesPromotions, isLoadingInitialData }: ShownOffers,
   isLoadingCategories: boolean,

@@ -16,10 +16,10 @@ import {
 import type { ActivationRecord } from '../card/ZOVVerticalDiscountCardWrapper';
 import type { ProductsInfo } from '../categoryPromotions';
 
-/** Stores a page of an offer's products where the offers are. */
+/** Creates the action that saves a page of an offer's products. */
 export type ProductsResolve = (promotionId: OfferId, categoryId: number, productsInfo: ProductsInfo) => Action;
 
-/** What the cards of a category's offers can do. */
+/** Returns the actions of a category's offer cards. */
 export function useOfferActions(
   id: number,
   name: string,
@@ -33,7 +33,7 @@ export function useOfferActions(
         GuidedPurchaseAnalytics.clickActive({ ...record, offerCode: record.offerCode ?? '', origin });
         dispatch(activateOffer({ promotionId: offer.id!, categoryId: id, onSuccess }));
       },
-      /** For the card itself. */
+      /** Props for `ZOVVerticalDiscountCardWrapper`. */
       card: {
         fetchProducts: (promotionId: OfferId, currentPage?: number) =>
           void dispatch(fetchPromotionProducts({ promotionId, currentPage, categoryId: id, onResolve })),

@@ -8,10 +8,12 @@ import type { CategoriesPromotions } from '../categoryPromotions';
 import { formatCategories, isGroup, tabsOf } from './categoryLayout';
 import { getCategoriesLoaded } from './visibleOffers';
 
-/** The first categories are asked for with the initial data. */
+/** Number of categories that the initial load fetches. */
 export const FIRST_CATEGORIES = 6;
 
-/** The rows of the list: the categories that show an offer, and which of the collapsed ones are open. */
+/**
+ * Returns the rows of the list, which are the categories with a visible offer, and the state of the groups among them.
+ */
 export function useOfferRows(categoriesPromotions: CategoriesPromotions) {
   const categories = useAppSelector((state) => state.guidedPurchase.categories);
   const selectedFilter = useAppSelector((state) => state.guidedPurchase.selectedFilter);
@@ -31,7 +33,7 @@ export function useOfferRows(categoriesPromotions: CategoriesPromotions) {
   );
   const tabs = useMemo(() => tabsOf(rows, groups), [rows, groups]);
 
-  /** Opens a category of a group in the place of the one that was open there. */
+  /** Opens a category of a group and closes its neighbours. */
   const open = ({ id }: KnownCategory) => {
     const neighbours = groups.find(({ collapsedCategories }) => collapsedCategories.some((one) => one.id === id));
     const closed = neighbours?.collapsedCategories.map((one) => one.id) ?? [];

@@ -8,7 +8,7 @@ import type { CategoriesPromotions } from '../categoryPromotions';
 
 export const isPersonal = ({ origin }: Offer) => origin === ZOVOfferTypeEnum.MD;
 
-/** A choice that is no filter shows every offer. */
+/** Other choices, such as ALL, show every offer. */
 const filters: Partial<Record<Choice, (offer: Offer) => boolean>> = {
   [Choice.OFFER]: (offer) => !isPersonal(offer),
   [Choice.ALL_DISCOUNT]: isPersonal,
@@ -19,10 +19,10 @@ const filters: Partial<Record<Choice, (offer: Offer) => boolean>> = {
   [Choice.YOU_MAY_LIKE]: ({ kind }) => kind === Kind.PRODUCT_YOU_MAY_LIKE,
 };
 
-/** The smallest key comes first. */
+/** Sorts in ascending order. */
 const sortKeys: Partial<Record<Choice, (offer: Offer) => string | number>> = {
   [Choice.ALPHABETICAL]: ({ description = '' }) => removeAccents(description.toLowerCase()),
-  // Offers without a price stand last either way.
+  // Offers without a price come last in both orders.
   [Choice.LOWEST_PRICES]: ({ value }) => value || Infinity,
   [Choice.HIGHER_PRICES]: ({ value }) => -value,
   [Choice.SHELF_LIFE]: ({ endDateDays }) => endDateDays ?? Infinity,
@@ -30,7 +30,7 @@ const sortKeys: Partial<Record<Choice, (offer: Offer) => string | number>> = {
 
 const isVisible = (filter: Choice) => (offer: Offer) => !!offer.promoValues && (filters[filter]?.(offer) ?? true);
 
-/** What a customer sees of a category's offers, in that order. */
+/** Returns the offers that pass the filter, sorted. */
 export function getFilteredPromotions(promotions: readonly Offer[] | null | undefined, filter: Choice, sort: Choice) {
   const visible = (promotions ?? []).filter(isVisible(filter));
   const keyOf = sortKeys[sort];
@@ -41,6 +41,6 @@ export function getFilteredPromotions(promotions: readonly Offer[] | null | unde
     .map(({ offer }) => offer);
 }
 
-/** The ids of those categories that show something. */
+/** Returns the ids of the categories with a visible offer. */
 export const getCategoriesLoaded = (categories: CategoriesPromotions, filter: Choice) =>
   Object.keys(categories).filter((id) => categories[id]?.promotions.some(isVisible(filter)));

@@ -13,19 +13,19 @@ export interface ActivationDetailSectionProps {
   readonly activationDate: string;
   /** "HH:mm" */
   readonly activationTime: string;
-  /** Until the offer ends. */
+  /** Days until the offer ends. */
   readonly days: number;
   readonly multiplePlu: boolean;
-  /** The store's own offer, which counts without an activation. */
+  /** An offer of the store, which needs no activation. */
   readonly ecom: boolean;
   readonly activated: boolean;
-  /** Some of its products are listed below. */
+  /** Whether a list of products follows. */
   readonly products: boolean;
-  /** For those who pay with the brand's card. */
+  /** Whether the offer is only for payments with the brand's card. */
   readonly nur: boolean;
 }
 
-/** Since when the offer counts, and its rules. */
+/** Activation date and rules of an offer. */
 export function ActivationDetailSection({
   activationDate,
   activationTime,

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
 import { useAppSelector } from '@/core/state';
 import type { Offer } from '@/models/Offer';
@@ -18,7 +18,7 @@ interface DetailModalFooterProps {
   readonly promotion: Offer;
   readonly productType: OfferLabelProductType;
   readonly isGuidedPurchaseStore: boolean;
-  /** Of an offer for several products. */
+  /** Whether the products of an offer for several products are loaded. */
   readonly hasProducts: boolean;
   readonly onPressActivate: () => void;
   readonly onPressPurchase: (addToCart: () => void) => void;
@@ -49,8 +49,8 @@ const ShopFooter = (props: Pick<DetailModalFooterProps, 'promotion' | 'onPressPu
 function ModalActivateFooter({ promotion, onPress }: { promotion: Offer; onPress: () => void }) {
   const activating = useAppSelector(({ guidedPurchase }) => guidedPurchase.discountActivating);
   const { button, buttonText, buttonTextLabel = 'common:activate-offer-upper' } = use(VerticalDiscountCardContext);
-  // While a screen reader is on, the upper part of the detail is the button.
-  const isReadOut = useAppSelector(selectIsReadOut);
+  // With a screen reader, the upper part of the details is the activation button.
+  const isReadOut = useAppSelector(selectIsScreenReaderActive);
   const isBusy = activating === promotion.id;
   return (
     <View

@@ -13,16 +13,16 @@ import { CartControl } from '../card/CartControl';
 interface OfferProductRowProps {
   readonly product: OfferProduct;
   readonly isFirst: boolean;
-  /** With its price, and to buy. */
+  /** Shows the price and the cart control. */
   readonly isInShop: boolean;
-  /** The offer is being activated to buy this product. */
+  /** The offer is being activated for this product. */
   readonly isBusy: boolean;
-  /** The offer is being activated, or another one before it. */
+  /** An offer is being activated, maybe another one. */
   readonly isWaiting: boolean;
   readonly onPressPurchase: (product: OfferProduct, addToCart: () => void) => void;
 }
 
-/** One of the products that an offer covers. */
+/** Row of a product that an offer covers. */
 export const OfferProductRow = memo(function OfferProductRow({
   product,
   isFirst,

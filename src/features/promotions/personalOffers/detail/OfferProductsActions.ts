@@ -1,6 +1,6 @@
 import type { OfferId } from '@/models/Offer';
 
-/** How the detail of an offer for several products gets them. */
+/** Requests for the products of an offer. */
 export interface OfferProductsActions {
   readonly fetchProducts: (promotionId: OfferId, currentPage?: number) => void;
   readonly fetchProductsFiltered: (

@@ -6,7 +6,7 @@ import type { useProductScan } from './useProductScan';
 
 type ProductScannerProps = ReturnType<typeof useProductScan> & { readonly onTypeCode: () => void };
 
-/** The camera for bar codes with what there is to say over it. */
+/** Barcode scanner with its messages. */
 export function ProductScanner({ phase, close, resume, read, onTypeCode }: ProductScannerProps) {
   const openSettings = () => {
     close();

@@ -11,7 +11,7 @@ export interface PromotionInfoSectionProps {
   readonly itemUsedLimit: number | undefined;
   /** "DD/MM/YYYY", or empty. */
   readonly date: string;
-  /** The store's own offer, which has no limit. */
+  /** An offer of the store, which has no limit per customer. */
   readonly offer: boolean;
   readonly promotionActive: boolean;
   readonly multiplePlu: boolean;
@@ -21,7 +21,7 @@ export interface PromotionInfoSectionProps {
 
 const unitsOf = (count?: number) => `${getText('common:unit')}${count === 1 ? '' : 's'}`;
 
-/** How many, until when and by which code. */
+/** Limit, end date and code of an offer. */
 export function PromotionInfoSection({
   itemLimit,
   itemUsedLimit,
@@ -93,9 +93,9 @@ const styles = sheet(
       alignItems: 'center',
     },
     caption: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: '$mutedFontColor' },
-    // Below its caption where large text leaves no room beside it.
+    // Large text wraps the value below its caption.
     value: { flexShrink: 0, maxWidth: '100%', fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
   },
-  // One below the other.
+  // "ke" shows one fact per line.
   { fact: { flexBasis: '100%' } },
 );

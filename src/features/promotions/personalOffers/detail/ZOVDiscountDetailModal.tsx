@@ -33,7 +33,7 @@ const NEAR_END = 400;
 const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
   contentSize.height - contentOffset.y - layoutMeasurement.height < NEAR_END;
 
-/** All about one offer, in a sheet over the list. It exists only while it is open. */
+/** Modal with the details of an offer. Mount it only while it is open. */
 export function ZOVDiscountDetailModal({
   visible,
   promotion,

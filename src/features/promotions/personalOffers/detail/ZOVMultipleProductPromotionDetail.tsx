@@ -8,7 +8,7 @@ import { ZOVNoPromotions } from '@/components/notices/ZOVNoPromotions';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { useAppSelector } from '@/core/state';
 import type { OfferProduct } from '@/models/Offer';
 import { withTheme } from '@/utils/withTheme';
@@ -21,14 +21,14 @@ import { ZOVPromotionDetailBanner, type ZOVPromotionDetailBannerProps } from './
 
 export interface ZOVMultipleProductPromotionDetailProps extends ZOVPromotionDetailBannerProps {
   readonly activated: boolean;
-  /** Nothing before the first page, and none when there are none to be had. */
+  /** undefined before the first page has loaded, empty if the offer has no products. */
   readonly products: readonly OfferProduct[] | undefined;
   readonly fetchingProducts: boolean;
-  /** What a search found. */
+  /** Search results. */
   readonly filteredProducts: readonly OfferProduct[] | undefined;
   readonly loadingPromotionProductsFiltered: boolean;
   readonly hasSearchFailed: boolean;
-  /** How many rows are drawn so far. */
+  /** Number of rows to render. */
   readonly rowLimit: number;
   readonly onFilterChange: (isEanSearch: boolean, text: string) => void;
   readonly resetPromotionsProductsFilter: () => void;
@@ -37,7 +37,7 @@ export interface ZOVMultipleProductPromotionDetailProps extends ZOVPromotionDeta
 
 const SEARCH_PAUSE_MS = 300;
 
-/** The detail of an offer for several products, which can be searched by name or bar code. */
+/** Details of an offer for several products, which can be searched by name or barcode. */
 export function ZOVMultipleProductPromotionDetail({
   products,
   fetchingProducts,
@@ -51,9 +51,9 @@ export function ZOVMultipleProductPromotionDetail({
   ...banner
 }: ZOVMultipleProductPromotionDetailProps) {
   const [search, setSearch] = useState({ text: '', isEan: false, isDone: true });
-  const isReadOut = useAppSelector(selectIsReadOut);
+  const isReadOut = useAppSelector(selectIsScreenReaderActive);
 
-  // The first product that is bought activates the offer: the others wait, or they would not get into the cart.
+  // The first purchase activates the offer. Others must wait, or they would be dropped.
   const isActivating = useAppSelector(({ guidedPurchase }) => guidedPurchase.discountActivating !== null);
   const isWaiting = banner.guidedPurchaseStore && isActivating && needsActivation(banner.promotion);
   const [bought, setBought] = useState<OfferProduct['plu']>();
@@ -82,7 +82,7 @@ export function ZOVMultipleProductPromotionDetail({
     isFiltering,
     onRead(text) {
       setSearch({ text, isEan: true, isDone: true });
-      // Not every product is loaded: the back-end knows them all.
+      // The loaded products may be incomplete, so the back-end searches.
       onFilterChange(true, text);
     },
     onReset: endCodeSearch,

@@ -6,7 +6,7 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVDetailOfferLabel } from '@/components/offers/ZOVDetailOfferLabel';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
 import { useAppSelector } from '@/core/state';
 import type { Offer } from '@/models/Offer';
@@ -25,7 +25,7 @@ export interface ZOVPromotionDetailBannerProps {
   readonly onPressActivate: () => void;
 }
 
-/** Everything about an offer but the list of its products. */
+/** Details of an offer above its list of products. */
 export const ZOVPromotionDetailBanner = memo(function ZOVPromotionDetailBanner({
   promotion,
   productType,
@@ -96,9 +96,9 @@ interface TextBlockProps extends Omit<ZOVPromotionDetailBannerProps, 'guidedPurc
   readonly children: ReactNode;
 }
 
-/** With a screen reader on, it stands for the whole offer and activates it. */
+/** With a screen reader this block describes the whole offer, and a press activates it. */
 function TextBlock({ promotion, productType, onPressActivate, children }: TextBlockProps) {
-  const isReadOut = useAppSelector(selectIsReadOut);
+  const isReadOut = useAppSelector(selectIsScreenReaderActive);
   if (!isReadOut) return <View style={styles.texts}>{children}</View>;
 
   const label = spokenDetail(promotion, productType);

@@ -4,7 +4,7 @@ import { sheet } from '@/theme/sheet';
 
 import { ZOVPromotionDetailBanner, type ZOVPromotionDetailBannerProps } from './ZOVPromotionDetailBanner';
 
-/** The detail of an offer for one product. */
+/** Details of an offer for one product. */
 export const ZOVSingleProductPromotionDetail = (props: ZOVPromotionDetailBannerProps) => (
   <View style={styles.body}>
     <ZOVPromotionDetailBanner {...props} />

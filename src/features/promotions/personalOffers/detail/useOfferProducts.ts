@@ -7,13 +7,13 @@ import { PRODUCTS_PER_PAGE } from '../GuidedPurchaseService';
 import { selectGuidedPurchase, selectOfferDetail } from '../selectors';
 import type { OfferProductsActions } from './OfferProductsActions';
 
-/** A sheet with hundreds of rows at once would open late. */
+/** Rendering hundreds of rows at once would delay the modal. */
 const ROWS_AT_ONCE = 20;
 
 const isFull = (found: readonly OfferProduct[], page: number | null | undefined) =>
   typeof page === 'number' && found.length >= (page + 1) * PRODUCTS_PER_PAGE;
 
-/** The products that an offer covers: all of them, or those that a search finds, as far as they were scrolled to. */
+/** Loads the products of an offer, or those that match a search, page by page as the customer scrolls. */
 export function useOfferProducts(
   promotion: Offer,
   isInShop: boolean,
@@ -28,7 +28,7 @@ export function useOfferProducts(
   const isSearching = common.isLoadingPromotionProductsFiltered;
   const [hasAsked, setAsked] = useState(false);
   if (fetchingProducts && !hasAsked) setAsked(true);
-  // The offers may load anew, such as after a failed activation, and come without their products.
+  // A reload, as after a failed activation, brings the offer without its products.
   const hasPage = currentPage !== undefined;
   const [hadPage, setHadPage] = useState(hasPage);
   if (hasPage !== hadPage) {
@@ -44,7 +44,7 @@ export function useOfferProducts(
   const fetchFirstPage = useEffectEvent(() => {
     if (isMultiplePlu) fetchProducts(id);
   });
-  // Not after each answer: an offer that no list holds can't keep its products, and would be asked for without end.
+  // Depends on `hasPage` only: an offer that is in no list can't save its products, and would be requested endlessly.
   useEffect(() => {
     if (!hasPage) fetchFirstPage();
   }, [hasPage]);
@@ -53,25 +53,25 @@ export function useOfferProducts(
   const products = isLoaded ? (promotion.products ?? []) : undefined;
 
   return {
-    /** Nothing before the first page. */
+    /** undefined before the first page has loaded. */
     products,
     filteredProducts: found ?? undefined,
     fetchingProducts,
     loadingPromotionProductsFiltered: isSearching,
-    /** Nothing is known of what the customer looks for. */
+    /** Whether the search failed without any results. */
     hasSearchFailed: common.hasPromotionProductsSearchFailed && !found,
     rowLimit,
 
-    /** The end of the rows is near. */
+    /** Called near the end of the rows. */
     showMore() {
       const list = found ?? products;
       if (!list?.length || fetchingProducts || isSearching) return;
       const page = found ? detail?.promotionProductsFilteredCurrentPage : currentPage;
       const isLastRow = rowLimit >= list.length;
-      // The shop may lack some products of a page: its length says nothing there.
+      // In the shop a page may be shorter, since products out of stock are missing.
       const hasMorePages = found ? isFull(found, page) : currentPage !== undefined && !promotion.hasAllProducts;
       if (isLastRow && !hasMorePages) return;
-      // Also before a page: who is at the end can't scroll on to ask for its first rows.
+      // Raises the limit before the next page loads: at the end of the list no further scroll event would do it.
       setRowLimit(Math.min(rowLimit, list.length) + ROWS_AT_ONCE);
       if (!isLastRow) return;
       if (found) {

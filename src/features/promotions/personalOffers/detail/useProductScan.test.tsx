@@ -34,7 +34,7 @@ function scan() {
     },
     read(data: string) {
       act(() => {
-        // As often as a camera says it.
+        // A camera reports the same code repeatedly.
         hook.result.current.read({ data });
         hook.result.current.read({ data });
         hook.rerender({ isFiltering: data !== '1', filteredProducts: undefined });
@@ -43,7 +43,7 @@ function scan() {
   };
 }
 
-test('a code is sought among all products before the customer hears that the offer does not cover it', async () => {
+test("a scanned code is searched among all products before the app reports that the offer doesn't cover it", async () => {
   allowCamera('granted');
   const { onRead, onReset, phase, answer, run, open, read } = scan();
   await open();
@@ -67,7 +67,7 @@ test('a code is sought among all products before the customer hears that the off
   expect(phase()).toBe('closed');
 });
 
-test('a camera that reads nothing says so, and one that is refused does not open', async () => {
+test("the scanner reports when it reads nothing, and doesn't open without the permission", async () => {
   allowCamera('granted');
   vi.useFakeTimers({ shouldAdvanceTime: true });
   const { phase, open } = scan();

@@ -5,29 +5,29 @@ import type { OfferProduct } from '@/models/Offer';
 
 const TIMEOUT_MS = 15_000;
 
-/** `asking` while the back-end is asked whether the offer covers what was read. */
+/** `asking`: the back-end searches the scanned code among the offer's products. */
 type Phase = 'closed' | 'refused' | 'reading' | 'asking' | 'notFound' | 'failed';
 
 interface ProductScan {
-  /** Those that are loaded. */
+  /** Products that are loaded so far. */
   readonly products: readonly OfferProduct[] | undefined;
-  /** What a search among all of the offer's products found; nothing when it failed. */
+  /** Results of the search for the code; undefined when it failed. */
   readonly filteredProducts: readonly OfferProduct[] | undefined;
   readonly isFiltering: boolean;
-  /** Searches for the code. */
+  /** Searches for the scanned code. */
   readonly onRead: (code: string) => void;
-  /** The offer doesn't cover what was read. */
+  /** Called when the customer leaves a scan result. */
   readonly onReset: () => void;
 }
 
-/** Reads a product's bar code and tells whether the offer covers it. */
+/** State of the scanner that checks whether an offer covers a product. */
 export function useProductScan({ products, filteredProducts, isFiltering, onRead, onReset }: ProductScan) {
   const [phase, setPhase] = useState<Phase>('closed');
   if (phase === 'asking' && !isFiltering) {
     if (filteredProducts?.length) setPhase('closed');
     else setPhase(filteredProducts ? 'notFound' : 'failed');
   }
-  // The camera reports a code many times a second, also before the next drawing.
+  // A ref, since the camera may report the code again before the next render.
   const isRead = useRef(false);
 
   useEffect(() => {
@@ -52,7 +52,7 @@ export function useProductScan({ products, filteredProducts, isFiltering, onRead
       });
     },
     close: leave('closed'),
-    /** After a message over the camera. */
+    /** Continues after a message. */
     resume: leave('reading'),
     read({ data }: { readonly data: string }) {
       if (phase !== 'reading' || isRead.current) return;

@@ -1,7 +1,7 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { Animated, Platform, ScrollView, View } from 'react-native';
 
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { ZOVGuidedPurchaseFilterTypeEnum } from '@/core/enums/ZOVGuidedPurchaseFilterTypeEnum';
 import type { ZOVGuidedPurchaseFilterValuesEnum } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import { getText } from '@/core/getText';
@@ -16,18 +16,18 @@ import { GuidedFilterButton } from './GuidedFilterButton';
 import { MultipleOptionFilter } from './MultipleOptionFilter';
 
 export interface FiltersProps {
-  /** False slides the bar away under the header. */
+  /** false slides the bar away under the header. */
   filterVisible: boolean;
-  /** Called after each choice of a filter, not of an order. */
+  /** Called when the customer selects a filter, but not for a sort order. */
   onSelectFilter: () => void;
-  /** How many offers there are; nothing while that is unknown. */
+  /** Numbers of offers for the labels; null while unknown. */
   summaryInfo: OffersSummary | null;
 }
 
-/** Chooses which offers are shown, and in which order. */
+/** Bar with filters and the sort order of the offers. */
 export const Filters = memo(function Filters({ filterVisible, onSelectFilter, summaryInfo }: FiltersProps) {
   const dispatch = useAppDispatch();
-  const isReadOut = useAppSelector(selectIsReadOut);
+  const isReadOut = useAppSelector(selectIsScreenReaderActive);
   const selectedFilter = useAppSelector((state) => state.guidedPurchase.selectedFilter);
   const selectedSort = useAppSelector((state) => state.guidedPurchase.selectedSort);
   const chosen = { selectedFilter, selectedSort };
@@ -51,7 +51,7 @@ export const Filters = memo(function Filters({ filterVisible, onSelectFilter, su
       <View
         accessible
         accessibilityLabel={heading}
-        // A browser reads no label on a plain box.
+        // Browsers ignore labels on elements without a role.
         accessibilityRole={Platform.OS === 'web' ? 'header' : undefined}
         style={styles.heading}
       />
@@ -110,6 +110,6 @@ const styles = sheet({
     backgroundColor: '$softGrayWithOpacity',
   },
   heading: { position: 'absolute', top: 0, width: '100%', height: 1 },
-  // The first pill stands at the margin of the screen.
+  // Aligns the first button with the screen's margin.
   row: { alignItems: 'center', paddingHorizontal: 12 },
 });

@@ -10,7 +10,7 @@ interface Props extends Omit<ZOVTouchableProps, 'style' | 'children'> {
   icon?: IconName | undefined;
 }
 
-/** A pill of the filter bar. */
+/** Button of the filter bar. */
 export const GuidedFilterButton = ({ text, isActive, icon, ...others }: Props) => (
   <ZOVTouchable {...others} hitSlop={{ top: 8, bottom: 8 }} style={[styles.pill, isActive && styles.active]}>
     <ZOVText v4 medium accessible={false} textKey={text} style={[styles.text, isActive && styles.activeText]} />

@@ -7,7 +7,7 @@ import { ZOVModal } from '@/components/popups/ZOVModal';
 import { TOP_BAR_HEIGHT } from '@/components/screen/ScreenParams';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { ZOVGuidedPurchaseFilterValuesEnum as Choice } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
@@ -31,7 +31,7 @@ interface Props {
   filter: MultipleFilter;
   chosen: Parameters<typeof isFilterSelected>[2];
   summaryInfo: OffersSummary | null;
-  /** How far the bar is scrolled. */
+  /** Returns the bar's scroll offset. */
   getScrolled: () => number;
   onChoose: (value: Choice) => void;
 }
@@ -45,14 +45,14 @@ const SPOKEN = {
   closed: 'offer-filters:accessibility:closed',
 } as const;
 
-/** A pill that opens a list of choices. */
+/** Button that opens a list of options. */
 export function MultipleOptionFilter({ filter, chosen, summaryInfo, getScrolled, onChoose }: Props) {
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
-  const isReadOut = useAppSelector(selectIsReadOut);
+  const isReadOut = useAppSelector(selectIsScreenReaderActive);
   const button = useRef<HostInstance>(null);
   const [rightEdge, setRightEdge] = useState(0);
-  // The bar's scroll offset when the list opened; nothing while it is closed.
+  // The bar's scroll offset when the list was opened; undefined while it is closed.
   const [openAt, setOpenAt] = useState<number>();
   const isOpen = openAt !== undefined;
 
@@ -74,7 +74,7 @@ export function MultipleOptionFilter({ filter, chosen, summaryInfo, getScrolled,
   };
 
   const gap = Math.max(window.width - rightEdge + (openAt ?? 0), 0);
-  // Under the button's right end, but never beyond a side of the screen.
+  // Aligns the list with the right edge of the button, within the screen.
   const right = Math.max(Math.min(gap, window.width - FILTER_MODAL_WIDTH) - FILTER_SCREEN_PADDING, 16);
   const spoken = [
     spokenLabelOf(filter, summaryInfo),

@@ -8,9 +8,9 @@ import type { GuidedPurchaseState } from '../GuidedPurchaseCommonReducer';
 
 interface Labelled {
   readonly label: string;
-  /** What a screen reader says; may hold the placeholder `count`. */
+  /** Text key for screen readers, which may contain the placeholder `count`. */
   readonly accessibilityLabel: string;
-  /** The number of the summary that follows the label. */
+  /** Number in the summary that is appended to the label. */
   readonly countProperty?: keyof OffersSummary;
 }
 
@@ -28,7 +28,7 @@ export interface MultipleFilter extends Labelled {
   readonly id: Choice;
   readonly type: Type;
   readonly isMultiple: true;
-  /** Chosen when the list opens while none of its options is. */
+  /** Selected automatically when the list opens without a selected option. */
   readonly defaultOption?: Choice;
   readonly closeAccessibilityLabel: string;
   readonly options: readonly FilterOption[];

@@ -31,12 +31,12 @@ test.each([
   [summary, ['Todas (100)', 'Red Eruvidad (60)', 'Ofertas da loja (40)', 'Tipos de oferta']],
   [{ ...summary, storeCount: 0 }, ['Todas (100)', 'Red Eruvidad (60)', 'Tipos de oferta']],
   [null, ['Todas', 'Red Eruvidad', 'Ofertas da loja', 'Tipos de oferta']],
-])('the bar counts what is there: %o', (summaryInfo, expected) => {
+])('filter labels with these numbers of offers: %o', (summaryInfo, expected) => {
   draw(summaryInfo);
   expect(pills()).toEqual([...expected, 'Classificar por: Zure relevantes']);
 });
 
-test('there is one filter at a time, and an order beside it', async () => {
+test('one filter and one sort order can be selected', async () => {
   draw();
   press('Red Eruvidad (60)');
   await vi.waitFor(() => expect(chosen()).toEqual(['discount-1', 'order_by-1']));
@@ -46,7 +46,7 @@ test('there is one filter at a time, and an order beside it', async () => {
   expect(chosen()).toEqual(['discount-2', 'order_by-1']);
   expect(onSelectFilter).toHaveBeenCalledTimes(2);
 
-  // It opens again without choosing anything.
+  // Opening the list again must not change the selected option.
   press('Red Eruvidad (60)');
   await screen.findByRole('dialog');
   expect(chosen()[0]).toBe('discount-2');
@@ -61,7 +61,7 @@ test('there is one filter at a time, and an order beside it', async () => {
   expect(chosen()).toEqual(['all', 'order_by-3']);
 });
 
-test('a screen reader hears what is chosen, and the list stays open', async () => {
+test('with a screen reader the list of options stays open and marks the selected one', async () => {
   app.dispatch(setAccessiblityActive(true));
   app.dispatch(setFilter('discount-1'));
   draw();

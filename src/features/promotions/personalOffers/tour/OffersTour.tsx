@@ -17,7 +17,7 @@ import { FRUIT_NAME, getSampleOffers, SAMPLE_CATEGORY, SAMPLE_SUMMARY } from './
 const ignore = () => {};
 
 const CARDS_TOP = TAB_VISIBLE_HEIGHT + 28 + 24 + 16;
-/** The card's button with the room around it. */
+/** Height of the card's button with the space around it. */
 const BUTTON_HEIGHT = 64;
 const BUTTON_TOP = CARDS_TOP + DISCOUNT_CARD.height - BUTTON_HEIGHT;
 
@@ -30,17 +30,17 @@ const actions = {
 };
 
 interface OffersTourProps {
-  /** The line above the filters: for which store the offers are. */
+  /** Bar above the filters: the store or the delivery. */
   readonly head: ReactNode;
-  /** Text keys, in the order of the tour. */
+  /** Text keys in the order of the steps. */
   readonly texts: readonly [first: TextKey, head: TextKey, categories: TextKey, filters: TextKey, button: TextKey];
   readonly isInShop?: boolean;
-  /** The first part of the picture on narrow screens. */
+  /** Height of the first highlighted area on narrow screens. */
   readonly narrowHeight: number;
   readonly onStop: () => void;
 }
 
-/** Shows on a still picture of the offers what is where. */
+/** Tour of the offers on a static example. */
 export function OffersTour({ head, texts, isInShop = false, narrowHeight, onStop }: OffersTourProps) {
   const { width } = useWindowDimensions();
   const [offers] = useState(() => getSampleOffers(!isInShop));
@@ -78,12 +78,12 @@ export function OffersTour({ head, texts, isInShop = false, narrowHeight, onStop
 interface PlaceProps {
   readonly order: number;
   readonly text: string;
-  /** From the lower edge of the top bar. */
+  /** Offset from the bottom of the top bar. */
   readonly top: number;
   readonly height: number;
 }
 
-/** A part of the picture that is no section of its own. */
+/** Highlights an area that isn't a component of its own. */
 const Place = ({ order, text, top, height }: PlaceProps) => (
   <View style={[styles.place, { top }]}>
     <TourStep order={order} text={text}>

@@ -8,7 +8,7 @@ import { Offer } from '@/models/Offer';
 const sample = (id: string, plu: string, description: string, picture: string, activatedDate?: string) =>
   new Offer({
     id,
-    // Gives it the ribbon that the tour speaks of.
+    // Determines the ribbon, which the tour explains.
     kind: ZOVMyDiscountCategoriesEnum.PRODUCT_YOU_BUY,
     origin: ZOVOfferTypeEnum.MD,
     endDateDays: 365,
@@ -25,7 +25,7 @@ const sample = (id: string, plu: string, description: string, picture: string, a
     activatedDate,
   });
 
-/** What the tours show, whatever there is to buy that day. */
+/** Fixed examples, independent of the available products. */
 export const getSampleOffers = (isOneActivated: boolean) => [
   sample('962790', '1093940', 'Uva Summer Royal LUMBRA Bandeja 500g', 'uva-roxa'),
   sample('968095', '1137873', 'Maçã Nacional LUMBRA Pacote 1kg', 'maca', isOneActivated ? '2022-01-31' : undefined),

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StorageService } from '@/core/storage/StorageService';
 
 /**
- * Opens the tour on the first visit. True once the customer has seen it, or left it, and on visits that have none:
- * without a key.
+ * Opens the tour on the first visit. Returns true once the customer has seen it, or if `key` is undefined, which means
+ * no tour.
  */
 export function useTutorialSeen(isFocused: boolean, key: string | undefined, openTutorial: () => void) {
   const [isSeen, setSeen] = useState(false);

@@ -4,7 +4,7 @@ import { ZOVStoreHeaderSubtitleDelivery } from '@/features/checkout/deliveryOpti
 import { TABS_HEIGHT } from '@/features/promotions/personalOffers/categories/categoryLayout';
 import { sheet } from '@/theme/sheet';
 
-/** The band that says where the offers are delivered; scrolled on, the tabs take its place. */
+/** Bar with the delivery address. It hides on scroll, and the category tabs take its place. */
 export const DeliveryHeader = ({ onPress }: { readonly onPress?: () => void }) => (
   <View style={styles.band}>
     <ZOVStoreHeaderSubtitleDelivery hasHint={false} {...(onPress && { onPress })} />

@@ -24,25 +24,26 @@ interface Variant {
   readonly text: string;
   readonly fetch: (storeId: StoreId) => Action;
   readonly getItems: typeof getSummaryProducts;
-  /** Whether offers may still come for what has been asked. */
-  readonly isOpen?: (held: CategoriesPromotions) => boolean;
+  /** Whether the loaded categories are too few to call the strip empty. */
+  readonly isIncomplete?: (loaded: CategoriesPromotions) => boolean;
 }
 
-/** What the customer likes to buy. */
+/** Products that the customer often buys. */
 const favorites: Variant = {
   title: 'guided-purchase-store:discount-banner:title',
   text: 'guided-purchase-store:discount-banner:text',
   fetch: fetchProductsSummary,
   getItems: getSummaryProducts,
 };
-/** An offer of each category. */
+/** One offer of each category. */
 const showcase: Variant = {
   title: 'discount-banner:title',
   text: 'discount-banner:text',
   fetch: (storeId) => oldStoreOffers.fetchInitialData(storeId),
   getItems: getValidCategories,
-  // Our own categories answer first, and are often empty.
-  isOpen: (held) => Object.keys(held).every((id) => [SPECIAL_CATEGORY_ID, WHOLESALE_CATEGORY_ID].includes(Number(id))),
+  // The special categories answer first and are often empty.
+  isIncomplete: (loaded) =>
+    Object.keys(loaded).every((id) => [SPECIAL_CATEGORY_ID, WHOLESALE_CATEGORY_ID].includes(Number(id))),
 };
 
 function GuidedPurchaseStoreSection({ areFavoritesOff, offers }: ShopOffersProps) {
@@ -50,10 +51,10 @@ function GuidedPurchaseStoreSection({ areFavoritesOff, offers }: ShopOffersProps
   const isFocused = useIsFocused();
   const store = useAppSelector(getErpCode);
   const { categories, isLoadingCategories } = useAppSelector(selectGuidedPurchase);
-  const { title, text, fetch, getItems, isOpen } = areFavoritesOff ? showcase : favorites;
+  const { title, text, fetch, getItems, isIncomplete } = areFavoritesOff ? showcase : favorites;
   const { categoriesPromotions, isLoadingInitialData, storeId } = offers;
 
-  // The home draws itself anew when its page arrives: what loads already goes on.
+  // Skips a running request: the home remounts this section when its page content arrives.
   const load = useEffectEvent(() => {
     if (store && !(isLoadingInitialData && storeId === store)) dispatch(fetch(store));
   });
@@ -67,7 +68,7 @@ function GuidedPurchaseStoreSection({ areFavoritesOff, offers }: ShopOffersProps
     (storeId !== store ||
       isLoadingInitialData ||
       isLoadingCategories ||
-      (categories.length > 0 && !!isOpen?.(categoriesPromotions)));
+      (categories.length > 0 && !!isIncomplete?.(categoriesPromotions)));
   return (
     <View style={styles.section}>
       <SummaryBanner title={title} text={text} />
@@ -85,14 +86,14 @@ function GuidedPurchaseStoreSection({ areFavoritesOff, offers }: ShopOffersProps
 }
 declare module '@/core/appSettings/types' {
   interface AppSettings {
-    /** While it lasts the shop's home shows no personal offers. */
+    /** Hides the personal offers on the shop's home during the campaign. */
     readonly black_friday?: boolean;
   }
 }
 
 const ToggledSection = withMyFavoritesFeatureToggle(GuidedPurchaseStoreSection);
 
-/** The customer's offers on the shop's home, and the way to all of them. */
+/** Section on the shop's home with the customer's offers and a button that opens all of them. */
 export const GuidedPurchaseSection = () =>
   useAppSelector(({ appSettings }) => !!appSettings.settings?.black_friday) ? null : <ToggledSection />;
 

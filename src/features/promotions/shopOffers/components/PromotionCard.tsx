@@ -13,7 +13,7 @@ interface PromotionCardProps extends SummaryItem {
   readonly offersActions: OffersActions;
 }
 
-/** An offer of the home, to buy at once. */
+/** Offer on the shop's home that can be bought directly. */
 export const PromotionCard = memo(function PromotionCard({
   categoryId,
   categoryName,

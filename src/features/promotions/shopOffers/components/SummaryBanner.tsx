@@ -10,7 +10,7 @@ interface SummaryBannerProps {
   readonly text: string;
 }
 
-/** The words stand beside the picture's subject. */
+/** Banner above the strip, with its text beside the motif of the picture. */
 export function SummaryBanner({ title, text }: SummaryBannerProps) {
   const { width, fontScale } = useWindowDimensions();
   const isNarrow = width / fontScale < 370;

@@ -22,11 +22,11 @@ const CATEGORIES_AT_ONCE = 3;
 
 interface SummaryPromotionsProps {
   readonly items: readonly SummaryItem[];
-  /** Offers may still come. */
+  /** Whether more offers may still arrive. */
   readonly isWaiting: boolean;
 }
 
-/** The offers side by side, with the way to all of them at their end. Without any there is no strip. */
+/** Horizontal list of offers that ends with a link to all of them. Hidden when empty. */
 export const SummaryPromotions = withMyFavoritesFeatureToggle<SummaryPromotionsProps>(function Strip({
   items,
   isWaiting,
@@ -105,7 +105,7 @@ const SeeMore = () => (
 );
 
 const styles = sheet({
-  // No frame may cut the ribbons, which stand out of their cards.
+  // Tall enough for the ribbons, which stick out of their cards and would be clipped.
   strip: { height: DISCOUNT_CARD.height + 24, marginTop: 8 },
   row: { paddingTop: 8, paddingHorizontal: 4 },
   bones: {

@@ -13,7 +13,7 @@ export interface ShopOffersProps {
   readonly offersActions: OffersActions;
 }
 
-/** Hands a part of the shop the offers that "DISABLE_MY_FAVORITES" chooses, and what changes them. */
+/** Passes the offers and actions that "DISABLE_MY_FAVORITES" selects to a component. */
 export const withMyFavoritesFeatureToggle = <Props extends object>(Part: ComponentType<Props & ShopOffersProps>) =>
   function WithOffers(props: Props) {
     const areFavoritesOff = useAppSelector(selectAreFavoritesOff);

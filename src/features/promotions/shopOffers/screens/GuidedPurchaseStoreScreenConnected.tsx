@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
@@ -29,7 +29,10 @@ import { type ShopOffersProps, withMyFavoritesFeatureToggle } from '../component
 
 const { STORE } = ZOVEcomTypeEnum;
 
-/** Loads the offers as the screen opens. On a device's first visit nothing held before counts. */
+/**
+ * Loads the offers once on mount, and ignores the cache on the first visit of a device. Returns whether loading has
+ * started.
+ */
 function useInitialLoad(storeId: string | number | null, load: (storeId: string | number, isFirst: boolean) => void) {
   const [isDone, setDone] = useState(storeId === null);
   const begin = useEffectEvent((hasVisited: unknown) => {
@@ -50,7 +53,7 @@ function useInitialLoad(storeId: string | number | null, load: (storeId: string 
   return isDone;
 }
 
-/** The customer's offers for the store that serves the chosen delivery. */
+/** The customer's offers in the store that serves the chosen delivery. */
 function GuidedPurchaseStoreScreen({
   sendToAnalytics,
   areFavoritesOff,
@@ -71,12 +74,12 @@ function GuidedPurchaseStoreScreen({
 
   useEffect(() => {
     sendToAnalytics({ storeId: store });
-    // The shop opens again on its home, whatever the customer came for.
+    // Otherwise the shop would open at these offers again next time.
     dispatch(navigateToEcom(STORE));
-    return () => void dispatch(resetFilters());
-    // Once, with the store that the screen opened for.
+    // Runs once, with the store at mount time.
     // oxlint-disable-next-line react/exhaustive-deps
   }, []);
+  useFocusEffect(useCallback(() => () => void dispatch(resetFilters()), [dispatch]));
   const changeDelivery = () => {
     dispatch(navigateToEcom(STORE, { homeScreen: ECOM_STACK.SCREEN.GUIDED_PURCHASE }));
     popToTop();
@@ -95,7 +98,7 @@ function GuidedPurchaseStoreScreen({
           currentStore={store}
           isGuidedPurchaseStore
           title="guided-purchase-store:discount-banner:title"
-          // A list under the tour can't be scrolled.
+          // A list below the tour can't scroll.
           initialCategoryId={isTutorialSeen ? tabs.initialCategoryId : null}
         />
       )}
@@ -105,9 +108,9 @@ function GuidedPurchaseStoreScreen({
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  // Its rows begin where those of the list will.
+  // Aligns the skeleton's rows with those of the list.
   opening: { flex: 1, paddingTop: TAB_VISIBLE_HEIGHT },
-  // First in the reading order, though it lies over the list.
+  // Comes first in reading order, although it overlaps the list.
   delivery: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 2 },
   hidden: { display: 'none' },
 });

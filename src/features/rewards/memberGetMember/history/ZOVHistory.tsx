@@ -14,12 +14,12 @@ interface Props {
 }
 
 /** "05 DE MARÇO 2024" */
-function written(day: string) {
+function formatDay(day: string) {
   const date = getCurrentTimeZoneDate(day);
   return `${date.format('DD')} DE ${getCurrentMonth(date).toUpperCase()} ${date.format('YYYY')}`;
 }
 
-/** What came and went, day by day. */
+/** Movements grouped by day. */
 export function ZOVHistory({ history = [], loading, error }: Props) {
   if (loading) return <ZOVLoader style={styles.loader} />;
   if (!history) {
@@ -38,7 +38,7 @@ export function ZOVHistory({ history = [], loading, error }: Props) {
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
       {history.map(({ day, statement }) => (
         <View key={day} style={styles.group}>
-          <ZOVText v4 semiBold accessibilityRole="header" textKey={written(day)} style={styles.day} />
+          <ZOVText v4 semiBold accessibilityRole="header" textKey={formatDay(day)} style={styles.day} />
           {statement.map((row) => (
             <ZOVTransferCard key={row.uniqueKey} {...row} />
           ))}

@@ -6,7 +6,7 @@ import { sheet, styleText } from '@/theme/sheet';
 interface Props {
   /** Text key. */
   text: string;
-  /** A theme's key or a colour; without it the label is only outlined. */
+  /** Style variable or colour; when empty, the label is only outlined. */
   color?: string;
 }
 

@@ -17,7 +17,7 @@ export interface HistoryRow {
   /** Text key or finished text. */
   readonly text: string;
   readonly value: string;
-  /** Also what a row with a code copies. */
+  /** Also the text that the copy button copies. */
   readonly uniqueKey: string;
   readonly transaction: TRANSACTION;
 }
@@ -26,7 +26,7 @@ async function copy(code: string) {
   ToastrService.show((await copyToClipboard(code)) ? 'clipboard:copy-success' : 'unexpected:error');
 }
 
-/** One entry of a history: what came, went, or can be copied. */
+/** Entry of a history, with its amount or a copy button. */
 export const ZOVTransferCard = ({ status, text, value, uniqueKey, transaction }: HistoryRow) => (
   <ZOVCard base style={styles.card}>
     <ZOVStatusLabel {...status} />

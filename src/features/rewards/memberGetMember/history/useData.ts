@@ -48,13 +48,13 @@ function toRow({ uniqueKey, status, value, name }: VoucherEntry): HistoryRow {
   };
 }
 
-/** Entries of a status that the app doesn't know are left out. */
+/** Leaves out entries with an unknown status. */
 const toRows = (historic: readonly VoucherDay[]) =>
   historic
     .map(({ day, statement }) => ({ day, statement: statement.filter(({ status }) => status in looks).map(toRow) }))
     .filter(({ statement }) => statement.length > 0);
 
-/** The statement as its rows show it; no history when there is nothing to show. */
+/** Returns the voucher history as rows; null when it is empty. */
 export function useData() {
   const { historic, loading, error } = useAppSelector(selectMemberGetMember);
   const rows = useMemo(() => toRows(historic), [historic]);

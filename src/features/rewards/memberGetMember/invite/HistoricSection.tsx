@@ -11,7 +11,7 @@ import { sheet } from '@/theme/sheet';
 
 import { accentColor } from '../accentColor';
 
-/** What the friends brought so far. */
+/** Balance of the vouchers, with a link to their history. */
 export const HistoricSection = ({ balance = '' }: { balance?: string }) => (
   <View>
     <ZOVText v4 semiBold accessibilityRole="header" textKey="mgm:create-share:voucher:historic" style={styles.title} />

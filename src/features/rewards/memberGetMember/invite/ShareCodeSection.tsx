@@ -18,12 +18,12 @@ async function copy(text: string, feedback: 'clipboard:copy-success' | 'mgm:crea
   ToastrService.show((await copyToClipboard(text)) ? feedback : 'unexpected:error');
 }
 
-/** Where there is no share sheet, the customer pastes the message. */
+/** Copies the message on platforms without a share sheet. */
 async function shareOrCopy(message: string) {
   if (!(await share(message))) await copy(message, 'mgm:create-share:message-copied');
 }
 
-/** The code that friends sign up with. */
+/** The customer's invitation code, to copy or to share. */
 export function ShareCodeSection({ code = '', shareMessage = '' }: Props) {
   const copyCode = () => {
     void copy(code, 'clipboard:copy-success');

@@ -20,13 +20,12 @@ import { ZOVHowMGMWorks } from '../ZOVHowMGMWorks';
 
 const title = 'mgm:create-share:title';
 
-/** The customer's code, to invite friends with. */
 function InviteScreen({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   const info = useAppSelector(selectMemberGetMember);
   const fetch = () => void dispatch(fetchPromoInfo());
 
-  // Who comes by a link has seen no home, which fetches it too.
+  // A deep link opens this screen without the home, which fetches the data as well.
   useEffect(() => void dispatch(fetchPromoInfo()), [dispatch]);
 
   const value = Money.reais(info.value);

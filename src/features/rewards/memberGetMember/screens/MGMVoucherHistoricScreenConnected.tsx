@@ -7,10 +7,9 @@ import { fetchVoucherHistoric } from '../actions';
 import { useData } from '../history/useData';
 import { ZOVHistory } from '../history/ZOVHistory';
 
-/** The vouchers that friends brought, day by day. */
 function VoucherHistoricScreen() {
   const dispatch = useAppDispatch();
-  // Before the page could say that there is nothing yet.
+  // A layout effect: otherwise the empty state would flash before the loader.
   useLayoutEffect(() => void dispatch(fetchVoucherHistoric()), [dispatch]);
   return <ZOVHistory {...useData()} />;
 }

@@ -15,11 +15,11 @@ import { reportEvent } from '../reportEvent';
 import { useSessionToken } from '../useSessionToken';
 
 interface OrbyParams {
-  /** The programme's route that active members see first. */
+  /** Route of the programme that active members see first. */
   readonly initialRoute: string;
 }
 
-/** The partner programme, an app of its own inside this one. */
+/** The partner programme, embedded as an app of its own. */
 export const OrbyScreen = withBaseScreen<OrbyParams>(
   function OrbyScreen({ route }: ScreenProps<OrbyParams>) {
     const cpf = useAppSelector((state) => selectUser(state)?.cpf ?? '');
@@ -35,7 +35,7 @@ export const OrbyScreen = withBaseScreen<OrbyParams>(
       if (token === '') goBack();
     }, [token]);
 
-    // An expired token is renewed first.
+    // Undefined while an expired token is renewed.
     if (token === undefined) return <Opening />;
     if (!token) return null;
     return (
@@ -59,7 +59,7 @@ export const OrbyScreen = withBaseScreen<OrbyParams>(
     topBar: { visible: false },
     layout: {
       backgroundColor: '#FFFFFF',
-      // The programme colours the phone's own bars itself.
+      // The partner programme colours the system bars itself.
       forceSafeAreaViewInset: { top: 'never', bottom: 'never' },
       hasTabBar: false,
       statusBar: { barStyle: 'dark-content', color: 'transparent' },

@@ -16,7 +16,7 @@ import type { Balance } from '../actions';
 import { ZOVCoinsAmount } from './ZOVCoinsAmount';
 
 interface ZOVBalanceInformationProps {
-  /** Nothing while no balance is known. */
+  /** Null until the balance is known. */
   orbyBalance: Balance | null;
   errorFetchingOrbyBalance: boolean;
   userParticipate: boolean;
@@ -26,7 +26,7 @@ interface ZOVBalanceInformationProps {
 
 const exchange = () => pushToOrby(ZOVOrbyScreensEnum.CATALOG);
 
-/** The card with the customer's points, and the way to exchange them. */
+/** Card with the customer's points and a link to exchange them. */
 function ZOVBalanceInformationComponent({
   orbyBalance,
   errorFetchingOrbyBalance,
@@ -119,12 +119,12 @@ const styles = sheet({
     borderRadius: '$defaultBorderRadiusV2Borders',
     backgroundColor: '$paua',
   },
-  // The amount's width decides whether the way to exchange it has room beside it.
+  // Wraps when a long amount leaves no room for the exchange link.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 8 },
   column: { gap: 12 },
   grow: { flexGrow: 1 },
   background: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, alignItems: 'flex-end' },
-  // Keeps the planets, at the picture's right, in the card's corner.
+  // Keeps the planets at the picture's right edge in the card's corner.
   picture: { height: '100%', minWidth: '100%', aspectRatio: 3 },
   label: { fontSize: 14, lineHeight: 20, color: '$white' },
   title: { fontSize: 16, lineHeight: 20, color: '$white' },

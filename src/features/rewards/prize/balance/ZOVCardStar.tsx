@@ -9,19 +9,19 @@ import { getText } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
 interface ZOVCardStarProps extends ViewProps {
-  /** How many stars the month has. */
+  /** Number of stars in the month. */
   coins: number;
   redeemCoins?: number;
   /** Stars that can still be redeemed. */
   balance?: number;
   totalSpent?: string;
-  /** The last day to redeem them. */
+  /** Last day to redeem the stars. */
   dateLimit?: string;
   redeemed?: boolean;
   goalNotReached?: boolean;
 }
 
-/** The stars earned in a month's challenge. */
+/** Stars earned in a month's challenge. */
 export function ZOVCardStar({
   coins,
   redeemCoins = 0,

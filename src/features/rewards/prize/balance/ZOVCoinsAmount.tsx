@@ -11,10 +11,10 @@ interface ZOVCoinsAmountProps {
   amount: number | string;
   shouldRenderStar?: boolean;
   unavailable?: boolean;
-  /** Text key, spoken before the amount. */
+  /** Text key, read out before the amount. */
   accessibilityLabel?: string;
   textStyle?: StyleProp<TextStyle>;
-  /** Of the word behind the number. */
+  /** Style of the unit after the number. */
   unitStyle?: StyleProp<TextStyle>;
   starStyle?: StyleProp<TextStyle>;
 }
@@ -32,7 +32,7 @@ export function ZOVCoinsAmount({
   const written = addThousandSeparator(amount);
   const text = getText('coins:amount', { amount: written });
   const dimmed = unavailable && styles.unavailable;
-  // With more to say than it shows, it speaks as one thing.
+  // With a label, the row is read out as one element.
   const spoken = accessibilityLabel && `${getText(accessibilityLabel)} ${text}`;
   return (
     <View {...(spoken && { accessible: true, role: 'img', 'aria-label': spoken })} style={styles.row}>

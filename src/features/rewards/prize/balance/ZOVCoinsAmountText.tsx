@@ -7,11 +7,11 @@ import { addTo } from '@/utils/addTo';
 interface ZOVCoinsAmountTextProps {
   amount: number;
   style?: StyleProp<TextStyle>;
-  /** Text key, spoken before the amount. */
+  /** Text key, read out before the amount. */
   accessibilityLabel?: string;
 }
 
-/** A few points, with two digits at least: "05 orby". */
+/** Points padded to two digits: "05 orby". */
 export function ZOVCoinsAmountText({ amount, style, accessibilityLabel = '' }: ZOVCoinsAmountTextProps) {
   const text = getText('coins:amount', { amount: addTo(amount).toStart() });
   return (

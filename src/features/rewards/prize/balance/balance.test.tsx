@@ -20,7 +20,7 @@ test.each([
   },
 );
 
-test('points are written out', () => {
+test('points are formatted', () => {
   render(
     <>
       <ZOVCoinsAmount amount={1500} accessibilityLabel="my-prizes:balance-information:title" />

@@ -12,7 +12,7 @@ import { sheet } from '@/theme/sheet';
 import type { OrbyCreditsRule } from '../preview';
 import { getData } from './campaignTexts';
 
-/** Announces a campaign in which purchases earn more. */
+/** Announces a campaign with a higher earning rate. */
 export function PromotionalBenefit({ orbyCreditsRule }: { orbyCreditsRule: OrbyCreditsRule }) {
   const [isOpen, setOpen] = useState(false);
   const pictureWidth = useWindowDimensions().width <= 370 ? 130 : 170;

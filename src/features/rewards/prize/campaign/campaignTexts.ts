@@ -7,14 +7,11 @@ import { textCapitalize } from '@/utils/texts';
 
 import type { PromotionalRule, Rate } from '../preview';
 
-/** The customer's own name in the brand: "Ruvena Zure". */
-const customerOf = () =>
+/** Name for customers of the brand, such as "Ruvena Zure". */
+const getCustomerName = () =>
   IS_RU ? `${getText('common:brand')} ${textCapitalize(getText('common:plus'))}` : getText('common:brand');
 
-/**
- * The texts of a campaign, which lies within one month.
- * @param usual what purchases earn again after it
- */
+/** Returns the texts of a campaign, which lies within one month. `usual` is the rate that applies again after it. */
 export function getData({ moneyAmount, orby, startsAt, endsAt }: PromotionalRule, usual?: Rate | null) {
   const [start, end] = [dayjs(startsAt), dayjs(endsAt)];
   const [firstDay, lastDay] = [start.format('DD'), end.format('DD')];
@@ -37,13 +34,13 @@ export function getData({ moneyAmount, orby, startsAt, endsAt }: PromotionalRule
       { period: days },
     );
   };
-  const told = (rate: Rate) => ({ period, orby: rate.orby, moneyAmount: Money.reais(rate.moneyAmount) });
+  const toTextParams = (rate: Rate) => ({ period, orby: rate.orby, moneyAmount: Money.reais(rate.moneyAmount) });
   return {
     subtitle: { textKey: subtitle(fullMonth.slice(0, 3)), accessibilityLabel: subtitle(fullMonth) },
     alertText: getText('my-prizes:promotional-benefit:alert-text-part-one', {
-      ...told({ moneyAmount, orby }),
-      brand: customerOf(),
-      partTwo: usual ? getText('my-prizes:promotional-benefit:alert-text-part-two', told(usual)) : '',
+      ...toTextParams({ moneyAmount, orby }),
+      brand: getCustomerName(),
+      partTwo: usual ? getText('my-prizes:promotional-benefit:alert-text-part-two', toTextParams(usual)) : '',
     }),
     accessibilityLabelCard: getText('my-prizes:promotional-benefit:buy-and-earn-card-accessibility', {
       moneyAmount,

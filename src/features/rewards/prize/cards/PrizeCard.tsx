@@ -7,14 +7,13 @@ import { sheet } from '@/theme/sheet';
 
 interface Props {
   children: ReactNode;
-  /** With it the whole card is one link. */
+  /** Makes the whole card a link. */
   onPress?: (() => void) | undefined;
-  /** What the card says as a link. */
+  /** Accessibility label of the link. */
   label: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A white card of the prizes. */
 export const PrizeCard = ({ children, onPress, label, style }: Props) => (
   <ZOVCard base style={styles.card}>
     {onPress ? (

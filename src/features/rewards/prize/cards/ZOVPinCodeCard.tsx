@@ -11,13 +11,13 @@ import { withTheme } from '@/utils/withTheme';
 
 interface ZOVPinCodeCardProps {
   code: string | null;
-  /** The prizes or their balance could not be fetched. */
+  /** Whether fetching the prizes or the balance has failed. */
   error: boolean;
 }
 
 const MASK = '••••';
 
-/** The code with which points pay at the till; masked until the customer asks for it. */
+/** Code for paying with points at the till, masked until the customer reveals it. */
 function PinCodeCard({ code, error }: ZOVPinCodeCardProps) {
   const [isShown, setShown] = useState(false);
   if (error || !code) return null;

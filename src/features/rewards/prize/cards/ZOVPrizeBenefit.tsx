@@ -21,7 +21,7 @@ interface ZOVPrizeBenefitProps {
   isNewLayout: boolean;
 }
 
-/** What every purchase earns. Nothing while no rule is known. */
+/** Points earned by every purchase. Hidden while the rule is unknown. */
 function PrizeBenefit({ onPress, orbyCreditsRule: { moneyAmount, orby }, error, isNewLayout }: ZOVPrizeBenefitProps) {
   if (error || !isNewLayout || !orby) return null;
   const texts = [

@@ -11,7 +11,7 @@ function NoConnectionIcon() {
   return <ZOVImage source={images.NO_CONNECTION} style={{ width: size, height: size }} />;
 }
 
-/** Stands in place of the missions while they can't be fetched. */
+/** Replaces the missions when fetching them has failed. */
 export const Maintenance = () => (
   <ZOVCard base style={styles.card}>
     <NoConnectionIcon />

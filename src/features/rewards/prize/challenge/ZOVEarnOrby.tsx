@@ -9,24 +9,24 @@ import { addThousandSeparator } from '@/utils/addThousandSeparator';
 import { withTheme } from '@/utils/withTheme';
 
 interface ZOVEarnOrbyProps {
-  /** The points that the mission earns. */
+  /** Points earned by the mission. */
   quantity: number;
   achieved: boolean;
   disabled?: boolean;
-  /** Per cent. */
+  /** In per cent. */
   progress?: number;
   isNewLayout?: boolean;
 }
 
 const SIZE = 102;
 const LENGTH = 2 * Math.PI * 44;
-/** The partner's sign stands in it. */
+/** Gap in the ring for the partner's logo. */
 const GAP = 27;
 
 const arc = (share: number, color: string) =>
   `<circle cx="51" cy="51" r="44" stroke="${color}" stroke-dasharray="${((LENGTH - GAP) * share).toFixed(2)} ${LENGTH.toFixed(2)}" stroke-dashoffset="${-GAP}"/>`;
 
-/** A badge with the points of a mission, in a ring that shows how far the customer has come. */
+/** Badge with the points of a mission inside a progress ring. */
 export function ZOVEarnOrby({
   quantity,
   achieved,
@@ -71,7 +71,7 @@ export function ZOVEarnOrby({
   );
 }
 
-/** Larger letters would leave the disc. */
+/** Limits the font scale: larger text would leave the disc. */
 const Line = (text: ZOVTextProps) => <ZOVText v4 center accessible={false} maxFontSizeMultiplier={1.1} {...text} />;
 
 const looks = {

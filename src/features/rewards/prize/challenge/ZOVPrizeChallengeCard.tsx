@@ -23,7 +23,7 @@ import { PrizeChallengeCardOld } from './old/PrizeChallengeCardOld';
 import { ZOVEarnOrby } from './ZOVEarnOrby';
 
 export interface ZOVPrizeChallengeCardProps extends MonthMission {
-  /** It stands among my prizes, not on the loyalty home. */
+  /** True on the page of my prizes, false on the loyalty home. */
   readonly myPrizesHome?: boolean;
   readonly error?: boolean;
   readonly onPress?: (() => void) | undefined;
@@ -33,7 +33,7 @@ export interface ZOVPrizeChallengeCardProps extends MonthMission {
   readonly myPrizesInfo: MyPrizesInfo;
 }
 
-/** The month's mission: what to buy, how far the customer has come, and what it earns. */
+/** The month's mission with its goal, progress and points. */
 function PrizeChallengeCard({ isNewLayout, error = false, onPress, disabled, ...mission }: ZOVPrizeChallengeCardProps) {
   if (!isNewLayout) return <PrizeChallengeCardOld {...mission} error={error} onPress={onPress} disabled={disabled} />;
   if (error) return <Maintenance />;

@@ -6,24 +6,24 @@ import { Money } from '@/utils/Money';
 
 import type { OrbyCreditsRule } from '../preview';
 
-/** The month's mission, in reais. */
+/** The month's mission. Amounts are in reais. */
 export interface MonthMission {
   readonly achieved: boolean;
-  /** What it earns. */
+  /** Points earned by the mission. */
   readonly orbyCredits?: number | undefined;
-  /** What is to be bought. */
+  /** Amount to spend. */
   readonly price?: number | undefined;
   readonly missingPrice?: number | undefined;
   readonly progress?: number | undefined;
 }
 
-/** What the settings file says of the programme. */
+/** Part of the settings file. */
 export interface MyPrizesInfo {
   readonly orbyPointsLimit?: number;
   readonly nonParticipatingCategories?: string;
 }
 
-/** In whole per cent. */
+/** Whole number from 0 to 100. */
 export const progressPercentage = ({ progress = 0, price = 0 }: MonthMission) =>
   price ? Math.floor(Math.min((progress / price) * 100, 100)) : 0;
 
@@ -35,7 +35,7 @@ export function getSubtitleInfo() {
   return { month, lastDay, accessibilityLabelSubtitle };
 }
 
-/** What is reached or still missing, in pieces of one sentence. */
+/** Returns the pieces of a sentence about what was earned or is still missing. */
 export function getLabelTexts(mission: MonthMission, isNewLayout = true) {
   const { achieved, orbyCredits = 0, price = 0, missingPrice = 0, progress = 0 } = mission;
   const credits = {
@@ -74,11 +74,11 @@ export function getLabelTexts(mission: MonthMission, isNewLayout = true) {
       ];
 }
 
-/** The pieces as a screen reader says them. */
+/** Joins the pieces for screen readers. */
 export const spoken = (texts: ReturnType<typeof getLabelTexts>) =>
   texts.map((text) => getText(text.textKey, 'textParams' in text ? text.textParams : undefined)).join('');
 
-/** The programme's rules. */
+/** Returns the rules of the programme. */
 export function moreDetailsInfo({
   moneyAmount,
   orby,

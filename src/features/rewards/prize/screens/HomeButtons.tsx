@@ -18,7 +18,7 @@ function openEarn() {
   pushToMyPrizesEarn();
 }
 
-/** @param orbyUrl the page about the partner programme; its public site when empty */
+/** @param orbyUrl page about the partner programme; its public site when empty */
 export function HomeButtons({ orbyUrl }: { orbyUrl?: string | undefined }) {
   const about = 'my-prizes:home-buttons:about-orby';
   return (

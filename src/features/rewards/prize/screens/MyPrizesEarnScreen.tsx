@@ -20,7 +20,7 @@ interface Topic {
   readonly text: string | undefined;
 }
 
-/** The first topic has no title, and waits for the rule that it tells. */
+/** The first topic has no title, and is empty until the rule is known. */
 export function getData({
   moneyAmount,
   orby,
@@ -37,13 +37,13 @@ export function getData({
   };
 }
 
-/** How purchases earn points. */
+/** Explains how purchases earn points. */
 function EarnScreen() {
   const dispatch = useAppDispatch();
   const rule = useAppSelector(selectOrbyCreditsRule);
   const info = useAppSelector(selectMyPrizesInfo);
   const isRuleKnown = !!rule.orby;
-  // A link opens this screen before any other of the prizes.
+  // A deep link may open this screen before any other has fetched the rule.
   useEffect(() => {
     if (!isRuleKnown) dispatch(fetchPrizesPreview());
   }, [dispatch, isRuleKnown]);

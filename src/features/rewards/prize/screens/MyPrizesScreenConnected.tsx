@@ -46,7 +46,7 @@ function useVisit() {
   }, [dispatch, visited, name]);
 }
 
-/** Reports the screen once, with the points if they came. */
+/** Reports the screen once, with the points if they could be fetched. */
 function useReport(sendToAnalytics: ScreenProps['sendToAnalytics']) {
   const { balance } = useAppSelector(selectPrize);
   const hasFailed = useAppSelector(selectHasPreviewFailed);
@@ -58,7 +58,7 @@ function useReport(sendToAnalytics: ScreenProps['sendToAnalytics']) {
   }, [sendToAnalytics, hasFailed, balance]);
 }
 
-/** The customer's points, the ways to earn more, and the month's mission. */
+/** The customer's points, ways to earn more, and the month's mission. */
 function MyPrizesScreen({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -68,7 +68,7 @@ function MyPrizesScreen({ sendToAnalytics }: ScreenProps) {
   useEffect(() => {
     if (!isFocused) return;
     dispatch(fetchPrizesPreview());
-    // Who can't be remembered gets to the prizes all the same.
+    // If the storage fails, the prizes are shown without the tour.
     void showTourOnce().catch(() => {});
   }, [dispatch, isFocused, showTourOnce]);
 

@@ -22,7 +22,7 @@ import { HomeButtons } from './HomeButtons';
 const SAMPLE_BALANCE = 50_000;
 const ignore = () => {};
 
-/** Before the rule is known, the lines that would tell it are left out. */
+/** Leaves out the lines about the rule until it is known. */
 function describeMonth({ moneyAmount, orby }: OrbyCreditsRule, isNewLayout: boolean) {
   const key = isNewLayout
     ? 'my-prizes:month-challenge-tutorial:description'
@@ -34,7 +34,7 @@ function describeMonth({ moneyAmount, orby }: OrbyCreditsRule, isNewLayout: bool
     .join('\n');
 }
 
-/** Shows what is where among my prizes, on samples of its cards. */
+/** Explains my prizes with sample cards. */
 function MyPrizesTutorialScreen() {
   const isNewLayout = PrizeToggleService.isNewLayoutMyPrizes();
   const { orbyCreditsRule, prizesPreview } = useAppSelector(selectPrize);
@@ -113,7 +113,7 @@ export const MyPrizesTutorialScreenConnected = withBaseScreen(MyPrizesTutorialSc
 
 const styles = sheet({
   top: { height: 17 },
-  // The light reaches 8 points beyond the cards.
+  // The spotlight of the tour reaches 8 points beyond the cards.
   step: { gap: 12, paddingVertical: 8, paddingHorizontal: 16 },
   oldStep: { paddingTop: 40 },
   end: { height: 100 },

@@ -10,13 +10,13 @@ import { sheet } from '@/theme/sheet';
 
 const { RU_STORE, KE_STORE, FARMAVIA_STORE, SALUDRA_STORE, CASALTO_STORE } = images;
 
-/** The own brand first. */
+/** The own brand comes first. */
 const logos = brandSelect({
   ru: [RU_STORE, FARMAVIA_STORE, KE_STORE, SALUDRA_STORE],
   ke: [KE_STORE, SALUDRA_STORE, RU_STORE, FARMAVIA_STORE],
 });
 
-/** Where else purchases earn points. */
+/** Other places where purchases earn points. */
 function PartnersScreen() {
   const width = useWindowDimensions().width / 2 - 48;
   const size = { width, height: width * 0.75 };

@@ -6,7 +6,6 @@ import { getText } from '@/core/getText';
 import type { PrizeRegulationParams } from '@/core/navigation/myPrizesStack';
 import { formatPdfUrl } from '@/utils/formatPdfUrl';
 
-/** The rules of one prize. */
 function RegulationScreen({ route, sendToAnalytics }: ScreenProps<PrizeRegulationParams>) {
   const { regulationUrl = '', previousScreenName } = route.params ?? {};
   useEffect(

@@ -30,7 +30,7 @@ async function openHome(isNewLayout = true) {
 }
 afterEach(() => void vi.restoreAllMocks());
 
-test('every link to the prizes opens them, the first time after their tour', async () => {
+test('every link to the prizes opens them, the first time with the tour', async () => {
   const follow = (path: string) => app.dispatch(redirectDeepLink(`https://${settings.URL_SITE}/meus-premios${path}`));
   await openHome();
   follow('');
@@ -38,7 +38,7 @@ test('every link to the prizes opens them, the first time after their tour', asy
   replaceToMyPrizes();
   await app.shown('Meus Premios');
   expect(await StorageService.getObject(ZOVStorageEnum.MY_PRIZES)).toBe(true);
-  // The tour is gone: the way back leads out of the prizes.
+  // The tour was replaced, so going back leaves the prizes.
   goBack();
   await app.shown('Início');
   for (const path of ['/mes/atual', '/produto/123']) {
@@ -49,7 +49,7 @@ test('every link to the prizes opens them, the first time after their tour', asy
   }
 });
 
-test('a balance that fails says so, and is asked for each time the screen is shown', async () => {
+test('a failed balance is shown, and refetched each time the screen is shown', async () => {
   await StorageService.setObject(ZOVStorageEnum.MY_PRIZES, true);
   sandbox.fail(BALANCE, { status: 503 });
   await openHome();
@@ -68,7 +68,7 @@ test('a balance that fails says so, and is asked for each time the screen is sho
   expect(views.length).toBeLessThanOrEqual(1);
 });
 
-test('a preview that fails tells of the maintenance, and never that a member takes no part', async () => {
+test('a failed preview shows the maintenance message, and no invitation to join', async () => {
   sandbox.fail(GRAPHQL);
   await openHome();
   await seeText('Ops! Saldo em Atualização');
@@ -80,7 +80,7 @@ test('a preview that fails tells of the maintenance, and never that a member tak
   await seeText('12.345');
 });
 
-test('the security code is hidden until it is asked for', async () => {
+test('the security code is hidden until it is revealed', async () => {
   await openHome();
   await seeText('••••');
   await press('button', 'Exibir pin code');
@@ -89,7 +89,7 @@ test('the security code is hidden until it is asked for', async () => {
   await seeText('••••');
 });
 
-test('the older layout shows what the mission unlocks, and a campaign in its place', async () => {
+test('the older layout shows the benefit of the mission, or a campaign instead', async () => {
   await StorageService.setObject(ZOVStorageEnum.MY_PRIZES, true);
   sandbox.world.prizes.progress.set('1001', 150);
   await openHome(false);
@@ -109,7 +109,7 @@ test('the older layout shows what the mission unlocks, and a campaign in its pla
   expect(screen.queryByText('Benefício desbloqueado')).toBeNull();
 });
 
-test('how to earn is told also to who comes by its own link', async () => {
+test('the explanation opened by its own link knows the rule', async () => {
   await openHome();
   pushToMyPrizesEarn();
   await seeText(/você ganha 5 pontos orby. Este benefício é limitado a 500 pontos/);

@@ -1,15 +1,15 @@
 import type { Balance } from '../../prize/actions';
 import type { PrizeDetail } from '../../wallet/WalletService';
 
-/** What the page of a redeemed prize gives to the card of its type. */
+/** Props that the page of a redeemed prize passes to the card of its type. */
 export interface PrizeCardProps extends PrizeDetail {
   balance: Balance | null;
   onRedeemPress: () => void;
   onCancelationPress: () => void;
-  /** A redeem runs. */
+  /** Whether a redeem is running. */
   isProcessingPayment: boolean;
-  /** A cancellation runs, or its reasons are on their way. */
+  /** Whether a cancellation is running or its reasons are loading. */
   isProcessingCancelation: boolean;
-  /** HTML: how inviting friends works. */
+  /** HTML that explains how invitations work. */
   aboutHtml: string;
 }

@@ -10,7 +10,7 @@ import { PrizePrice } from '../parts/PrizePrice';
 import { Warning } from '../parts/warnings';
 import type { PrizeCardProps } from './PrizeCardProps';
 
-/** A present of the programme, which the customer activates once. */
+/** Gift of the programme that the customer activates once. */
 const BonusCard = (prize: PrizeCardProps) => (
   <PrizePage
     image={prize.image}

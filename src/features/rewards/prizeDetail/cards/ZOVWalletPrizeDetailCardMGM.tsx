@@ -8,7 +8,7 @@ import { PrizeName } from '../parts/PrizeName';
 import { PrizePage } from '../parts/PrizePage';
 import type { PrizeCardProps } from './PrizeCardProps';
 
-/** A voucher that an invited friend brought. */
+/** Voucher earned by inviting a friend. */
 const InvitationCard = (prize: PrizeCardProps) => (
   <PrizePage image={prize.image}>
     <PrizeName name={prize.prizeName} />

@@ -11,7 +11,7 @@ import { Regulation } from '../parts/Regulation';
 import { Warning } from '../parts/warnings';
 import type { PrizeCardProps } from './PrizeCardProps';
 
-/** Goods that wait in a store. */
+/** Goods to collect in a store. */
 const ProductCard = (prize: PrizeCardProps) => (
   <PrizePage
     image={prize.image}

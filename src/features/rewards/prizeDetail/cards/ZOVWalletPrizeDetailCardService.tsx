@@ -19,7 +19,7 @@ function isAffordable({ balance, value }: PrizeCardProps) {
   return points > 0 && points >= Math.floor(Number(value));
 }
 
-/** What a partner gives for a code and a password. */
+/** Offer of a partner, used with a code and a password. */
 const ServiceCard = (prize: PrizeCardProps) => (
   <PrizePage
     image={prize.image}

@@ -10,7 +10,7 @@ import { Regulation } from '../parts/Regulation';
 import { Warning } from '../parts/warnings';
 import type { PrizeCardProps } from './PrizeCardProps';
 
-/** Money for the next purchase. */
+/** Voucher for the next purchase. */
 export const WalletPrizeDetailCardVoucher = (prize: PrizeCardProps) => (
   <PrizePage image={prize.image}>
     <PrizePrice price={Number(prize.value)} currency={prize.currency} />

@@ -8,7 +8,7 @@ import { sheet } from '@/theme/sheet';
 import { updateUserCoins } from '../../prize/actions';
 import { selectPrize } from '../../prize/selectors';
 
-/** Why nothing can be paid with points, and the way to ask for them again. */
+/** Explains why points can't be spent, with a retry link. */
 export function BalanceFailed() {
   const dispatch = useAppDispatch();
   const { errorFetchingOrbyBalance } = useAppSelector(selectPrize);

@@ -5,12 +5,12 @@ import { withTheme } from '@/utils/withTheme';
 
 interface Props {
   onCancelationPress?: () => void;
-  /** It stands below another button. */
+  /** Whether it stands below a redeem button. */
   hasRedeemButton?: boolean;
   isProcessing?: boolean;
 }
 
-/** Takes a redeemed prize back. */
+/** Cancels a redeemed prize. */
 export const CancelationButton = ({
   onCancelationPress = () => {},
   hasRedeemButton = false,

@@ -9,7 +9,7 @@ interface Props {
   password: string | null | undefined;
 }
 
-/** What a partner asks for in exchange for the prize. */
+/** Code and password that the partner asks for. */
 export const PrizeCode = ({ code, password }: Props) =>
   (code || password) && (
     <View style={styles.codes}>

@@ -12,7 +12,7 @@ interface Props extends Pick<PrizeDetail, 'activatedAt' | 'validUntil' | 'redeem
   activatedLabel?: TextKey;
 }
 
-/** When the prize was redeemed, and what became or will become of it. */
+/** Day of the redeem, and the day when the prize was cancelled or used or will expire. */
 export const PrizeDate = ({
   activatedAt,
   validUntil,

@@ -5,7 +5,7 @@ import { sheet } from '@/theme/sheet';
 
 import { ZOVPrizeDetailHeader } from '../../wallet/prizes/ZOVPrizeDetailHeader';
 
-/** The page of a prize that is still loading. The way back is there already. */
+/** Skeleton of a prize's page. Its close button works already. */
 export const PrizeDetailContentLoader = () => (
   <View style={styles.page}>
     <ZOVContentLoader style={styles.picture} />

@@ -9,11 +9,11 @@ import { ZOVPrizeDetailHeader } from '../../wallet/prizes/ZOVPrizeDetailHeader';
 interface Props {
   image: string | undefined;
   children: ReactNode;
-  /** The prize's button, always in reach. */
+  /** Button that stays below the scrolling content. */
   footer?: ReactNode;
 }
 
-/** The frame of a prize's page. */
+/** Layout of a prize's page. */
 export const PrizePage = ({ image = '', children, footer }: Props) => (
   <View style={[styles.page, { paddingBottom: screenEdges.bottom }]}>
     <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>

@@ -26,7 +26,7 @@ const descriptions: Readonly<Record<TYPE, TextKey>> = {
   [TYPE.MGM]: 'prize:warning:not-cancellable-and-not-redeemable',
 };
 
-/** What the customer can no longer do with a prize of this type. */
+/** Explains what can't be done with a redeemed prize of this type. */
 export const Warning = ({ type }: { type: TYPE }) => <PrizeWarning description={descriptions[type]} />;
 
 export const InsufficientCoinsWarning = ({

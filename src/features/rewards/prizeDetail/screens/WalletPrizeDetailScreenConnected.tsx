@@ -38,7 +38,7 @@ const cards: Readonly<Record<TYPE, typeof ZOVWalletPrizeDetailCardService>> = {
   [TYPE.MGM]: ZOVWalletPrizeDetailCardMGM,
 };
 
-/** A prize that the customer has redeemed. */
+/** Page of a redeemed prize. */
 function PrizeDetailScreen({ route, sendToAnalytics }: ScreenProps<WalletPrizeParams>) {
   const { redeemType = '', redeemId = '' } = route.params ?? {};
   const dispatch = useAppDispatch();
@@ -50,7 +50,7 @@ function PrizeDetailScreen({ route, sendToAnalytics }: ScreenProps<WalletPrizePa
     if (isInvitation) dispatch(fetchPromoInfo());
   }, [dispatch, sendToAnalytics, isInvitation]);
 
-  // The back-end may know types that this version doesn't.
+  // The back-end may know types that this version of the app doesn't.
   const Card = prize.type && (cards as Partial<typeof cards>)[prize.type];
   const isUnknown = !isLoading && !Card;
   useEffect(() => {
@@ -63,10 +63,10 @@ function PrizeDetailScreen({ route, sendToAnalytics }: ScreenProps<WalletPrizePa
   return Card ? <LoadedPrize prize={prize} Card={Card} /> : null;
 }
 
-/** The prize with what can be done with it. Loaded anew, it has nothing open. */
+/** A loaded prize with its actions. Reloading remounts it, which closes its sheets. */
 function LoadedPrize({ prize, Card }: { prize: PrizeDetail; Card: typeof ZOVWalletPrizeDetailCardService }) {
   const dispatch = useAppDispatch();
-  // A link may open another screen, which no sheet of this one may cover.
+  // A deep link may open another screen, which the sheets of this one must not cover.
   const isFocused = useIsFocused();
   const balance = useFreshBalance(prize.type === TYPE.SERVICE);
   const aboutHtml = useAppSelector(selectAboutHtml);
@@ -79,7 +79,7 @@ function LoadedPrize({ prize, Card }: { prize: PrizeDetail; Card: typeof ZOVWall
         {...prize}
         balance={balance}
         aboutHtml={aboutHtml}
-        // A bonus may be free, and is there once.
+        // A bonus exists once, so no quantity is asked for.
         onRedeemPress={() => (prize.type === TYPE.BONUS ? dispatch(redeemPrizeWallet({}, 1)) : setRedeemOpen(true))}
         onCancelationPress={cancelation.ask}
         isProcessingPayment={isRedeemingPrize}

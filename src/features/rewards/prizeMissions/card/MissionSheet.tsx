@@ -16,7 +16,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** All about a mission. Its points and its state stay in sight while the text scrolls. */
+/** Details of a mission. Its points and state stay in the footer while the text scrolls. */
 export function MissionSheet({ mission, state, isVisible, onClose }: Props) {
   const { width, height } = useWindowDimensions();
   const achieved = getAchievedLabel(state);

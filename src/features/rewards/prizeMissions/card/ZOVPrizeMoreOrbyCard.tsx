@@ -13,7 +13,7 @@ import { Image, OrbyCredits, Tags } from './missionParts';
 import { getData, getSecondaryTags, isExpired, type MissionState } from './missionRules';
 import { MissionSheet } from './MissionSheet';
 
-/** The card as one thing that a screen reader says. */
+/** Accessibility label of the whole card. */
 function spoken({ name, orbyCredits }: Mission, state: MissionState) {
   const data = getData(orbyCredits, state);
   return [
@@ -24,7 +24,7 @@ function spoken({ name, orbyCredits }: Mission, state: MissionState) {
   ].join('. ');
 }
 
-/** A mission with chosen products; a press tells all about it. */
+/** Mission with selected products. A press opens its details. */
 export function ZOVPrizeMoreOrbyCard({ mission }: { mission: Mission }) {
   const [isOpen, setOpen] = useState(false);
   const { name, image, endsAt, orbyCredits, timesAchieved, maxConclusions } = mission;

@@ -11,11 +11,11 @@ import { endOf, getData, getSecondaryTags, type MissionState, statusOf, type Tag
 
 interface PartProps {
   state: MissionState;
-  /** In the sheet with the details. */
+  /** Whether the part stands in the details sheet. */
   isModal?: boolean;
 }
 
-/** What is to be bought; grey once it is too late. */
+/** Picture of the mission, grey once it has expired. */
 export const Image = ({ image, expired }: { image: string; expired: boolean }) => (
   <View style={styles.image}>
     <ZOVImage source={{ uri: image }} style={styles.image} />
@@ -25,7 +25,7 @@ export const Image = ({ image, expired }: { image: string; expired: boolean }) =
 
 const plain: Tag = { look: 'plain', textKey: 'my-prizes:more-orby' };
 
-/** Stands on the picture. */
+/** Labels on the picture. */
 export const Tags = ({ state, isModal = false }: PartProps) => (
   <View style={[styles.tags, isModal && styles.modalTags]}>
     {[plain, ...getSecondaryTags(state, isModal)].map(({ look, textKey, textParams, icon }) => (
@@ -82,7 +82,7 @@ export function ExpirationDate({ endsAt }: { endsAt: string }) {
 
 const styles = sheet({
   image: { width: '100%', height: '100%', isolation: 'isolate' },
-  // Takes the colours of what lies below it, on all platforms.
+  // Removes the colours of what lies below, on all platforms.
   colourless: {
     position: 'absolute',
     top: 0,
@@ -107,7 +107,7 @@ const styles = sheet({
   nearEnd: { color: '$supportColorNegativeV2Colors' },
 });
 
-// The line sets it off from pictures of its own colour.
+// Outline that separates the label from pictures in its own colour.
 const own = { borderWidth: 1, borderColor: '$white' } as const;
 const tagStyles = withTheme(
   {

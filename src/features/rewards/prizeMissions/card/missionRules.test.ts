@@ -23,7 +23,7 @@ const say = ({ textKey, textParams }: { textKey: string; textParams?: Tag['textP
 const completed = { completed: true };
 const expired = { expired: true };
 
-/** What card and sheet say of a mission that earns 1500 points each time. */
+/** Texts on the card and in the sheet for a mission that earns 1500 points each time. */
 test.each([
   [
     'begun',
@@ -62,7 +62,7 @@ test.each([
     ['2x Expirado', 'Concluído 2x Expirado', 'Expirado', 'você ganhou 3.000', 'você ganhou 3.000'],
     'Você concluiu essa missão 2 vezes',
   ],
-])('a mission that is %s says so everywhere', (_, mission, said, achieved) => {
+])('the texts of a mission that is %s', (_, mission, said, achieved) => {
   const tags = (isModal: boolean) => getSecondaryTags(mission, isModal).map(say).join(' ');
   const credits = (isModal: boolean) => {
     const { label, orbyCredits } = getData(1500, mission, isModal);
@@ -76,7 +76,7 @@ describe('the end of a mission', () => {
   beforeEach(() => void vi.useFakeTimers({ now: new Date(2026, 2, 10, 18, 30) }));
   afterEach(() => void vi.useRealTimers());
 
-  // Its time is the customer's own clock, whatever the zone that it is written in.
+  // The end is in local time, whatever time zone the string names.
   test.each([
     ['2026-03-11T00:00:00.000Z', 'Expira em 05h30', 'Expira em 5 horas e 30 minutos'],
     ['2026-03-11T18:10:00.000Z', 'Vál. (até 11/03/2026)', 'Válido até 11 de Março de 2026'],

@@ -3,16 +3,16 @@ import { addThousandSeparator } from '@/utils/addThousandSeparator';
 import { getCurrentTimeZoneDate } from '@/utils/dates';
 import { dayjs } from '@/utils/dayjs';
 
-/** How far the customer has come with a mission. */
+/** The customer's progress with a mission. */
 export interface MissionState {
   readonly completed: boolean;
   readonly expired: boolean;
   readonly timesAchieved: number;
-  /** 0 or nothing: as often as the customer likes. */
+  /** 0 or null when unlimited. */
   readonly maxConclusions: number | null;
 }
 
-/** Past its end without being completed. */
+/** Whether the mission ended without being completed. */
 export const isExpired = (endsAt: string, completed: boolean) =>
   !completed && dayjs().isAfter(getCurrentTimeZoneDate(endsAt));
 
@@ -26,7 +26,7 @@ export interface Tag {
   readonly icon?: 'check' | 'double-check';
 }
 
-/** What a mission's picture says besides that it earns points. */
+/** Returns the labels about the mission's progress. */
 export function getSecondaryTags(state: MissionState, isModal = false): readonly Tag[] {
   const { completed, expired, timesAchieved } = state;
   const count = countOf(state);
@@ -48,19 +48,19 @@ export function getSecondaryTags(state: MissionState, isModal = false): readonly
   return tags;
 }
 
-/** The points that the mission earns, or has earned. */
+/** Returns the points that the mission earns or has earned. */
 export function getData(orbyCredits: number, state: MissionState, isModal = false) {
   const { completed, expired, timesAchieved } = state;
-  const written = (label: string, times = 1) => ({
+  const toCredits = (label: string, times = 1) => ({
     label,
     orbyCredits: addThousandSeparator(orbyCredits * times),
   });
-  if (completed || (expired && timesAchieved > 0)) return written('common:you-earned', countOf(state));
-  if (timesAchieved > 0 && isModal) return written('common:you-already-earned', timesAchieved);
-  return written('my-prizes:more-orby-card-earn-orby');
+  if (completed || (expired && timesAchieved > 0)) return toCredits('common:you-earned', countOf(state));
+  if (timesAchieved > 0 && isModal) return toCredits('common:you-already-earned', timesAchieved);
+  return toCredits('my-prizes:more-orby-card-earn-orby');
 }
 
-/** One word for where the mission stands. */
+/** Returns a short text about the mission's state. */
 export function statusOf(state: MissionState) {
   if (state.completed || (state.timesAchieved > 0 && !state.expired)) {
     return {
@@ -77,7 +77,7 @@ export function statusOf(state: MissionState) {
 const times = (count: number, many: string, once: string) =>
   count > 1 ? { textKey: many, textParams: { times: count }, semiBold: true } : { textKey: once, semiBold: true };
 
-/** How often the mission was completed, or still can be, in pieces of one sentence. */
+/** Returns the pieces of a sentence about how often the mission was, or still can be, completed. */
 export function getAchievedLabel(state: MissionState) {
   const { completed, expired, timesAchieved, maxConclusions } = state;
   if (completed || (expired && timesAchieved > 0)) {
@@ -97,9 +97,9 @@ export function getAchievedLabel(state: MissionState) {
 const HOUR_MS = 3_600_000;
 const MINUTE_MS = 60_000;
 const DAY_HOURS = 24;
-const two = (value: number) => String(value).padStart(2, '0');
+const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** The last day, or on that day the time that is left. */
+/** Returns the last day, or the remaining time when less than a day is left. */
 export function endOf(endsAt: string) {
   const end = getCurrentTimeZoneDate(endsAt);
   const left = end.diff(dayjs());
@@ -117,8 +117,8 @@ export function endOf(endsAt: string) {
   return {
     isNear: true,
     textKey: 'prize-mission-content:hours-left',
-    date: `${two(hours)}h${two(minutes)}`,
+    date: `${twoDigits(hours)}h${twoDigits(minutes)}`,
     spokenKey: 'prize-mission-content:hours-left',
-    spokenDate: `${hours} horas e ${two(minutes)} minutos`,
+    spokenDate: `${hours} horas e ${twoDigits(minutes)} minutos`,
   } as const;
 }

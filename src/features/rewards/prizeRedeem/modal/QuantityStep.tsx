@@ -14,17 +14,17 @@ import { pointsOf } from '../../prize/pointsOf';
 
 interface Props {
   quantity: number;
-  /** Of all of them. */
+  /** Total for the quantity. */
   cost: number;
   balance: Balance | null;
-  /** They are being redeemed. */
+  /** Whether a redeem is running. */
   isBusy: boolean;
   onChange: (quantity: number) => void;
 }
 
 const plurify = (points: number) => (points > 1 ? 's' : '');
 
-/** How many prizes, what they cost, and what the customer has. */
+/** Quantity of prizes, with their cost and the customer's points. */
 export const QuantityStep = ({ quantity, cost, balance, isBusy, onChange }: Props) => (
   <View style={styles.step}>
     <View style={styles.row}>

@@ -15,11 +15,11 @@ import { QuantityStep } from './QuantityStep';
 
 interface Props {
   isVisible: boolean;
-  /** The price of one prize. */
+  /** Price of one prize, in points. */
   coins?: number;
   onRedeemPress: (userUpdatedData: UpdatedData, quantity: number) => void;
   onCloseModal: () => void;
-  /** The prize asks for the customer's phone number. */
+  /** Whether the prize asks for the customer's phone number. */
   shouldUpdateData?: boolean;
   userData: {
     readonly cellPhone?: string;
@@ -32,7 +32,7 @@ interface Props {
 
 const buttonColor = brandSelect({ ru: '$secondaryColorV2Colors', ke: '$primaryColorV2Colors' } as const);
 
-/** How many of a prize the customer redeems, and for how many points. Stands in the form "updateData". */
+/** Sheet that redeems a prize in the selected quantity. Must stand in the form "updateData". */
 export function ZOVActivatePrizeModal({
   isVisible,
   coins = 0,

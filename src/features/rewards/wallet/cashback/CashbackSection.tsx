@@ -21,7 +21,10 @@ import { VoucherRedeemSection } from '../redeem/VoucherRedeemSection';
 import { selectCashbackSummary, selectWallet } from '../selectors';
 import { ZOVCashbackTransation } from './ZOVCashbackTransation';
 
-/** Fetches each time the wallet is shown, and when another wallet that was closed has emptied the state of both. */
+/**
+ * Fetches the cashback when the wallet gets the focus, and when closing another open wallet has emptied the state they
+ * share.
+ */
 function useFreshCashback() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -36,7 +39,7 @@ function useFreshCashback() {
   }, [dispatch, isFocused, isEmpty]);
 }
 
-/** The customer's cashback, its latest movements, and the way to make a voucher of it. */
+/** The customer's cashback, its latest movements, and the sheet that makes a voucher of it. */
 export function CashbackSection() {
   useFreshCashback();
   const dispatch = useAppDispatch();

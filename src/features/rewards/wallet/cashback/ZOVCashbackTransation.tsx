@@ -11,10 +11,9 @@ interface ZOVCashbackTransationProps extends Omit<CashbackTransaction, 'id' | 'r
   isReversal?: boolean | undefined;
 }
 
-/** 12 % of a colour. */
+/** 12 % opacity, as two hex digits. */
 const TINT = '1F';
 
-/** A movement of the cashback, in a list. */
 export function ZOVCashbackTransation({ description, ...movement }: ZOVCashbackTransationProps) {
   const { icon, iconColor, title, customTitle, valueTransaction, dateFormated } = getConfig(movement);
   const color = styleText(iconColor);

@@ -26,7 +26,7 @@ test.each([
   expect(config.dateFormated).toBe('Hoje');
 });
 
-test('a date reads with its month, whatever separates its parts', () => {
+test('dates are formatted whatever separates their parts', () => {
   const date = (text: string) => getConfig({ type: 'CREDIT', value: 1, date: text }).dateFormated;
   expect([date('2024/03/08'), date('2024-03-08')]).toEqual(['08 de mar', '08 de mar']);
 });

@@ -14,7 +14,7 @@ interface Look {
   readonly title: string;
   readonly iconColor: ColorName;
   readonly isNegative?: boolean;
-  /** The title is struck through. */
+  /** Whether the title is struck through. */
   readonly customTitle?: boolean;
 }
 
@@ -30,7 +30,7 @@ const debit: Look = {
 };
 const reversal: Look = { ...credit, title: 'wallet:cashback:transaction-title:reversal' };
 
-/** What came back, and what was spent, by the state that it is in; others look finished. */
+/** Looks of credits and debits by status. A status that isn't listed looks finished. */
 const looks: Readonly<Record<string, readonly [credit: Look, debit: Look] | undefined>> = {
   [STATUS.PENDING]: [
     {
@@ -71,7 +71,7 @@ function lookOf(type: string, status: string, isReversal: boolean) {
   return type === ZOVCashbackTransactionTypeEnum.CREDIT ? ofCredit : ofDebit;
 }
 
-/** How a movement is shown. */
+/** Returns how a movement is shown. */
 export function getConfig({
   type,
   value,

@@ -8,7 +8,6 @@ import { sheet } from '@/theme/sheet';
 
 import { ZOVCardPrize } from './ZOVCardPrize';
 
-/** The redeemed prizes, newest first. */
 export function WalletPrizeSection({ prizes }: { prizes?: readonly WalletPrizeList[] }) {
   if (!prizes?.length) {
     return (

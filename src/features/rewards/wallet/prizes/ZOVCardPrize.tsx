@@ -17,7 +17,7 @@ import { ZOVPrizePrice } from './ZOVPrizePrice';
 interface ZOVCardPrizeProps {
   title: string;
   imageURI?: string;
-  /** Also for a prize that is not available. */
+  /** Also called for an unavailable prize. */
   onPress: () => void;
   unavailable?: boolean;
   price?: number | null;
@@ -44,7 +44,7 @@ function spoken({ title, unavailable, featured, price, currency }: ZOVCardPrizeP
   ].join('');
 }
 
-/** A row of a list of prizes. */
+/** Row in a list of prizes. */
 function CardPrize(props: ZOVCardPrizeProps) {
   const { title, imageURI = '', onPress, unavailable = false, price, featured, currency } = props;
   return (
@@ -95,7 +95,7 @@ const styles = withTheme(
     },
     picture: { width: 61, height: 66, overflow: 'hidden', borderRadius: '$defaultBorderRadiusMediumV2Borders' },
     image: { width: '100%', height: '100%' },
-    // Takes the colours of what lies below it, on all platforms.
+    // Removes the colours of what lies below, on all platforms.
     colourless: {
       position: 'absolute',
       top: 0,

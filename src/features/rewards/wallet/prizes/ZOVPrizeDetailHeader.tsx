@@ -16,11 +16,11 @@ interface ZOVPrizeDetailHeaderProps {
   iconStyle?: StyleProp<IconStyle>;
 }
 
-/** The picture's height as a share of the window's width. */
+/** Height of the picture as a share of the window's width. */
 export const IMAGE_HEIGHT_PROPORTION = 0.49;
 const EMPTY_HEIGHT = 40;
 
-/** The top of a prize's page: its picture, which a press enlarges, and the way back. */
+/** Top of a prize's page: a picture that a press enlarges, and the close button. */
 export function ZOVPrizeDetailHeader({
   imageSource = '',
   isOutOfStock = false,

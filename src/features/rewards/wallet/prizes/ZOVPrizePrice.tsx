@@ -16,7 +16,7 @@ interface ZOVPrizePriceProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** What a prize costs: points or reais. */
+/** Price of a prize in points or reais. */
 export function ZOVPrizePrice({
   value,
   currency,

@@ -24,18 +24,18 @@ interface Props {
   route?: { readonly params?: Partial<WalletParams> };
 }
 
-/** What the customer has redeemed, in groups that open. */
+/** Redeemed prizes in groups that open. */
 export function ZOVPrizeWalletConnected({ route }: Props) {
   const dispatch = useAppDispatch();
   const prizeType = route?.params?.prizeType;
   const isVoucher = GROUPS.VOUCHERS.types.some((type) => type === prizeType);
 
-  const [wanted, setWanted] = useState<string>();
+  const [lastPrizeType, setLastPrizeType] = useState<string>();
   const [isOpen, setOpen] = useState(false);
   const [arePartnersOpen, setPartnersOpen] = useState(false);
-  // Opens for a prize that has just been redeemed.
-  if (wanted !== prizeType) {
-    setWanted(prizeType);
+  // Opens the group of a prize that has just been redeemed.
+  if (lastPrizeType !== prizeType) {
+    setLastPrizeType(prizeType);
     if (isVoucher) setOpen(true);
   }
   useEffect(() => () => void dispatch(goBack()), [dispatch, prizeType]);
@@ -47,7 +47,7 @@ export function ZOVPrizeWalletConnected({ route }: Props) {
   useEffect(() => refresh(), [isFocused, isOpen, prizeType]);
 
   const { voucherPrizes, isFetchingVoucherPrizes, errors } = useAppSelector(selectWallet);
-  // What is shown already stays until the answer.
+  // Prizes that are shown already stay until the response.
   const isWaiting = isFetchingVoucherPrizes && voucherPrizes.length === 0;
   return (
     <View style={styles.groups}>
@@ -98,7 +98,7 @@ const Group = ({ title, isOpen, isLoading = false, onPress, children }: GroupPro
   </ZOVCard>
 );
 
-/** The door to what was redeemed in the partner programme. */
+/** Link to the prizes redeemed in the partner programme. */
 function PartnerBanner() {
   const { height } = useWindowDimensions();
   const uri = useAppSelector(selectPartnerBanner);

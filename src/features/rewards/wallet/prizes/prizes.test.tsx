@@ -14,7 +14,7 @@ test.each([
     { title: 'Cinema', price: 0, unavailable: true, featured: true },
     'Prêmio indisponível: Prêmio em destaque: Cinema. Valor: 0 estrela',
   ],
-])('a prize speaks as one thing: %s', (props, label) => {
+])('a prize has one accessibility label: %s', (props, label) => {
   render(<ZOVCardPrize featured={false} currency="coins" onPress={() => {}} {...props} />);
   screen.getByRole('button', { name: label });
 });
@@ -28,7 +28,7 @@ test.each([
   expect(text()).toBe(shown);
 });
 
-test('the head of a prize says when it is sold out, if there is a picture to say it on', () => {
+test('a sold-out label covers the picture of a prize, if there is one', () => {
   const { rerender } = render(<ZOVPrizeDetailHeader isOutOfStock imageSource="https://example.com/a.svg" />);
   expect(text()).toBe('Produto Indisponível');
   rerender(<ZOVPrizeDetailHeader isOutOfStock />);

@@ -6,14 +6,14 @@ import { sheet } from '@/theme/sheet';
 import { moneyMask, moneyToRaw } from '@/utils/masks';
 
 interface Props {
-  /** In reais, as the balance. */
+  /** In reais, like `balance`. */
   readonly amount: number;
   readonly balance: number;
   readonly isValid: boolean;
   readonly onChange: (amount: number) => void;
 }
 
-/** How much of the cashback becomes a voucher. */
+/** Asks how much of the cashback becomes a voucher. */
 export const ValueSelectorStep = ({ amount, balance, isValid, onChange }: Props) => (
   <>
     <ZOVText v4 semiBold center textKey="wallet:cashback:voucher-redeem:how-much" style={styles.question} />
@@ -44,7 +44,7 @@ const styles = sheet({
     padding: 0,
     borderBottomWidth: 2,
     borderColor: '$aluminumV2Colors',
-    // The line below shows the focus.
+    // The underline shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
     textAlign: 'center',

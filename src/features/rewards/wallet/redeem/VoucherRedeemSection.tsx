@@ -13,7 +13,7 @@ import { selectWallet } from '../selectors';
 import { VoucherRedeemFailedStep, VoucherRedeemPendingStep, VoucherRedeemSuccessStep } from './outcomeSteps';
 import { ValueSelectorStep } from './ValueSelectorStep';
 
-/** How a redeem can end. */
+/** Content of the sheet for each outcome. */
 const outcomes = {
   [STEP.VOUCHER_REDEEM_SUCCESS]: {
     title: 'wallet:cashback:voucher-redeem:success-title',
@@ -32,7 +32,7 @@ const outcomes = {
   },
 } as const;
 
-/** The sheet in which cashback becomes a voucher. Of two open wallets the one with the focus shows it. */
+/** Sheet that turns cashback into a voucher. When two wallets are open, only the focused one shows it. */
 export function VoucherRedeemSection() {
   const isFocused = useIsFocused();
   const { voucherRedeemCurrentStep } = useAppSelector(selectWallet);
@@ -47,7 +47,7 @@ function RedeemSheet({ step }: { step: STEP }) {
   const isValid = amount > 0 && amount <= balance;
   const close = () => dispatch(updateVoucherRedeemStep(null));
   const outcome = step === STEP.VALUE_SELECTOR ? undefined : outcomes[step];
-  // The buttons stand below what scrolls: a keyboard leaves little room on low screens.
+  // The buttons stand in the footer: a keyboard leaves little room on low screens.
   const button = outcome ? (
     <ZOVButton large secondary text={outcome.button} onPress={close} containerStyle={styles.button} />
   ) : (

@@ -12,7 +12,7 @@ import { selectWallet } from '../selectors';
 
 const Outcome = ({ icon, texts }: { icon: IconName; texts: readonly ZOVTextProps[] }) => (
   <View accessibilityRole="alert" style={styles.outcome}>
-    {/* Drawn in colours of its own. */}
+    {/* The icon has colours of its own. */}
     <ZOVIcon name={icon} size={78} color="none" />
     <ZOVTextBlock v4 texts={texts} textContainerStyle={styles.paragraph} commonTextStyle={styles.text} />
   </View>

@@ -7,7 +7,7 @@ import { sheet } from '@/theme/sheet';
 
 import { selectCashbackInfo } from '../selectors';
 
-/** How the cashback works, as the settings file tells it. */
+/** Explains the cashback with texts from the settings file. */
 function InfoScreen() {
   const blocks = useAppSelector(selectCashbackInfo);
   return (

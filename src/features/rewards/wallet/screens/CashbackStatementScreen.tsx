@@ -13,19 +13,19 @@ import { sheet } from '@/theme/sheet';
 import { MovementList } from '../statement/MovementList';
 import { useMovements } from '../statement/useMovements';
 
-// The back-end's own way to write a list.
+// Separator in the format that the back-end uses for lists.
 const SEPARATOR = `,\n${' '.repeat(8)}`;
 const future = { status: [STATUS.PENDING, STATUS.TO_EXPIRE].join(SEPARATOR), order: ORDER.ASC };
 const last = { status: [STATUS.CANCELLED, STATUS.FINISHED, STATUS.EXPIRED].join(SEPARATOR), order: ORDER.DESC };
 
-/** All movements of the cashback: what is still to come, and what has happened. */
+/** All movements of the cashback, future and past. */
 function StatementScreen() {
   const { height } = useWindowDimensions();
   const coming = useMovements(future);
   const settled = useMovements(last);
   const lists = [coming, settled];
 
-  // Rows that are there stay, whatever else fails.
+  // Loaded rows stay, whatever else fails.
   const failed = lists.filter(({ rows, hasFailed }) => hasFailed && rows.length === 0);
   if (failed.length > 0 && lists.every(({ rows }) => rows.length === 0)) {
     return (
@@ -79,6 +79,6 @@ const styles = sheet({
   title: { marginBottom: 12, fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
   future: { padding: 16, backgroundColor: '$solitude' },
   last: { flex: 1, paddingTop: 20, paddingHorizontal: 16 },
-  // Runs on under the screen's edge.
+  // Continues below the screen's edge.
   lastList: { flexShrink: 1, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
 });

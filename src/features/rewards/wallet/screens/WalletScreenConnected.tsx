@@ -9,7 +9,6 @@ import { CashbackSection } from '../cashback/CashbackSection';
 import { ZOVPrizeWalletConnected } from '../prizes/ZOVPrizeWalletConnected';
 import { selectHasCashback } from '../selectors';
 
-/** What the customer owns: cashback and redeemed prizes. */
 function WalletScreen({ route }: ScreenProps<WalletParams>) {
   const hasCashback = useAppSelector(selectHasCashback);
   return (

@@ -29,7 +29,7 @@ async function openWallet() {
   await app.shown('Carteira Digital');
 }
 
-test('cashback and prizes that fail can be asked for again', async () => {
+test('failed cashback and prizes can be retried', async () => {
   sandbox.fail(BALANCE, { status: 503, times: 1 });
   await openWallet();
   await seeText(/^O Cashback do Ruvena está temporariamente indisponível/);
@@ -43,7 +43,7 @@ test('cashback and prizes that fail can be asked for again', async () => {
   await app.shown('Detalhe do Premio Carteira');
 });
 
-test('two open wallets tell the same, and one of them shows the sheet', async () => {
+test('two open wallets show the same data, and only one the sheet', async () => {
   await openWallet();
   await seeText('86,40');
   act(() => jumpToWallet());
@@ -52,7 +52,7 @@ test('two open wallets tell the same, and one of them shows the sheet', async ()
   expect(await screen.findAllByText('Qual valor você gostaria de resgatar?')).toHaveLength(1);
   act(() => void app.dispatch(updateVoucherRedeemStep(null)));
 
-  // Closing one empties what both read.
+  // Closing one empties the state that both share.
   sandbox.world.cashback.balances.set('1001', 50);
   act(() => replaceToHome());
   act(() => jumpToWallet());
@@ -67,7 +67,7 @@ test('an app that was closed during a redeem takes the money once', async () => 
   await openWallet();
   app.dispatch(requestVoucherRedeem(20));
   await vi.waitFor(() => expect(sandbox.requests('transactions-pagination').length).toBeGreaterThan(2));
-  // Only now the back-end gets to it.
+  // The back-end carries out the redeem only now.
   movements.push({ ...redeems[0]!, id: 1, status: 'PENDING' });
   await vi.waitFor(() => expect(app.state().wallet.redeemedVoucher).toEqual({ value: 20 }));
   expect(sandbox.requests('POST /api/cashback/')).toEqual([]);
@@ -91,7 +91,7 @@ test('the statement keeps its rows when a later page fails', async () => {
   sandbox.fail(MOVEMENTS, { status: 503 });
   await press('Ver todas', 'link');
   await app.shown('Extrato carteira digital');
-  // The wallet below fails too, and says the same.
+  // The wallet below fails too, with the same message.
   await sandbox.answered();
   await seeText(/^O Cashback do Ruvena está temporariamente indisponível/);
   sandbox.heal();

@@ -13,7 +13,7 @@ interface Props {
 
 const Line = () => <View style={styles.line} />;
 
-/** Movements in a card that scrolls, and loads more at its end. */
+/** Scrolling card of movements that loads more at its end. */
 export function MovementList({ movements: { rows, isLoading, isComplete, load }, style }: Props) {
   const { footer, onScroll, onEndReached } = useNextPage({ loaded: rows, isLoading, isComplete, onLoad: load });
   return (

@@ -6,7 +6,7 @@ import { CashbackService } from '../CashbackService';
 const service = new CashbackService();
 const PAGE_SIZE = 15;
 
-/** The movements of one list of the statement, page by page. An empty page is the end. */
+/** Returns one list of the statement, loaded page by page. An empty page ends it. */
 export function useMovements({ status, order }: Movements) {
   const [rows, setRows] = useState<readonly CashbackTransaction[]>([]);
   const [isLoading, setLoading] = useState(true);
@@ -14,13 +14,13 @@ export function useMovements({ status, order }: Movements) {
   const [hasFailed, setFailed] = useState(false);
   const isRunning = useRef(false);
 
-  const ask = () => {
+  const fetchNextPage = () => {
     isRunning.current = true;
     return service
       .getTransactions(1 + Math.ceil(rows.length / PAGE_SIZE), status, PAGE_SIZE, order)
       .catch(() => undefined);
   };
-  const take = (answer: unknown) => {
+  const addPage = (answer: unknown) => {
     isRunning.current = false;
     setLoading(false);
     setFailed(!answer);
@@ -31,15 +31,15 @@ export function useMovements({ status, order }: Movements) {
     if (more.length === 0) setComplete(true);
   };
 
-  // The first page comes with the screen, the others as the list is scrolled.
-  const askFirst = useEffectEvent(ask);
-  const takeFirst = useEffectEvent(take);
-  useEffect(() => void askFirst().then((answer) => takeFirst(answer)), []);
+  // The first page loads with the screen, the others while the list is scrolled.
+  const fetchFirstPage = useEffectEvent(fetchNextPage);
+  const addFirstPage = useEffectEvent(addPage);
+  useEffect(() => void fetchFirstPage().then((answer) => addFirstPage(answer)), []);
   const load = () => {
     if (isRunning.current) return;
     setLoading(true);
     setFailed(false);
-    void ask().then(take);
+    void fetchNextPage().then(addPage);
   };
   return { rows, isLoading, isComplete, hasFailed, load };
 }

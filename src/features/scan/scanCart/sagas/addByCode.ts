@@ -16,19 +16,19 @@ import type { ScanBasket } from '../CartReducer';
 import { ScanGoCartService } from '../ScanGoCartService';
 import {
   currentCart,
-  storeCart,
-  LONGEST_MS,
+  handleCartResponse,
+  POLL_TIMEOUT_MS,
   marketplace,
-  PATIENCE_MS,
-  readCart,
-  readCartWithRetry,
-  usableCart,
+  POLL_DELAY_MS,
+  loadCart,
+  loadCartWithRetry,
+  requireValidCart,
 } from './cartRequests';
 import { checkBuyLimit, throwLimitReached } from './changeUnits';
-import { Refused, showCartError, WrongPrice } from './showCartError';
+import { SilentError, showCartError, WrongPrice } from './showCartError';
 
 const CODE_LENGTH = 13;
-const MOST_LINES = 30;
+const MAX_LINES = 30;
 
 const service = new ScanGoCartService();
 const products = new ProductService();
@@ -44,10 +44,10 @@ async function findProductId(code: string) {
   }
 }
 
-function checkRoom({ productList, limitQuantity }: ScanBasket) {
-  if (productList.length + 1 < (limitQuantity || MOST_LINES)) return;
+function checkLineLimit({ productList, limitQuantity }: ScanBasket) {
+  if (productList.length + 1 < (limitQuantity || MAX_LINES)) return;
   ToastrService.show('scan-and-go:cart:limit');
-  throw new Refused();
+  throw new SilentError();
 }
 
 /** Returns the line whose quantity has grown; only that of the given product if its id is known. */
@@ -65,16 +65,16 @@ const isLimited = (line?: ScanAndGoProduct) => !!line?.limitedByStockLimit || !!
  * fetched.
  */
 function* waitForCartLine(before: ScanBasket, id: unknown) {
-  const end = Date.now() + LONGEST_MS;
+  const end = Date.now() + POLL_TIMEOUT_MS;
   while (Date.now() < end) {
     const cart = yield* currentCart();
     const line = findIncreasedLine(before, cart, id);
     if (line) return line;
     if (cart !== before && isLimited(lineOf(cart, id))) throwLimitReached();
-    const { isLate } = yield* race({ isLate: delay(PATIENCE_MS), hasNews: take(GET_CART_SUCCESS) });
+    const { isLate } = yield* race({ isLate: delay(POLL_DELAY_MS), hasNews: take(GET_CART_SUCCESS) });
     if (!isLate) continue;
     try {
-      yield* readCart();
+      yield* loadCart();
     } catch {
       // Retried in the next round.
     }
@@ -93,14 +93,14 @@ function* requestUnit(basketGroupId: ScanBasket['basketGroupId'], eanCode: strin
 }
 
 function* addUnit(code: string): Generator<unknown, ScanAndGoProduct, any> {
-  const cart = yield* usableCart();
+  const cart = yield* requireValidCart();
   const known = yield* call(findProductId, code);
   const line = lineOf(cart, known);
   if (line) checkBuyLimit(line, 1);
-  else checkRoom(cart);
+  else checkLineLimit(cart);
   const id = yield* requestUnit(cart.basketGroupId, code);
   if (id === undefined) {
-    const added = findIncreasedLine(cart, yield* readCartWithRetry(), known);
+    const added = findIncreasedLine(cart, yield* loadCartWithRetry(), known);
     if (!added) throw new Error('the product was not added');
     return added;
   }
@@ -112,7 +112,9 @@ function* checkPrice(line: ScanAndGoProduct) {
   if (!EcomProductHelper.isProductWithWrongPrice(line)) return;
   const { basketGroupId } = yield* currentCart();
   try {
-    yield* storeCart(yield* call([marketplace, marketplace.updateProduct], basketGroupId, line.id, { quantity: 0 }));
+    yield* handleCartResponse(
+      yield* call([marketplace, marketplace.updateProduct], basketGroupId, line.id, { quantity: 0 }),
+    );
   } catch (error) {
     // Without a connection the product stays in the cart; the customer still gets the message.
     if (error instanceof SessionEnded) throw error;

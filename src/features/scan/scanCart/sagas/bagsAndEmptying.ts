@@ -2,16 +2,16 @@ import { call, put } from 'typed-redux-saga';
 
 import { emptySuccess, type updateBagQuantity, updateBagQuantityFailed, updateBagQuantitySuccess } from '../actions';
 import { ScanGoCartService } from '../ScanGoCartService';
-import { currentCart, storeCart, marketplace, readCart, usableCart } from './cartRequests';
+import { currentCart, handleCartResponse, marketplace, loadCart, requireValidCart } from './cartRequests';
 
 const service = new ScanGoCartService();
 
 /** Fetches the cart before it reports success: its total is what the customer pays. */
 export function* setBags({ payload: quantity }: ReturnType<typeof updateBagQuantity>) {
   try {
-    const { basketGroupId } = yield* usableCart();
+    const { basketGroupId } = yield* requireValidCart();
     yield* call([service, service.updateBagQuantity], basketGroupId, { quantity });
-    yield* readCart();
+    yield* loadCart();
     yield* put(updateBagQuantitySuccess());
   } catch (error) {
     yield* put(updateBagQuantityFailed(error));
@@ -21,6 +21,6 @@ export function* setBags({ payload: quantity }: ReturnType<typeof updateBagQuant
 export function* emptyCart() {
   const { basketGroupId } = yield* currentCart();
   const answer = yield* call([marketplace, marketplace.deleteBasketProducts], basketGroupId);
-  yield* storeCart(answer);
+  yield* handleCartResponse(answer);
   yield* put(emptySuccess(answer));
 }

@@ -12,8 +12,8 @@ import { selectScanCart } from '../selectors';
 import { TimeoutService } from '../TimeoutService';
 
 /** Delay between two requests for the cart. */
-export const PATIENCE_MS = 800;
-export const LONGEST_MS = 30_000;
+export const POLL_DELAY_MS = 800;
+export const POLL_TIMEOUT_MS = 30_000;
 
 export const marketplace = new MarketplaceCartService();
 
@@ -31,7 +31,7 @@ export const ownBasketOf = (group: SentBasketGroup) => group.baskets?.find(({ se
  * Stores the cart of a response, since the live channel may report it late or not at all. Returns whether the response
  * contained one.
  */
-export function* storeCart(answer: unknown) {
+export function* handleCartResponse(answer: unknown) {
   const group = answer as SentBasketGroup | null | undefined;
   if (!group?.baskets) return false;
   yield* put(getCartSuccess(group));
@@ -46,27 +46,27 @@ export function* currentCart() {
 }
 
 /** Fetches the cart and returns it. */
-export function* readCart() {
+export function* loadCart() {
   const { basketGroupId } = yield* currentCart();
-  yield* storeCart(yield* call([marketplace, marketplace.getBasket], basketGroupId));
+  yield* handleCartResponse(yield* call([marketplace, marketplace.getBasket], basketGroupId));
   return yield* currentCart();
 }
 
 /** Fetches the cart, and retries while the connection is down. */
-export function* readCartWithRetry() {
-  const end = Date.now() + LONGEST_MS;
+export function* loadCartWithRetry() {
+  const end = Date.now() + POLL_TIMEOUT_MS;
   while (true) {
     try {
-      return yield* readCart();
+      return yield* loadCart();
     } catch (error) {
       if (!(error instanceof HttpError) || isRefused(error) || Date.now() > end) throw error;
     }
-    yield* delay(PATIENCE_MS);
+    yield* delay(POLL_DELAY_MS);
   }
 }
 
 /** Returns the cart if it may be changed; empties an expired one. */
-export function* usableCart() {
+export function* requireValidCart() {
   const cart = yield* currentCart();
   const mode = yield* select(({ scanStore }) => scanStore.currentMode);
   if (yield* call(TimeoutService.isValid, mode, cart)) return cart;
@@ -84,15 +84,15 @@ export function* usableCart() {
  * Runs a request that changes the cart, and returns the changed cart. If the response is lost or contains no cart,
  * fetches the cart to find out whether the change was made: it must be neither lost nor repeated.
  */
-export function* change(request: () => Promise<unknown>, isMade: (cart: ScanBasket) => boolean) {
+export function* changeCart(request: () => Promise<unknown>, isMade: (cart: ScanBasket) => boolean) {
   let failure: unknown = new Error('the answer holds no cart');
   try {
-    if (yield* storeCart(yield* call(request))) return yield* currentCart();
+    if (yield* handleCartResponse(yield* call(request))) return yield* currentCart();
   } catch (error) {
     if (!(error instanceof HttpError) || isRefused(error)) throw error;
     failure = error;
   }
-  const cart = yield* readCartWithRetry();
+  const cart = yield* loadCartWithRetry();
   if (!isMade(cart)) throw failure;
   return cart;
 }

@@ -28,7 +28,7 @@ import {
 import { ScanGoCartService } from '../ScanGoCartService';
 import { addByCode } from './addByCode';
 import { emptyCart, setBags } from './bagsAndEmptying';
-import { storeCart, marketplace } from './cartRequests';
+import { handleCartResponse, marketplace } from './cartRequests';
 import { addUnits, removeLine, removeUnits } from './changeUnits';
 import { checkAlcohol, checkAlcoholCode, proceedToCheckout } from './checkout';
 
@@ -58,7 +58,7 @@ function* processChangesInOrder() {
 }
 
 function* fetchBasket({ payload: basketGroupId }: ReturnType<typeof fetchCart>) {
-  yield* storeCart(yield* call([marketplace, marketplace.getBasket], basketGroupId));
+  yield* handleCartResponse(yield* call([marketplace, marketplace.getBasket], basketGroupId));
 }
 
 function* orderCoffee() {

@@ -17,8 +17,8 @@ import {
   type UnitChange,
 } from '../actions';
 import type { ScanBasket } from '../CartReducer';
-import { change, marketplace, usableCart } from './cartRequests';
-import { Refused, showCartError } from './showCartError';
+import { changeCart, marketplace, requireValidCart } from './cartRequests';
+import { SilentError, showCartError } from './showCartError';
 
 const appOrigin = ZOVAppProductEnum.SCAN_AND_GO;
 
@@ -28,22 +28,22 @@ const lineOf = ({ productList }: ScanBasket, { id, sku }: Partial<UnitChange>) =
 
 export function throwLimitReached(): never {
   ToastrService.show('product:buying:limit');
-  throw new Refused();
+  throw new SilentError();
 }
 
 export function checkBuyLimit({ quantity, buyLimit }: ScanAndGoProduct, units: number) {
-  if ((quantity || 1) + units > Number(buyLimit)) throwLimitReached();
+  if ((quantity || 1) + units > Number(buyLimit ?? Infinity)) throwLimitReached();
 }
 
 export function* addUnits({ payload }: ReturnType<typeof addProductUnit>) {
   try {
-    const cart = yield* usableCart();
+    const cart = yield* requireValidCart();
     const line = cart.productList.find(({ id }) => id === payload.id);
     if (!line) throw new Error('the product is not in the cart');
     const { id, quantity: before } = line;
     const { quantity } = payload;
     checkBuyLimit(line, quantity);
-    const after = yield* change(
+    const after = yield* changeCart(
       () => marketplace.addProduct(cart.basketGroupId, { id, quantity }),
       (now) => (lineOf(now, line)?.quantity ?? 0) > before,
     );
@@ -59,16 +59,16 @@ export function* addUnits({ payload }: ReturnType<typeof addProductUnit>) {
 }
 
 function* setQuantity(cart: ScanBasket, line: ScanAndGoProduct, quantity: number) {
-  yield* change(
+  const after = yield* changeCart(
     () => marketplace.updateProduct(cart.basketGroupId, line.id, { quantity }),
     (now) => (lineOf(now, line)?.quantity ?? 0) === quantity,
   );
-  ProductAnalytics.removeFromCart({ product: line, quantity, appOrigin });
+  ProductAnalytics.removeFromCart({ product: lineOf(after, line) ?? line, quantity, appOrigin });
 }
 
 export function* removeUnits({ payload }: ReturnType<typeof removeProductUnit>) {
   try {
-    const cart = yield* usableCart();
+    const cart = yield* requireValidCart();
     const line = lineOf(cart, payload);
     // Without a line, the customer has pressed more often than there were units.
     if (line) yield* setQuantity(cart, line, Math.max(0, line.quantity - payload.quantity));
@@ -81,7 +81,7 @@ export function* removeUnits({ payload }: ReturnType<typeof removeProductUnit>) 
 
 export function* removeLine({ payload }: ReturnType<typeof removeProduct>) {
   try {
-    const cart = yield* usableCart();
+    const cart = yield* requireValidCart();
     const line = cart.productList.find(({ id }) => id === payload.id);
     if (!line) return;
     yield* setQuantity(cart, line, 0);

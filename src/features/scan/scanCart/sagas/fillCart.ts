@@ -8,7 +8,7 @@ import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 import { BAG_ID } from '../bag';
 import type { ScanBasket } from '../CartReducer';
 import { ScanGoCartService } from '../ScanGoCartService';
-import { currentCart, marketplace, readCartWithRetry } from './cartRequests';
+import { currentCart, marketplace, loadCartWithRetry } from './cartRequests';
 
 type Lines = readonly ScanAndGoProduct[];
 
@@ -29,10 +29,10 @@ function* addAllLines(lines: Lines) {
       yield* call(put, basketGroupId, line);
     } catch (error) {
       // Waits for the connection before the next line.
-      if (!isRefused(error)) yield* readCartWithRetry();
+      if (!isRefused(error)) yield* loadCartWithRetry();
     }
   }
-  return yield* readCartWithRetry();
+  return yield* loadCartWithRetry();
 }
 
 /** Puts the products of a failed order into a new cart, so that the customer doesn't have to scan them again. */

@@ -13,20 +13,20 @@ export class WrongPrice extends Error {
 }
 
 /** The customer has already seen a message. */
-export class Refused extends Error {}
+export class SilentError extends Error {}
 
-type Words = readonly [title: TextKey, text: TextKey];
+type AlertTexts = readonly [title: TextKey, text: TextKey];
 
-const wrongPrice: Words = ['scan-and-go:price-zero-error-title', 'scan-and-go:price-zero-error-body'];
-const unknown: Words = ['camera:alert:productnotfound:title', 'scan:product-not-find-alert:text'];
-const slow: Words = ['scan-and-go:default-failed:title', 'scan-and-go:default-failed:text'];
+const wrongPrice: AlertTexts = ['scan-and-go:price-zero-error-title', 'scan-and-go:price-zero-error-body'];
+const unknown: AlertTexts = ['camera:alert:productnotfound:title', 'scan:product-not-find-alert:text'];
+const slow: AlertTexts = ['scan-and-go:default-failed:title', 'scan-and-go:default-failed:text'];
 
 const texts: Readonly<Record<string, TextKey | undefined>> = {
   'quantity.on.store.exceeded': 'scan-and-go:cart:limit',
   'corpApi.variable.weight.price.unavailable': 'scan:product-not-find-alert:text',
 };
 
-function getErrorTexts(error: unknown): Words {
+function getErrorTexts(error: unknown): AlertTexts {
   if (error instanceof WrongPrice) return wrongPrice;
   if (isNotFound(error)) return unknown;
   const text = statusOf(error) === 400 && texts[refusalOf(error).error ?? ''];
@@ -35,7 +35,7 @@ function getErrorTexts(error: unknown): Words {
 
 /** Shows why the cart couldn't be changed. */
 export function showCartError(error: unknown) {
-  if (error instanceof CartExpired || error instanceof Refused || error instanceof SessionEnded) return;
+  if (error instanceof CartExpired || error instanceof SilentError || error instanceof SessionEnded) return;
   const [title, text] = getErrorTexts(error);
   ZOVGlobalAlert.show({ v4: true, title, text, onConfirmText: 'scan:product-not-find-alert:confirm' });
 }

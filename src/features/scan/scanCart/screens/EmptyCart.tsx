@@ -6,7 +6,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { MainButton } from '@/features/scan/frame/MainButton';
 import { sheet } from '@/theme/sheet';
 
-const nothing = () => {};
+const noop = () => {};
 
 export const EmptyCart = ({ isAboveTabBar = false }: { readonly isAboveTabBar?: boolean }) => (
   <>
@@ -16,7 +16,7 @@ export const EmptyCart = ({ isAboveTabBar = false }: { readonly isAboveTabBar?: 
       <ZOVText v4 semiBold center accessibilityRole="header" textKey="scan-and-go:cart:empty" style={styles.text} />
     </View>
     <FootBar isAboveTabBar={isAboveTabBar}>
-      <MainButton disabled text="scan:finish" onPress={nothing} />
+      <MainButton disabled text="scan:finish" onPress={noop} />
     </FootBar>
   </>
 );

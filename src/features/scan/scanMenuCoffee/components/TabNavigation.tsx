@@ -38,7 +38,7 @@ export function TabNavigation<T>({ data, component: Section }: Props<T>) {
   const open = (index: number) => {
     // Selects the tab even if its section is too close to the end to be scrolled to the top.
     setSelected(index);
-    hand.announceOwnScroll();
+    hand.announceProgrammaticScroll();
     list.current?.scrollTo({ y: Math.max(0, (tops.current[index] ?? 0) - PEEK), animated: !prefersReducedMotion() });
   };
 

@@ -20,7 +20,7 @@ interface Props {
   readonly style?: StyleProp<ViewStyle>;
 }
 
-const nothing = () => {};
+const noop = () => {};
 
 /** A product of the coffee counter, which is added with a press instead of a scan. */
 export function ZOVCoffeeCardProduct({ product, combo, style }: Props) {
@@ -36,7 +36,7 @@ export function ZOVCoffeeCardProduct({ product, combo, style }: Props) {
     (quantity: number) => void dispatch(removeProductUnit({ id: Number(id), sku, quantity })),
     [dispatch, id, sku],
   );
-  const { minus } = useThrottlePlusMinusActions(nothing, remove);
+  const { minus } = useThrottlePlusMinusActions(noop, remove);
   const add = () => {
     setLoading(true);
     dispatch(addProductByCode(ean, setLoading));

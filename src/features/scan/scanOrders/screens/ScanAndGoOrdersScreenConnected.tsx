@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { PaginationLabels } from '@/components/lists/PaginationLabels';
 import { ZOVPagination } from '@/components/lists/ZOVPagination';
+import { EmptyState } from '@/components/notices/EmptyState';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { NothingYet } from '@/components/notices/NothingYet';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -48,7 +48,7 @@ function ScanAndGoOrders({ sendToAnalytics }: ScreenProps) {
         <OrderCard key={order.orderId} order={order} onPress={(one) => dispatch(fetchScanGoOrderDetail(one))} />
       ))}
       {!isLoadingOrders && page && orders.length === 0 && (
-        <NothingYet text="scan-and-go:orders:no-cards" button="common:goback" onPress={goBack} />
+        <EmptyState text="scan-and-go:orders:no-cards" button="common:goback" onPress={goBack} />
       )}
     </ZOVScrollView>
   );

@@ -13,7 +13,7 @@ import {
   type updateBagQuantitySuccess,
 } from '@/features/scan/scanCart/actions';
 import { BAG_ID } from '@/features/scan/scanCart/bag';
-import { CartExpired, currentCart, storeCart } from '@/features/scan/scanCart/sagas/cartRequests';
+import { CartExpired, currentCart, handleCartResponse } from '@/features/scan/scanCart/sagas/cartRequests';
 
 import { type updateBagsAndValidateCheckout, validateCheckoutFailed, validateCheckoutSuccess } from '../actions';
 
@@ -24,7 +24,7 @@ export function* validateCart() {
   try {
     const { basketGroupId } = yield* currentCart();
     // A product that has sold out meanwhile changes the total.
-    yield* storeCart(yield* call(() => marketplaceService.getCheckout(basketGroupId)));
+    yield* handleCartResponse(yield* call(() => marketplaceService.getCheckout(basketGroupId)));
     yield* call(pushToPaymentMethods);
     yield* put(validateCheckoutSuccess());
   } catch (error) {

@@ -26,7 +26,7 @@ import {
   paymentUnknown,
   setOrderStage,
 } from '../actions';
-import { ways } from '../ways';
+import { paymentMethods } from '../paymentMethods';
 import { CART_CHANGED, getRefusalCode, getRefusalText } from './getRefusalText';
 import { buildOrder } from './orderRequest';
 import { checkPurchases, findNewPurchase } from './purchases';
@@ -35,7 +35,7 @@ import { resumeOrder } from './unfinishedOrder';
 /** A new purchase may be missing from the list for a moment. */
 const RECHECK_DELAY_MS = 5000;
 /** A cart expires after this time, so the next one may then be paid even if the purchases can't be loaded. */
-const LONGEST_DOUBT_MS = 3_600_000;
+const CART_LIFETIME_MS = 3_600_000;
 
 interface PlacedOrder {
   readonly id?: string | number | null;
@@ -59,7 +59,7 @@ function* handlePlacedOrder({ id, baseId, soldDate, ...others }: PlacedOrder) {
     }),
   );
   const sent = yield* select(({ scanPayment }) => scanPayment.sentOptionCode);
-  if (sent && ways[sent].isPaidLater) {
+  if (sent && paymentMethods[sent].isPaidLater) {
     yield* put(setOrderStage(OrderStage.PIX));
     yield* call(pushToScanPix);
   } else yield* put(concludeOrder());
@@ -110,7 +110,7 @@ function* isCartValid() {
 
 function isPaymentMethodLost(state: RootState, typed: ReturnType<typeof finishPayment>['payload']) {
   const chosen = state.scanPayment.paymentOptionCode;
-  return !chosen || ways[chosen].isForgotten(state, typed);
+  return !chosen || paymentMethods[chosen].isDataMissing(state, typed);
 }
 
 /** Pays the cart, at most once. */
@@ -151,7 +151,7 @@ export function* pay({ payload: typed }: ReturnType<typeof finishPayment>) {
 }
 
 /** Waits until it is known how the last order ended; opens its screen if that can't be found out. */
-function* searchOrder() {
+function* waitForOrderResult() {
   if (!(yield* select(({ scanPayment }) => scanPayment.isProcessingPayment))) yield* put(checkPayment());
   const { type } = yield* take([FINISH_PAYMENT_SUCCESS, FINISH_PAYMENT_FAILED, PAYMENT_UNKNOWN]);
   if (type === PAYMENT_UNKNOWN) yield* call(pushToScanOrderSummary);
@@ -161,12 +161,12 @@ function* searchOrder() {
 export function* isLastOrderOver() {
   const { stage, sentAt } = yield* select(({ scanPayment }) => scanPayment);
   if (stage !== OrderStage.SENT) return true;
-  if (Date.now() < sentAt + LONGEST_DOUBT_MS) yield* searchOrder();
+  if (Date.now() < sentAt + CART_LIFETIME_MS) yield* waitForOrderResult();
   else yield* put(setOrderStage(null));
   return (yield* select(({ scanPayment }) => scanPayment.stage)) === null;
 }
 
 /** Runs when the app starts: tells the customer how a payment ended that was still running when the app was closed. */
 export function* resumePendingPayment() {
-  if (yield* resumeOrder()) yield* searchOrder();
+  if (yield* resumeOrder()) yield* waitForOrderResult();
 }

@@ -4,10 +4,10 @@ import { hasNoResponse, isNotFound, isRecentlySent } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { select } from '@/core/state';
-import { readCart } from '@/features/scan/scanCart/sagas/cartRequests';
+import { loadCart } from '@/features/scan/scanCart/sagas/cartRequests';
 import { ScanGoMyOrdersService } from '@/features/scan/scanOrders/ScanGoMyOrdersService';
 
-import { notePurchases, OrderStage } from '../actions';
+import { setKnownPurchases, OrderStage } from '../actions';
 
 const service = new ScanGoMyOrdersService();
 
@@ -19,7 +19,7 @@ interface Purchase {
 /** Whether the cart has become an order: nothing else removes it. */
 function* isCartGone() {
   try {
-    yield* readCart();
+    yield* loadCart();
     return false;
   } catch (error) {
     if (isNotFound(error)) return true;
@@ -61,6 +61,6 @@ export function* findNewPurchase() {
 export function* checkPurchases() {
   if (yield* select(({ scanPayment }) => scanPayment.purchasesBefore)) return yield* findNewPurchase();
   const newest = yield* fetchLatestPurchases();
-  if (newest) yield* put(notePurchases(newest.map(({ orderId }) => orderId)));
+  if (newest) yield* put(setKnownPurchases(newest.map(({ orderId }) => orderId)));
   return undefined;
 }

@@ -18,7 +18,7 @@ import { getMenuCoffee } from '@/features/scan/scanMenuCoffee/actions';
 import { goToScanAndGo } from '@/features/scan/scanStore/entry/actions';
 
 import { concludeOrder, resetPayment, restartOrderFailed, setOrderStage } from '../actions';
-import { ways } from '../ways';
+import { paymentMethods } from '../paymentMethods';
 
 /** Keeps the button busy until the next screen has opened. */
 const RESET_DELAY_MS = 1000;
@@ -28,7 +28,7 @@ const service = new ScanGoCartService();
 /** Whether a Pix payment has arrived although its message was lost; it can't be refunded. */
 function* isPaid() {
   const { sentOptionCode, finishedOrder } = yield* select(({ scanPayment }) => scanPayment);
-  if (!sentOptionCode || !ways[sentOptionCode].isPaidLater || !finishedOrder.id) return false;
+  if (!sentOptionCode || !paymentMethods[sentOptionCode].isPaidLater || !finishedOrder.id) return false;
   const { basketGroupId } = yield* currentCart();
   try {
     const { content } = yield* call(() => marketplaceService.fetchPixQrCode(basketGroupId));

@@ -38,7 +38,7 @@ export function* saveOrder() {
 }
 
 /** Whether the order is paid, but may not have reached the coffee counter. */
-const isCoffeeMissing = ({ scanCart, scanStore, scanPayment: { stage } }: StoredOrder) =>
+const isCoffeeOrderMissing = ({ scanCart, scanStore, scanPayment: { stage } }: StoredOrder) =>
   (stage === OrderStage.EXIT_CHECK || stage === OrderStage.RECEIPT) &&
   !!scanCart.orderedCurrentCart.Café?.length &&
   scanStore.currentMode !== ZOVScanGoModes.SCAN_GO &&
@@ -56,7 +56,7 @@ export function* resumeOrder() {
   const stage = order?.scanPayment?.stage;
   if (!stage) return false;
   yield* put(orderResumed(order));
-  if (isCoffeeMissing(order)) yield* put(sendCoffeeOrderFailed());
+  if (isCoffeeOrderMissing(order)) yield* put(sendCoffeeOrderFailed());
   if (stage === OrderStage.SENT) return true;
   yield* call(screens[stage]);
   return false;

@@ -2,34 +2,43 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
-import { useAppDispatch } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useLineCounter } from '@/features/scan/scanCart/lines/useLineCounter';
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+import { isUsingKeyboard } from '@/platform/focus/keepFocus';
 import { screenReader } from '@/platform/screenReader/screenReader';
 import { sheet } from '@/theme/sheet';
 import { Money } from '@/utils/Money';
 
-import { onChangeQuantity } from '../actions';
+import { onChangeQuantity, setPreviewFocused } from '../actions';
 import { PREVIEW_MS } from '../previewTime';
 import { CameraCardProduct } from './CameraCardProduct';
 import { TimeLeft } from './TimeLeft';
 
 /** The product preview over the camera; while the product is being added, a spinner of the same height. */
-export const ZOVCameraCardProduct = ({ product }: { readonly product?: ScanAndGoProduct | null }) => (
-  <View style={styles.card}>
-    {product && 'uri' in product ? (
-      <Preview product={product} />
-    ) : (
-      <View style={styles.waiting}>
-        <ZOVLoader color="$primaryColorV2Colors" />
-      </View>
-    )}
-  </View>
-);
+export function ZOVCameraCardProduct({ product }: { readonly product?: ScanAndGoProduct | null }) {
+  const dispatch = useAppDispatch();
+  return (
+    <View
+      onFocus={() => isUsingKeyboard() && dispatch(setPreviewFocused(true))}
+      onBlur={() => dispatch(setPreviewFocused(false))}
+      style={styles.card}
+    >
+      {product && 'uri' in product ? (
+        <Preview product={product} />
+      ) : (
+        <View style={styles.waiting}>
+          <ZOVLoader color="$primaryColorV2Colors" />
+        </View>
+      )}
+    </View>
+  );
+}
 
 function Preview({ product }: { readonly product: ScanAndGoProduct }) {
   const dispatch = useAppDispatch();
   const { plus, minus, isWaiting } = useLineCounter(product);
+  const isFocused = useAppSelector(({ scanProduct }) => scanProduct.isPreviewFocused);
   const [presses, setPresses] = useState(0);
   const { name, unitPrice, unitPricePromotion } = product;
   const added = `${name}, ${Money.reais(unitPricePromotion || unitPrice)}`;
@@ -42,7 +51,7 @@ function Preview({ product }: { readonly product: ScanAndGoProduct }) {
   };
   return (
     <>
-      <TimeLeft durationMs={PREVIEW_MS} startedBy={`${product.id} ${product.quantity} ${presses}`} />
+      {!isFocused && <TimeLeft durationMs={PREVIEW_MS} startedBy={`${product.id} ${product.quantity} ${presses}`} />}
       <CameraCardProduct
         product={product}
         amount={product.quantity}

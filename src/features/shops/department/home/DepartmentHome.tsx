@@ -8,7 +8,7 @@ import { popToTop } from '@/core/navigation/navigate';
 import { paletteOf } from '@/core/shop/DEPARTMENT_PALETTES';
 import type { ShortcutConfig } from '@/core/shop/shortcut';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { OpeningList } from '@/features/catalogue/products/list/OpeningList';
+import { OpeningListOverlay } from '@/features/catalogue/products/list/OpeningListOverlay';
 import { LiveCart } from '@/features/checkout/cart/live/LiveCart';
 import { ZOVStoreHeaderSubtitleDelivery } from '@/features/checkout/deliveryOptions/components/ZOVStoreHeaderSubtitleDelivery';
 import { selectShopBanners } from '@/features/shops/shopBanners/selectors';
@@ -54,7 +54,7 @@ export function DepartmentHome({ ecomType, shortcuts, children }: Props) {
         <SuperBannerSection banner={superBanners[0]} onPressBanner={pressBanner} />
         {children}
       </ZOVBackToTopList>
-      <OpeningList />
+      <OpeningListOverlay />
     </>
   );
 }

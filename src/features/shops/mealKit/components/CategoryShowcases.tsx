@@ -32,7 +32,7 @@ function useShowcases({ id, subCategory }: ShownCategory) {
   const { subCategoriesWithProducts: loaded, isLoadingSubCategories } = useAppSelector(selectCozivoCategories);
   const [last, setLast] = useState({ id, count: FIRST_PAGE });
   // A category that was opened before keeps all subcategories loaded then.
-  const asked = Math.max(last.id === id ? last.count : FIRST_PAGE, loaded.length);
+  const requestedCount = Math.max(last.id === id ? last.count : FIRST_PAGE, loaded.length);
 
   const open = useEffectEvent(() => {
     dispatch(resetCozivoOrderCategoryPage({ id, subCategory: subCategory.slice(0, FIRST_PAGE) }));
@@ -49,11 +49,12 @@ function useShowcases({ id, subCategory }: ShownCategory) {
     [dispatch, getState, id, subCategory],
   );
   return {
-    asked,
-    loadAgain: useCallback(() => load(asked), [load, asked]),
-    loadMore: () => load(asked + NEXT_PAGE),
+    requestedCount,
+    retry: useCallback(() => load(requestedCount), [load, requestedCount]),
+    loadMore: () => load(requestedCount + NEXT_PAGE),
     /** Last requested subcategory; undefined while it is loading, and when there are no more. */
-    lastAsked: !isLoadingSubCategories && asked < subCategory.length ? subCategory[asked - 1] : undefined,
+    lastRequested:
+      !isLoadingSubCategories && requestedCount < subCategory.length ? subCategory[requestedCount - 1] : undefined,
   };
 }
 
@@ -61,7 +62,7 @@ const Line = () => <View style={styles.line} />;
 
 export function CategoryShowcases({ category }: { readonly category: ShownCategory }) {
   const list = useRef<FlatList<Showcase>>(null);
-  const { asked, loadAgain, loadMore, lastAsked } = useShowcases(category);
+  const { requestedCount, retry, loadMore, lastRequested } = useShowcases(category);
   const [visible, setVisible] = useState<readonly unknown[]>([]);
   const [follow] = useState(() => ({
     onViewableItemsChanged: ({ viewableItems }: { readonly viewableItems: readonly { readonly item: Showcase }[] }) =>
@@ -73,7 +74,7 @@ export function CategoryShowcases({ category }: { readonly category: ShownCatego
   }, [category.id]);
 
   const proceed = useEffectEvent(loadMore);
-  const reached = lastAsked && visible.includes(lastAsked.id) ? lastAsked.id : undefined;
+  const reached = lastRequested && visible.includes(lastRequested.id) ? lastRequested.id : undefined;
   useEffect(() => {
     if (reached !== undefined) proceed();
   }, [reached]);
@@ -85,7 +86,7 @@ export function CategoryShowcases({ category }: { readonly category: ShownCatego
       data={category.subCategory}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item, index }) => (
-        <SubCategoryShowcase subCategory={item} isAsked={index < asked} onRetry={loadAgain} />
+        <SubCategoryShowcase subCategory={item} isRequested={index < requestedCount} onRetry={retry} />
       )}
       ItemSeparatorComponent={Line}
       ListHeaderComponent={<ZOVStoreHeaderSubtitleDelivery hasHint={false} onPress={popToTop} />}

@@ -17,17 +17,17 @@ const FIRST_DISHES = 12;
 interface Props {
   readonly subCategory: Showcase;
   /** Whether its dishes were requested, whatever the outcome. */
-  readonly isAsked: boolean;
+  readonly isRequested: boolean;
   readonly onRetry: () => void;
 }
 
 /** Subcategory with its first dishes. */
-export const SubCategoryShowcase = memo(function SubCategoryShowcase({ subCategory, isAsked, onRetry }: Props) {
+export const SubCategoryShowcase = memo(function SubCategoryShowcase({ subCategory, isRequested, onRetry }: Props) {
   const dispatch = useAppDispatch();
   const showcase = useAppSelector((state) => selectShowcase(state, subCategory));
   const { name, uiLink, loaded, products = [], totalElements = 0 } = showcase;
   const hasFailed = useAppSelector(
-    (state) => isAsked && !loaded && !selectCozivoCategories(state).isLoadingSubCategories,
+    (state) => isRequested && !loaded && !selectCozivoCategories(state).isLoadingSubCategories,
   );
   const openList = () => {
     dispatch(cleanPagedProductsData());

@@ -16,7 +16,7 @@ import { ProductShowCase } from '@/features/catalogue/products/list/ProductShowC
 import { SkeletonShowCase } from '@/features/catalogue/products/list/SkeletonShowCase';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
 import { DepartmentHome } from '@/features/shops/department/home/DepartmentHome';
-import { renewedByStore } from '@/features/shops/department/home/renewedByStore';
+import { remountOnStoreChange } from '@/features/shops/department/home/remountOnStoreChange';
 import { sheet } from '@/theme/sheet';
 
 import { HowItWorksModal } from '../components/HowItWorksModal';
@@ -84,7 +84,7 @@ const styles = sheet({
 });
 
 export const CozivoHomeScreenConnected = withCart(
-  withBaseScreen(renewedByStore(CozivoHomeScreen), {
+  withBaseScreen(remountOnStoreChange(CozivoHomeScreen), {
     reportsOpening: true,
     topBar: { rightButtons: [{ component: () => <ZOVIcon name="rotisserie" size={24} style={styles.sign} /> }] },
     layout: { hasTabBar: false },

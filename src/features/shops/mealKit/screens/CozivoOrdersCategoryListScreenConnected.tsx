@@ -6,7 +6,7 @@ import type { CategoryListParams } from '@/core/navigation/cozivoOrdersStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { fetchCategories } from '@/features/catalogue/categories/actions';
 import { selectCategories, selectHaveCategoriesFailed } from '@/features/catalogue/categories/selectors';
-import { OpeningList } from '@/features/catalogue/products/list/OpeningList';
+import { OpeningListOverlay } from '@/features/catalogue/products/list/OpeningListOverlay';
 import { SkeletonShowCase } from '@/features/catalogue/products/list/SkeletonShowCase';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
 import type { Category } from '@/models/Category';
@@ -39,7 +39,7 @@ function CozivoOrdersCategoryListScreen({ route }: ScreenProps<CategoryListParam
     <>
       <SuperiorMenu categories={categories} selected={selected} selectOption={(category) => setChosenId(category.id)} />
       <CategoryShowcases category={{ id, subCategory: subCategory ?? none }} />
-      <OpeningList />
+      <OpeningListOverlay />
     </>
   );
 }

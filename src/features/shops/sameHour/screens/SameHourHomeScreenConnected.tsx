@@ -10,7 +10,7 @@ import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
 import { CategoriesSection } from '@/features/shops/department/home/CategoriesSection';
 import { DepartmentHome } from '@/features/shops/department/home/DepartmentHome';
-import { renewedByStore } from '@/features/shops/department/home/renewedByStore';
+import { remountOnStoreChange } from '@/features/shops/department/home/remountOnStoreChange';
 import { useDepartamentBestSellerButton } from '@/features/shops/department/useDepartamentBestSellerButton';
 
 /** Categories of the shop, with their products. */
@@ -41,5 +41,5 @@ function SameHourHomeScreen() {
 }
 
 export const SameHourHomeScreenConnected = withCart(
-  withBaseScreen(renewedByStore(SameHourHomeScreen), { reportsOpening: true, layout: { hasTabBar: false } }),
+  withBaseScreen(remountOnStoreChange(SameHourHomeScreen), { reportsOpening: true, layout: { hasTabBar: false } }),
 );

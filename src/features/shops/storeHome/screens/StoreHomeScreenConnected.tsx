@@ -9,7 +9,7 @@ import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
-import { OpeningList } from '@/features/catalogue/products/list/OpeningList';
+import { OpeningListOverlay } from '@/features/catalogue/products/list/OpeningListOverlay';
 import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue/search/actions';
 import { StompSection } from '@/features/checkout/cart/live/StompSection';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
@@ -93,7 +93,7 @@ function StoreHomeScreen({ sendToAnalytics }: ScreenProps) {
         onEnd={loadNextDepartment}
         sendToAnalytics={sendToAnalytics}
       />
-      <OpeningList />
+      <OpeningListOverlay />
     </>
   );
 }

@@ -15,13 +15,13 @@ import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { selectCalledName } from '@/features/account/customer/selectors';
 import { fetchBoughtProducts } from '@/features/catalogue/bought/actions';
 import { fetchCategoriesAdega } from '@/features/catalogue/categories/actions';
-import { OpeningVeil, useCancelOnLeave } from '@/features/catalogue/products/list/OpeningList';
+import { OpeningListSkeleton, useCancelOnLeave } from '@/features/catalogue/products/list/OpeningListOverlay';
 import { cleanSearchResultData, fetchProductByCategory } from '@/features/catalogue/search/actions';
 import { selectSearch } from '@/features/catalogue/search/selectors';
 import { LiveCart } from '@/features/checkout/cart/live/LiveCart';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
 import { ActionButtonSection } from '@/features/shops/department/home/ActionButtonSection';
-import { renewedByStore } from '@/features/shops/department/home/renewedByStore';
+import { remountOnStoreChange } from '@/features/shops/department/home/remountOnStoreChange';
 import { useDepartmentOrderButton } from '@/features/shops/department/useDepartmentOrderButton';
 import { fetchAdegaBlockBanners, fetchAdegaDiffsBanners } from '@/features/shops/shopBanners/actions';
 import { selectShopBanners } from '@/features/shops/shopBanners/selectors';
@@ -97,13 +97,13 @@ function AdegaHomeScreen({ sendToAnalytics }: ScreenProps<ShopHomeParams>) {
         onEnd={() => dispatch(fetchProductByCategory())}
         sendToAnalytics={sendToAnalytics}
       />
-      {isFocused && isOpeningCategory && <OpeningVeil />}
+      {isFocused && isOpeningCategory && <OpeningListSkeleton />}
     </>
   );
 }
 
 export const AdegaHomeScreenConnected = withCart(
-  withBaseScreen<ShopHomeParams>(renewedByStore(AdegaHomeScreen), ({ userName }) => ({
+  withBaseScreen<ShopHomeParams>(remountOnStoreChange(AdegaHomeScreen), ({ userName }) => ({
     shouldRenderAbsoluteNoLocationStripe: false,
     topBar: { ...adegaTopBar, title: { component: () => <GreetingSearch userName={userName} /> } },
     layout: { hasTabBar: false },

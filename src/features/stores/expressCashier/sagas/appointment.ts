@@ -36,13 +36,13 @@ export const isExpressCashierShown = () => names.includes(getCurrentRoute()?.nam
 const inProgress: readonly string[] = ['ABERTO', 'EM_ATENDIMENTO', 'AGUARDANDO_RESPOSTA'] satisfies ScheduleStatus[];
 
 /** Refusals that don't tell whether there is an appointment: unauthorised, timeout, too many requests. */
-const SAYS_NOTHING = [401, 408, 429];
+const INCONCLUSIVE_STATUSES = [401, 408, 429];
 
 async function fetchAppointment() {
   try {
     return await service.expressCashierFetchScheduleStatus();
   } catch (error) {
-    if (isRefused(error) && !SAYS_NOTHING.includes(statusOf(error) ?? 0)) return undefined;
+    if (isRefused(error) && !INCONCLUSIVE_STATUSES.includes(statusOf(error) ?? 0)) return undefined;
     throw error;
   }
 }

@@ -22,9 +22,9 @@ const service = new AgendaService();
 async function send(request: ScheduleRequest) {
   const answer = await (request.scheduleId ? service.updateSchedule(request) : service.schedule(request));
   const { storeNum, dtSchedule } = request;
-  const made = new Schedule(answer, ScheduleMapIn);
-  const scheduleId = request.scheduleId ?? requireValue(made.scheduleId, 'schedule_id');
-  return made.bind({ scheduleId, storeNum, dtSchedule, status: 'ABERTO' });
+  const booked = new Schedule(answer, ScheduleMapIn);
+  const scheduleId = request.scheduleId ?? requireValue(booked.scheduleId, 'schedule_id');
+  return booked.bind({ scheduleId, storeNum, dtSchedule, status: 'ABERTO' });
 }
 
 /** Returns the appointment, or the text key of the reason why the time couldn't be booked. */
@@ -54,16 +54,16 @@ export function* bookHour({ payload: hour }: ReturnType<typeof setHour>) {
   const isMove = !!(yield* select(selectOpenStatus));
   const request = isMove ? { scheduleId, storeNum, dtSchedule } : { storeNum: selectedStore?.number, dtSchedule };
 
-  const made = yield* book(new ScheduleRequest(request));
-  if (typeof made === 'string') {
-    ToastrService.show(made);
-    yield* put(scheduleFailed(made));
+  const booked = yield* book(new ScheduleRequest(request));
+  if (typeof booked === 'string') {
+    ToastrService.show(booked);
+    yield* put(scheduleFailed(booked));
     const { selectedStore: store } = yield* select(selectExpressCashier);
     if (store) yield* put(chooseStore(store));
     return;
   }
-  yield* put(scheduleSuccess(made));
+  yield* put(scheduleSuccess(booked));
   if (!isExpressCashierShown()) {
-    ToastrService.show(getText('express-cashier:scheduled-time') + hourOf(made.dtSchedule));
+    ToastrService.show(getText('express-cashier:scheduled-time') + hourOf(booked.dtSchedule));
   }
 }

@@ -34,7 +34,7 @@ const isClosed = (error: unknown) => statusOf(error) === ZOVApiErrorsEnum.DATA_C
  * Reloads the appointment after a failed request, which may have changed it all the same. Returns undefined if it no
  * longer exists.
  */
-function* findAfter(error: unknown, id: Schedule['scheduleId']) {
+function* findAfterFailure(error: unknown, id: Schedule['scheduleId']) {
   if (error instanceof SessionEnded) throw error;
   const found = yield* findAppointment();
   return found?.schedule.scheduleId === id ? found : undefined;
@@ -49,7 +49,7 @@ export function* cancelAppointment() {
       yield* put(expressCashierFinishService());
       return;
     }
-    if (yield* findAfter(error, scheduleId)) throw error;
+    if (yield* findAfterFailure(error, scheduleId)) throw error;
   }
   yield* put(cancelScheduleSuccess());
   yield* call(replaceToHome);
@@ -71,7 +71,7 @@ export function* requestEarlierAppointment() {
     ToastrService.show(isMoved ? 'express-cashier:alert-antecipate:success' : 'express-cashier:alert-antecipate:error');
     yield* put(checkInSuccess(moved));
   } catch (error) {
-    const found = yield* findAfter(error, schedule.scheduleId);
+    const found = yield* findAfterFailure(error, schedule.scheduleId);
     yield* updateAppointment(found);
     if (!found) return;
     if (found.schedule.dtSchedule === schedule.dtSchedule) throw error;
@@ -108,7 +108,7 @@ export function* rateService({ payload: evaluate = 0 }: ReturnType<typeof rate>)
   try {
     yield* call(() => service.rate(new RateCashier({ evaluate, scheduleId }, RateMapOut)));
   } catch (error) {
-    if (yield* findAfter(error, scheduleId)) throw error;
+    if (yield* findAfterFailure(error, scheduleId)) throw error;
   }
   yield* call(replaceToHome);
   yield* put(rateSuccess());

@@ -21,7 +21,7 @@ import { ExpressCashierTitleSection } from '../components/ExpressCashierTitleSec
 import { ButtonPair, ExpressPage } from '../components/ExpressPage';
 import { expressSheet } from '../components/expressSheet';
 import { StoreNotice } from '../components/StoreNotice';
-import { selectExpressCashier, selectKeptStatus, selectOpenStatus } from '../selectors';
+import { selectExpressCashier, selectTodaysOpenStatus, selectOpenStatus } from '../selectors';
 import { useAppointmentScreen } from '../useAppointmentScreen';
 import { storeFrame } from './frame';
 
@@ -29,7 +29,7 @@ import { storeFrame } from './frame';
 function ExpressCashierSelectStoreScreen() {
   const dispatch = useAppDispatch();
   const { isLoadingScheduleStatus, isScheduleUnknown } = useAppSelector(selectExpressCashier);
-  const hasAppointment = !!useAppSelector(isScheduleUnknown ? selectKeptStatus : selectOpenStatus);
+  const hasAppointment = !!useAppSelector(isScheduleUnknown ? selectTodaysOpenStatus : selectOpenStatus);
   const loadStores = () => dispatch(fetchStores());
   const access = useLocationAccess(loadStores);
   useEffect(() => void dispatch(expressCashierFetchScheduleStatus()), [dispatch]);

@@ -31,6 +31,12 @@ function ExpressCashierSelectTimeScreen() {
   const slice = useAppSelector(selectExpressCashier);
   const { selectedStore, isLoadingSetHour, isScheduleUnknown } = slice;
   const [hour, setChosenHour] = useState<string>();
+  const storeId = selectedStore?.id;
+  const [hourStoreId, setHourStoreId] = useState(storeId);
+  if (storeId !== hourStoreId) {
+    setHourStoreId(storeId);
+    setChosenHour(undefined);
+  }
   useLeaveOnceBooked();
   useEffect(() => () => void dispatch(resetErrors()), [dispatch]);
 

@@ -25,7 +25,7 @@ import { useTimeLeft } from '../useTimeLeft';
 import { appointmentFrame } from './frame';
 
 /** Delay between two requests for a till once the time has come. */
-const ASK_AGAIN_MS = 10_000;
+const RETRY_DELAY_MS = 10_000;
 
 /** Countdown to the appointment, with buttons to change it. */
 function ExpressCashierTimeWaitingScreen() {
@@ -63,7 +63,7 @@ function Clock({ dateTime }: { readonly dateTime: string | undefined }) {
   useEffect(() => {
     if (isOver) dispatch(yourTurnArrived());
   }, [dispatch, isOver]);
-  useInterval(requestTill, isOver ? ASK_AGAIN_MS : null);
+  useInterval(requestTill, isOver ? RETRY_DELAY_MS : null);
   return (
     <>
       <View style={styles.line}>

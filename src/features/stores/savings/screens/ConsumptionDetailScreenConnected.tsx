@@ -1,9 +1,9 @@
-import { NothingYet } from '@/components/notices/NothingYet';
+import { EmptyState } from '@/components/notices/EmptyState';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { goBack } from '@/core/navigation/navigate';
 
 const ConsumptionDetailScreen = () => (
-  <NothingYet text="consumption-habit:none" button="common:goback" onPress={() => goBack()} />
+  <EmptyState text="consumption-habit:none" button="common:goback" onPress={() => goBack()} />
 );
 
 export const ConsumptionDetailScreenConnected = withBaseScreen(ConsumptionDetailScreen, {

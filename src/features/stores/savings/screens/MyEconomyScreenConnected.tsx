@@ -1,9 +1,9 @@
-import { NothingYet } from '@/components/notices/NothingYet';
+import { EmptyState } from '@/components/notices/EmptyState';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { pushToConsumptionDetail } from '@/core/navigation/fidelityStack';
 
 const MyEconomyScreen = () => (
-  <NothingYet text="consumption-habit:none" button="consumption-habit:open-detail" onPress={pushToConsumptionDetail} />
+  <EmptyState text="consumption-habit:none" button="consumption-habit:open-detail" onPress={pushToConsumptionDetail} />
 );
 
 export const MyEconomyScreenConnected = withBaseScreen(MyEconomyScreen, {

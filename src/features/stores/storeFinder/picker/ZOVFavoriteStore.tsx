@@ -4,7 +4,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { useAppSelector } from '@/core/state';
 import type { FavoriteStore } from '@/models/FavoriteStore';
 import type { Store } from '@/models/Store';
@@ -32,7 +32,7 @@ export function ZOVFavoriteStore({
   onSelectStore,
   ...picker
 }: Props) {
-  const isScreenReaderOn = useAppSelector(selectIsReadOut);
+  const isScreenReaderOn = useAppSelector(selectIsScreenReaderActive);
   const select = (chosen: Store) => {
     onSelectStore(chosen);
     // Keeps the sheet open for screen readers, which announce the result without moving the focus.

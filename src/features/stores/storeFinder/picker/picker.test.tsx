@@ -79,7 +79,7 @@ const isOpen = () => screen.queryByRole('textbox') !== null;
 
 beforeEach(() => void vi.clearAllMocks());
 
-test('the list is searched by name, address, city and number, and a choice closes it', () => {
+test('the list is searched by name, address, city and number, and a selection closes the sheet', () => {
   open();
   expect(rows()).toHaveLength(3);
   for (const [text, count] of [
@@ -99,13 +99,13 @@ test('the list is searched by name, address, city and number, and a choice close
   expect([chosen.mock.lastCall?.[0].id, isOpen()]).toEqual([103, false]);
 });
 
-test('with a screen reader it stays open after a choice', () => {
+test('with a screen reader the sheet stays open after a selection', () => {
   open({}, true);
   fireEvent.click(screen.getByRole('button', { name: /^Selecionar loja Paulista/ }));
   expect([chosen.mock.lastCall?.[0].id, isOpen()]).toEqual([101, true]);
 });
 
-test('stores that did not come are asked for again, and without the location there are none', () => {
+test('stores that failed to load can be reloaded', () => {
   const onFetchAgain = vi.fn();
   open({ stores: [], onFetchAgain });
   expect(screen.queryByText('Nenhuma loja encontrada.')).toBeNull();
@@ -120,7 +120,7 @@ test('without the location there is neither list nor map', () => {
   expect(screen.queryByText('Localização desativada')).not.toBeNull();
 });
 
-test('on the map the marker that was pressed counts, also beside a namesake', async () => {
+test('a press on a marker selects its store, even if another has the same name', async () => {
   open({ position: { latitude: 0, longitude: 0 } });
   fireEvent.click(screen.getByText('Mapa'));
   const spans = { latitudeDelta: 0.03, longitudeDelta: 0.03 };

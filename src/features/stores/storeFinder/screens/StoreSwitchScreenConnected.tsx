@@ -15,14 +15,14 @@ function StoreSwitchScreen() {
   const dispatch = useAppDispatch();
   useFocusEffect(useCallback(() => void dispatch(cleanStoresWithoutSchedule()), [dispatch]));
 
-  const [hasAsked, setHasAsked] = useState(false);
+  const [isSearchStarted, setSearchStarted] = useState(false);
   useEffect(() => {
     let isShown = true;
     // Updates the permission first, since the search only uses the position with it.
     void updateLocationAccess(dispatch).then(() => {
       if (!isShown) return;
       dispatch(firstFetchAvailableStores({ page: 0 }));
-      setHasAsked(true);
+      setSearchStarted(true);
     });
     return () => {
       isShown = false;
@@ -30,7 +30,7 @@ function StoreSwitchScreen() {
   }, [dispatch]);
 
   // Hides the results of the previous visit.
-  return hasAsked ? <PickUpStoreSearch /> : <ZOVLoader style={styles.loader} />;
+  return isSearchStarted ? <PickUpStoreSearch /> : <ZOVLoader style={styles.loader} />;
 }
 
 export const StoreSwitchScreenConnected = withBaseScreen(StoreSwitchScreen, () => ({

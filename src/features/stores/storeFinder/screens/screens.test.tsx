@@ -16,9 +16,9 @@ const SCHEDULE = 'GET /api/ecommerce/:brand/delivery/:department/schedule';
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
-const patient = { timeout: 5000 };
-const text = (shown: string | RegExp) => screen.findByText(shown, {}, patient);
-const button = (name: string | RegExp) => screen.findByRole('button', { name }, patient);
+const longTimeout = { timeout: 5000 };
+const text = (shown: string | RegExp) => screen.findByText(shown, {}, longTimeout);
+const button = (name: string | RegExp) => screen.findByRole('button', { name }, longTimeout);
 const press = async (name: string | RegExp) => fireEvent.click(await button(name));
 
 // The map waits for its font, and without a size it then renders nothing.
@@ -30,7 +30,7 @@ async function startAtHome() {
   await app.shown('Início');
 }
 
-test('a guest who was never asked for the location is asked, and sees the nearest store', async () => {
+test('a guest allows the location and sees the nearest store', async () => {
   const phone = placePhone(PAULISTA, 'prompt');
   await app.start();
   await app.shown('autenticacao:home');
@@ -46,7 +46,7 @@ test('a guest who was never asked for the location is asked, and sees the neares
   opened.mockRestore();
 });
 
-test('who says no reads why there is no map; the list of stores with digital receipts comes all the same', async () => {
+test('without the location there is no map, but still the list of stores with digital receipts', async () => {
   placePhone(PAULISTA, 'denied');
   await startAtHome();
   pushToFindStores();
@@ -62,7 +62,7 @@ test('who says no reads why there is no map; the list of stores with digital rec
   expect(screen.queryByText('Distância:')).toBeNull();
 });
 
-test('a phone without a position can be asked again', async () => {
+test('a position that was not found can be requested again', async () => {
   placePhone('unavailable');
   await startAtHome();
   pushToFindStores();
@@ -72,7 +72,7 @@ test('a phone without a position can be asked again', async () => {
   await button(/^Paulista, 0.00Km/);
 });
 
-test("the wine store's switch closes after each choice, and only then", async () => {
+test("the wine store's switch closes only after a store is selected", async () => {
   placePhone(PAULISTA);
   await startAtHome();
   app.dispatch(setCurrentEcom(ZOVEcomTypeEnum.ADEGA));
@@ -107,7 +107,7 @@ test('the grocery store is searched by name or city, and a failed search can be 
   pushToStoreSwitch();
   await button(/^0108 - Consolação, 0.7 km/);
   const search = async (value: string) => {
-    const field = await screen.findByPlaceholderText('Busque por nome da loja ou cidade', {}, patient);
+    const field = await screen.findByPlaceholderText('Busque por nome da loja ou cidade', {}, longTimeout);
     fireEvent.change(field, { target: { value } });
     fireEvent.keyDown(field, { key: 'Enter' });
   };

@@ -10,7 +10,7 @@ export const BotAvatar = () => (
   </View>
 );
 
-/** What the assistant says. */
+/** Row with a message of the assistant. */
 export const BotRow = ({ children }: { readonly children: ReactNode }) => (
   <View style={styles.row}>
     <BotAvatar />
@@ -18,7 +18,7 @@ export const BotRow = ({ children }: { readonly children: ReactNode }) => (
   </View>
 );
 
-/** What the customer says. */
+/** Row with a message of the customer. */
 export const CustomerRow = ({ children }: { readonly children: ReactNode }) => (
   <View style={[styles.row, styles.customerRow]}>
     {children}

@@ -19,7 +19,7 @@ interface Props extends Pick<
   readonly isLoggedFlow?: boolean;
 }
 
-/** The chat, from the greeting down to the newest message. */
+/** Scrollable chat with its header. */
 export function ConversationContainer({
   messages,
   welcomeText,
@@ -30,15 +30,15 @@ export function ConversationContainer({
 }: Props) {
   const heading = useRef<HostInstance>(null);
   const { list, focusIndex, focusRow, measure } = useConversationScroll({ messages, loadingInitializeChat, heading });
-  // After a failed message these are still the ones to choose from.
+  // After an error the options of the last answer stay enabled.
   const newest = messages.findLastIndex(({ messageType }) => messageType === ZOVChatbotMessageTypeEnum.TEXT);
 
   return (
-    // Browsers read out what is added to a log.
+    // Browsers read out messages that are added to a log.
     <ScrollView ref={list} role="log" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       <HeaderList welcomeText={welcomeText} loading={loadingInitializeChat} getRef={heading} />
       {messages.map((item, index) => (
-        // oxlint-disable-next-line react/no-array-index-key -- lines are only ever added, and some have no id
+        // oxlint-disable-next-line react/no-array-index-key -- messages are only appended, and some have no id
         <View key={index} onLayout={measure(index)} style={styles.line}>
           <Message
             item={item}

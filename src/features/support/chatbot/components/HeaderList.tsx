@@ -11,7 +11,7 @@ interface Props {
   readonly getRef?: Ref<HostInstance>;
 }
 
-/** The assistant's greeting, above the chat. */
+/** The assistant's greeting, or its skeleton. */
 export function HeaderList({ welcomeText, loading, getRef }: Props) {
   if (!loading) {
     return (

@@ -5,7 +5,7 @@ import { sheet } from '@/theme/sheet';
 
 import { BotAvatar } from './Bubble';
 
-/** The assistant is about to answer. */
+/** Shown while the assistant's answer is loading. */
 export const Loader = ({ loading }: { readonly loading: boolean }) =>
   loading && (
     <View accessibilityLiveRegion="polite" style={styles.row}>

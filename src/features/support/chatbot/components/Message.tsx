@@ -21,17 +21,17 @@ const { ERROR, TEXT, USER } = ZOVChatbotMessageTypeEnum;
 
 interface Props {
   readonly item: ChatLine;
-  /** Gets the option that the customer chose. */
+  /** Receives the text of the selected option. */
   readonly onPress: (text: string) => void;
-  /** The chat is still being opened. */
+  /** Whether the chat is still loading. */
   readonly loading: boolean;
-  /** Its options can't be chosen now. */
+  /** Disables the options. */
   readonly disabled: boolean;
   readonly isLoggedFlow: boolean;
   readonly getRef?: Ref<HostInstance> | undefined;
 }
 
-/** A line of the chat. */
+/** Message of the chat with its options. */
 export function Message({ item, onPress, loading, disabled, isLoggedFlow, getRef }: Props) {
   if (loading) return null;
   switch (item.messageType) {
@@ -39,7 +39,7 @@ export function Message({ item, onPress, loading, disabled, isLoggedFlow, getRef
       return (
         <CustomerRow>
           <View style={[styles.bubble, styles.customerBubble]}>
-            {/* As it was typed: no markup, no text key. */}
+            {/* Plain `Text`: the customer's message must not be treated as markup or a text key. */}
             <Text style={[styles.text, styles.customerText]}>{normalizeTextEmojis(item.message ?? '')}</Text>
           </View>
         </CustomerRow>
@@ -88,7 +88,7 @@ function BotMessage({ item, isLoggedFlow, getRef }: Pick<Props, 'item' | 'isLogg
   );
 }
 
-/** The way out when the assistant doesn't answer. */
+/** Shown when the assistant doesn't answer. A press opens the frequent questions. */
 const ErrorNotice = ({ isLoggedFlow, getRef }: Pick<Props, 'isLoggedFlow' | 'getRef'>) => (
   <BotRow>
     <ZOVTouchable

@@ -9,11 +9,11 @@ interface Props {
   readonly value: string;
   readonly onChangeText: (text: string) => void;
   readonly onPress: (text: string) => void;
-  /** A message is on its way. */
+  /** Whether a message is being sent. */
   readonly loadingSendMessage: boolean;
 }
 
-/** Where the customer writes. */
+/** Text field with the send button. */
 export function MessageInput({ value, onChangeText, onPress, loadingSendMessage }: Props) {
   const isNarrow = useWindowDimensions().width <= 370;
   const isDisabled = !value || loadingSendMessage;
@@ -49,7 +49,7 @@ export function MessageInput({ value, onChangeText, onPress, loadingSendMessage 
   );
 }
 
-// A phone's field grows with its text by itself, and shows no frame of its own.
+// Makes the browser's field grow with its text and hides its outline, as on phones.
 const asOnPhones = (
   Platform.OS === 'web' ? { fieldSizing: 'content', outlineStyle: 'solid', outlineWidth: 0 } : {}
 ) as TextStyle;

@@ -15,7 +15,7 @@ interface Props {
   readonly onPress: (text: string) => void;
 }
 
-/** Answers that the customer need not type. */
+/** Suggested answers, which the customer can select instead of typing. */
 export const Options = ({ options, disabled, onPress }: Props) => (
   <View style={styles.options}>
     {options.map(({ id, message }) => {

@@ -1,6 +1,6 @@
 import { brandSelect } from '@/core/brand';
 
-/** How each brand writes in the chat. */
+/** Font and colour of the messages in each brand. */
 export const messageFont = brandSelect({
   ru: { fontFamily: '$primaryFontMediumV2Fonts', color: '$gunPowderV2Colors' },
   ke: { fontFamily: '$primaryFontRegularV2Fonts', color: '$leadV2Colors' },

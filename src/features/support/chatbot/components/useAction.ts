@@ -30,7 +30,9 @@ const signedIn: Handlers = {
   [STORES]: pushToFindStores,
 };
 
-/** Opens what the assistant offers; nothing for what is not there for this customer, or not known. */
+/**
+ * Returns a function that opens the screen of an action; undefined if it is unknown or not available to this customer.
+ */
 export function useAction(action: string | undefined, isLoggedFlow: boolean): (() => void) | undefined {
   const dispatch = useAppDispatch();
   const guest: Handlers = {

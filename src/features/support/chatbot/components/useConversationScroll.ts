@@ -11,17 +11,17 @@ import type { ChatLine } from '../chatItems';
 
 const { ERROR, TEXT, USER } = ZOVChatbotMessageTypeEnum;
 
-/** What is read out as soon as it comes: also that a message did not arrive. */
+/** Whether screen readers should read the message out on arrival, which includes error notices. */
 const isSpoken = (line: ChatLine | undefined) => line?.messageType === TEXT || line?.messageType === ERROR;
 
-/** New lines must have their places first. */
+/** New messages need a layout before the list can scroll to them. */
 const PAUSE_MS = IS_ANDROID ? 500 : 100;
 
 interface Conversation extends Pick<ChatbotState, 'messages' | 'loadingInitializeChat'> {
   readonly heading: RefObject<HostInstance | null>;
 }
 
-/** Keeps in sight what is new, and leads a screen reader there. */
+/** Scrolls to new messages and moves a screen reader's focus there. */
 export function useConversationScroll({ messages, loadingInitializeChat, heading }: Conversation) {
   const list = useRef<ScrollViewInstance>(null);
   const tops = useRef(new Map<number, number>());
@@ -42,7 +42,7 @@ export function useConversationScroll({ messages, loadingInitializeChat, heading
         list.current?.scrollToEnd({ animated: false });
       } else {
         scrollTo(0);
-        // A chat that could not be opened has no heading.
+        // A chat that failed to open has no header to focus.
         if (messages[0]?.messageType === ERROR) setFocusIndex(0);
         else void setInitialFocusAccessibility(heading);
       }

@@ -19,7 +19,7 @@ import { addCpf } from '../actions';
 
 const WHOLE_CPF = 14;
 
-/** Guests tell the assistant who they are. */
+/** Asks guests for their CPF before the chat. */
 function ChatbotCpfScreen() {
   const dispatch = useAppDispatch();
   const [cpf, setCpf] = useState('');

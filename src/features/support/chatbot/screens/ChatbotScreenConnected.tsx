@@ -12,18 +12,18 @@ import { MessageInput } from '../components/MessageInput';
 import { selectChatbot } from '../selectors';
 
 interface Params {
-  /** Opened by a signed-in customer. */
+  /** Whether a signed-in customer has opened the chat. */
   readonly isLoggedFlow: boolean;
 }
 
-/** The chat with the brand's virtual assistant. */
+/** Chat with the brand's virtual assistant. */
 function ChatbotScreen({ route }: ScreenProps<Params>) {
   const dispatch = useAppDispatch();
   const { messages, welcomeText, loadingInitializeChat, loadingSendMessage } = useAppSelector(selectChatbot);
   const [text, setText] = useState('');
   const send = (message: string) => void dispatch(sendMessage({ message }));
 
-  // Before the chat of the last visit could be drawn.
+  // Layout effect: the previous chat must not flash up.
   useLayoutEffect(() => void dispatch(initializeChat()), [dispatch]);
   useEffect(() => () => void dispatch(cleanCpf()), [dispatch]);
 

@@ -13,7 +13,7 @@ import { sheet } from '@/theme/sheet';
 
 const { CHATBOT_CONTACT_US } = ZOVFeaturesEnum;
 
-/** The way to the chat, while the company offers it here. */
+/** Button that opens the chat. Hidden while the feature is switched off. */
 export function ChatbotButton() {
   const dispatch = useAppDispatch();
   const isChatbotActive = useAppSelector(({ featureToggle }) => featureToggle.features[CHATBOT_CONTACT_US] === true);
@@ -73,7 +73,7 @@ const styles = sheet({
   words: { flex: 1 },
   title: { fontSize: 17, lineHeight: 24, letterSpacing: 2, color: '$defaultRippleColor' },
   narrowTitle: { fontSize: 15, letterSpacing: 1 },
-  // With wider letters it wraps on most phones.
+  // Wider letter spacing would wrap this line on most phones.
   line: { fontSize: 14, lineHeight: 20, letterSpacing: 1.2, color: '$defaultRippleColor' },
   narrowLine: { fontSize: 13, letterSpacing: 0 },
   box: {

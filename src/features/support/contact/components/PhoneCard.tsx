@@ -14,7 +14,7 @@ const spoken = () =>
     .map((key) => `${getText(key)}.`)
     .join(' ');
 
-/** The call centre's number and hours. A press calls it. */
+/** Phone number and opening hours of the call centre. A press calls it. */
 export const PhoneCard = () => (
   <View style={styles.frame}>
     <ZOVCard base style={styles.card}>

@@ -7,7 +7,7 @@ import { sheet } from '@/theme/sheet';
 import { ChatbotButton } from '../components/ChatbotButton';
 import { PhoneCard } from '../components/PhoneCard';
 
-/** How to reach the brand's customer service. */
+/** Contact options of the brand's customer service. */
 const ContactScreen = () => (
   <ScrollView contentContainerStyle={styles.page}>
     <ZOVText center accessibilityRole="header" textKey="contact:call-center" style={styles.title} />

@@ -7,13 +7,13 @@ import { fetchFidelityFAQ } from '../actions';
 import { FAQBaseScreen } from '../FAQBaseScreen';
 import { selectFaq } from '../selectors';
 
-/** The brand's questions and answers. */
+/** The brand's frequent questions. */
 function FAQScreen() {
   const dispatch = useAppDispatch();
   const { faqQuestions, isLoadingFaq, faqError } = useAppSelector(selectFaq);
   const load = useCallback(() => void dispatch(fetchFidelityFAQ()), [dispatch]);
 
-  // Before the questions of the last visit could be drawn.
+  // Layout effect: the previous questions must not flash up.
   useLayoutEffect(load, [load]);
 
   return <FAQBaseScreen questions={faqQuestions} isLoading={isLoadingFaq} error={faqError} onRetry={load} />;

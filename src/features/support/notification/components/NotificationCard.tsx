@@ -17,14 +17,14 @@ interface Props {
 
 const spoken = (text?: string | null) => removeEmojiFromText(text) ?? undefined;
 
-/** One message. A press opens what it is about. */
+/** Message of the history. A press opens its link. */
 export const NotificationCard = memo(function NotificationCard({ entry, onPress }: Props) {
   const { title, body, sendDate, dateTime, wasRead, action } = entry;
   return (
     <ZOVTouchable
       onPress={() => onPress(entry)}
       disabled={!action}
-      // Its own texts name it.
+      // No label: the texts inside name the button.
       role={action ? 'button' : undefined}
       activeOpacity={0.6}
     >

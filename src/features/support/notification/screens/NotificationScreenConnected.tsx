@@ -18,7 +18,7 @@ import { selectNotification } from '../selectors';
 const Gap = () => <View style={styles.gap} />;
 const keyOf = ({ messageId, id }: Entry, index: number) => (messageId ? `push ${messageId}` : (id ?? String(index)));
 
-/** What the customer was told: the pushes that were opened, and the history. */
+/** Message centre: opened push messages and the history. */
 function NotificationScreen() {
   const dispatch = useAppDispatch();
   const { messages, notificationLoading, notificationsError } = useAppSelector(selectNotification);
@@ -30,7 +30,7 @@ function NotificationScreen() {
     [dispatch],
   );
 
-  // Before the empty list could be drawn.
+  // Layout effect: the empty state must not flash up.
   useLayoutEffect(load, [load]);
 
   if (messages.length === 0) {

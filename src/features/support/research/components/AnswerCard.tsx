@@ -6,7 +6,7 @@ import { sheet } from '@/theme/sheet';
 
 import type { AnswerOption } from '../ResearchService';
 
-/** A question's page gets its options, the chosen one, and what hears of a choice; null takes it back. */
+/** Props shared by all kinds of questions. `onSelectAnswer` receives null when the answer is removed. */
 export interface AnswerProps {
   readonly text: string;
   readonly options?: readonly AnswerOption[];
@@ -14,7 +14,7 @@ export interface AnswerProps {
   readonly onSelectAnswer: (option: AnswerOption | null) => void;
 }
 
-/** The text is not compared: back-ends write it in many ways. */
+/** Compares the code only: back-ends spell the description differently. */
 export const isIconSelected = (answer: AnswerOption | null, option: AnswerOption) =>
   !!answer && answer.code === option.code;
 

@@ -12,7 +12,7 @@ interface Props extends Omit<AnswerProps, 'answer'> {
   readonly selectedAnswer: AnswerProps['answer'];
 }
 
-/** A question with answers in words. */
+/** Question with text answers. */
 export const AnswerCustomSection = ({ text, options = [], selectedAnswer, onSelectAnswer }: Props) => (
   <AnswerCard text={text}>
     <View style={styles.options}>

@@ -13,7 +13,7 @@ import type { AnswerOption } from '../ResearchService';
 import { AnswerCard, type AnswerProps, isIconSelected } from './AnswerCard';
 
 interface Face {
-  /** Its outline has the same name with "-outline". */
+  /** Icon of the selected state. The other one has the same name with "-outline". */
   readonly icon: IconName;
   readonly label: TextKey;
 }
@@ -30,9 +30,9 @@ const thumbs: Readonly<Record<string, Face>> = {
   [LEVEL.DESLIKE]: { icon: 'deslike', label: 'research:answer-deslike:text' },
 };
 
-/** A question answered on a scale from very bad to very good. */
+/** Question with a scale from very bad to very good. */
 export const AnswerEmojisSection = (props: AnswerProps) => <IconAnswers {...props} faces={emojis} />;
-/** A question answered by yes or no. */
+/** Question with a thumb up or down. */
 export const AnswerLikeSection = (props: AnswerProps) => <IconAnswers {...props} faces={thumbs} />;
 
 const IconAnswers = ({ text, options = [], answer, onSelectAnswer, faces }: AnswerProps & { faces: typeof emojis }) => (
@@ -56,7 +56,7 @@ const IconAnswers = ({ text, options = [], answer, onSelectAnswer, faces }: Answ
 
 interface IconAnswerProps {
   readonly option: AnswerOption;
-  /** Nothing for an answer that this version doesn't know. */
+  /** undefined for answers that this version doesn't know. */
   readonly face: Face | undefined;
   readonly isSelected: boolean;
   readonly onPress: () => void;

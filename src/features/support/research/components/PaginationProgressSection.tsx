@@ -4,7 +4,7 @@ import { Animated, Platform, View } from 'react-native';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
 
-/** How much of the survey lies behind the customer; `value` goes up to 100. */
+/** Progress bar of the survey. `value` is a percentage. */
 export function PaginationProgressSection({ value }: { readonly value: number }) {
   const [filled] = useState(() => new Animated.Value(0));
   useEffect(() => {

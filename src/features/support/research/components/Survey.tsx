@@ -13,7 +13,7 @@ import { AnswerEmojisSection, AnswerLikeSection } from './IconAnswers';
 import { IntroductionSection } from './SurveyCard';
 import { SurveySteps } from './SurveySteps';
 
-/** The pages of a survey, one after the other. */
+/** Survey with its introduction and one question per page. */
 export function Survey({ quiz: { introduction, questions } }: Pick<ResearchData, 'quiz'>) {
   const dispatch = useAppDispatch();
   const [page, setPage] = useState(0);

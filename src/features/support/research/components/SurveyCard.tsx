@@ -8,10 +8,10 @@ import { sheet } from '@/theme/sheet';
 interface Props {
   readonly picture: Picture;
   readonly pictureHeight: number;
-  /** A text or its key. */
+  /** Text or text key. */
   readonly text: string;
   readonly center?: boolean;
-  /** Nothing else names the page. */
+  /** Marks the text as the page's heading. */
   readonly isHeading?: boolean;
 }
 
@@ -28,7 +28,7 @@ export const SurveyCard = ({ picture, pictureHeight, text, center, isHeading }: 
   </ZOVCard>
 );
 
-/** The survey's first page. */
+/** First page of the survey. */
 export const IntroductionSection = ({ text }: { readonly text: string }) => (
   <SurveyCard picture={images.RESEARCH.INTRODUCTION_COVER} pictureHeight={152} text={text} isHeading />
 );

@@ -8,7 +8,7 @@ import { sheet } from '@/theme/sheet';
 import { PaginationProgressSection } from './PaginationProgressSection';
 
 interface Props {
-  /** From 0 on. */
+  /** Zero-based. */
   readonly page: number;
   readonly count: number;
   readonly isNextDisabled: boolean;
@@ -16,7 +16,7 @@ interface Props {
   readonly onNext: () => void;
 }
 
-/** Leads through the survey's pages. */
+/** Buttons and progress of the survey. */
 export function SurveySteps({ page, count, isNextDisabled, onPrevious, onNext }: Props) {
   const isHigh = useWindowDimensions().height >= 812;
   const next = page === count - 1 ? 'research:swipe-paginator:conclude-text' : 'research:swipe-paginator:next-text';

@@ -13,7 +13,7 @@ const HomeButton = () => (
   <ZOVButton large text="research:go-home-button:text" onPress={popToTop} containerStyle={styles.button} />
 );
 
-/** The customer has answered. */
+/** Shown after the answers have been saved. */
 export const ResearchCompletedSection = () => (
   <ScrollView contentContainerStyle={styles.page}>
     <View style={styles.header}>
@@ -30,7 +30,7 @@ export const ResearchCompletedSection = () => (
   </ScrollView>
 );
 
-/** There is nothing to answer any more. */
+/** Shown when the survey has expired or is unknown. */
 export const ResearchUnavaibleSection = () => (
   <ScrollView contentContainerStyle={styles.page}>
     <SurveyCard

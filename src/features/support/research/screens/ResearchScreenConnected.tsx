@@ -14,7 +14,7 @@ import { ResearchCompletedSection, ResearchUnavaibleSection } from '../component
 import { Survey } from '../components/Survey';
 import { selectResearch } from '../selectors';
 
-/** A survey that the customer was invited to by a link. */
+/** Survey opened by a link. */
 function ResearchScreen({ route }: ScreenProps<ResearchParams>) {
   const dispatch = useAppDispatch();
   const { loading, error, errorSave, data } = useAppSelector(selectResearch);
@@ -23,7 +23,7 @@ function ResearchScreen({ route }: ScreenProps<ResearchParams>) {
   const getResearch = useCallback(() => {
     if (id) dispatch(fetchResearch(id));
   }, [dispatch, id]);
-  // Before the survey of an earlier link could be drawn.
+  // Layout effect: the previous survey must not flash up.
   useLayoutEffect(getResearch, [getResearch]);
 
   const leave = () => {
@@ -54,7 +54,7 @@ function ResearchScreen({ route }: ScreenProps<ResearchParams>) {
     );
   }
   const { introduction, questions } = data.quiz;
-  // Also a state that this version doesn't know.
+  // Covers statuses that this version doesn't know.
   if (data.status || (!introduction && questions.length === 0)) return <ResearchUnavaibleSection />;
   return (
     <>

@@ -1,7 +1,7 @@
 import { ZOVText } from '@/components/text/ZOVText';
 import { sheet } from '@/theme/sheet';
 
-/** The address or number of a customer, most of its characters hidden. */
+/** Masked e-mail address or phone number. */
 export const Contact = ({ text }: { readonly text: string }) => (
   <ZOVText v4 bold textKey={text} style={styles.contact} />
 );

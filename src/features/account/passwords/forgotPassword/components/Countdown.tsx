@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { ZOVText } from '@/components/text/ZOVText';
-import { selectIsReadOut } from '@/core/app/selectors';
+import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
@@ -16,9 +16,9 @@ interface Props {
 
 const timeUntil = (moment: Date) => moment.getTime() - Date.now();
 
-/** Tells how long the customer still has to wait. */
+/** Shows the remaining waiting time. */
 export function Countdown({ expirationMoment, onFinish, label }: Props) {
-  const isReadOut = useAppSelector(selectIsReadOut);
+  const isReadOut = useAppSelector(selectIsScreenReaderActive);
   const [leftMs, setLeftMs] = useState(() => timeUntil(expirationMoment));
 
   useEffect(() => {

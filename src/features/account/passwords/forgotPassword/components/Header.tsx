@@ -10,7 +10,7 @@ interface Props {
   readonly accessibilityLabelSubtitle?: string;
 }
 
-/** What a step of the recovery is about, and what it asks for. */
+/** Title and instructions of a step. */
 export const Header = ({ title, subTitle, accessibilityLabelTitle = '', accessibilityLabelSubtitle = '' }: Props) => (
   <View>
     <ZOVText

@@ -4,7 +4,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { sheet } from '@/theme/sheet';
 
-/** What the customer has to do now. */
+/** Instruction with an icon. */
 export const InfoLine = ({ text }: { readonly text: string }) => (
   <View style={styles.line}>
     <ZOVIcon name="alert" size={20} style={styles.icon} />

@@ -7,7 +7,10 @@ import { useAppSelector } from '@/core/state';
 
 import { RecoveryLink } from './RecoveryLink';
 
-/** Leads those who can't be reached any more to the review of their identity document, unless one is under way. */
+/**
+ * Link to the review of an identity document, for customers without access to their phone and e-mail. Shows an alert
+ * while a review is pending.
+ */
 export function LostAccessLink({ text }: { readonly text: string }) {
   const isOffered = useAppSelector(({ appSettings }) => appSettings.settings?.features?.identificationReview?.isActive);
   const isReviewPending = useAppSelector(

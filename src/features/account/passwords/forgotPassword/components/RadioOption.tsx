@@ -13,15 +13,15 @@ import { Contact } from './Contact';
 interface Props {
   readonly checked: boolean;
   readonly label: string;
-  /** The address or number that the option leads to. */
+  /** Masked e-mail address or phone number. */
   readonly text: string;
   readonly disabled: boolean;
-  /** Says why the option can't be chosen. */
+  /** Explains why the option is disabled. */
   readonly disabledText: string;
   readonly onPress: () => void;
 }
 
-/** One way to receive the proof that a customer is who they say. */
+/** Option for receiving the code or link. */
 export function RadioOption({ checked, label, text, disabled, disabledText, onPress }: Props) {
   return (
     <ZOVTouchable

@@ -1,7 +1,7 @@
 import { ZOVLink, type ZOVLinkProps } from '@/components/buttons/ZOVLink';
 import { sheet } from '@/theme/sheet';
 
-/** Another way on. */
+/** Link to an alternative step. */
 export const RecoveryLink = (props: Omit<ZOVLinkProps, 'v4' | 'style'>) => (
   <ZOVLink {...props} v4 style={[styles.link, !props.bold && styles.underlined]} />
 );

@@ -1,10 +1,12 @@
 import { getText } from '@/core/getText';
 
-/** 95 seconds as "1:35". */
+/** Formats 95 seconds as "1:35". */
 export const formatSeconds = (seconds: number) =>
   `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 
-/** In words and rounded up to ten seconds, so that a screen reader is not overtaken while it speaks. */
+/**
+ * Returns the time in words, rounded up to ten seconds, so that it isn't outdated before a screen reader has read it.
+ */
 export function spokenTime(seconds: number) {
   let minutes = Math.floor(seconds / 60);
   let rest = Math.ceil((seconds % 60) / 10) * 10;

@@ -19,11 +19,11 @@ const { SMS, EMAIL } = ZOVValidateRedirectFlowEnum;
 const steps = { [SMS]: tryProceedToSMSConfirmationCodeScreen, [EMAIL]: proceedToEmailSendLinkScreen };
 type Method = keyof typeof steps;
 
-/** Lets a customer who forgot the password choose how to prove who they are. */
+/** Selects how to reset a forgotten password: by SMS or by e-mail. */
 function MethodSelection() {
   const dispatch = useAppDispatch();
   const { cellphone, email, isLoading } = useAppSelector(selectForgotPassword);
-  // A choice counts as long as the contacts are the same.
+  // Resets the selection when the contact data changes.
   const contacts = `${cellphone} ${email}`;
   const [choice, setChoice] = useState<{ readonly contacts: string; readonly method: Method }>();
   const preset = (cellphone && SMS) || (email && EMAIL);

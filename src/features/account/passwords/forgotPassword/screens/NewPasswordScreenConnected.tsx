@@ -23,13 +23,13 @@ const RULES = [
   'reset-password:rules:special-character',
 ];
 
-/** The last step of the recovery, after the code of the SMS or the link of the e-mail. */
+/** Last step of the password reset, after the code from the SMS or the link from the e-mail. */
 function NewPassword({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   const hasContact = useAppSelector(({ forgotPassword }) => !!(forgotPassword.cellphone || forgotPassword.email));
 
   useEffect(() => {
-    // The step before this one can't be taken twice with the same code.
+    // The previous step would refuse the same code.
     const onBackButtonPress = () => void (hasContact ? resetToMethodSelection() : leaveRecovery());
     const overlayStyle = { backgroundColor: 'transparent' };
     navigation.setParams({ topBar: { hideShadow: true, overlayStyle, onBackButtonPress } });

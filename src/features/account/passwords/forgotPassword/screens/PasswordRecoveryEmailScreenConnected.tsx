@@ -18,7 +18,7 @@ import { LostAccessLink } from '../components/LostAccessLink';
 import { RecoveryLink } from '../components/RecoveryLink';
 import { selectForgotPassword } from '../selectors';
 
-/** Sends the customer to the link that came by e-mail. */
+/** Asks the customer to open the link from the e-mail. */
 function PasswordRecoveryEmail() {
   const dispatch = useAppDispatch();
   const { cellphone, email, isLoading, expirationMomentEmail } = useAppSelector(selectForgotPassword);

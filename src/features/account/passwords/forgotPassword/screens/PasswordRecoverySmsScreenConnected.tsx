@@ -25,14 +25,14 @@ import { selectForgotPassword } from '../selectors';
 
 const CODE_LENGTH = 6;
 
-/** Takes the code that came by SMS. */
+/** Asks for the code from the SMS. */
 function PasswordRecoverySms() {
   const dispatch = useAppDispatch();
   const { cellphone, email, isLoading, expirationMoment, codeValidationFailed } = useAppSelector(selectForgotPassword);
   const [code, setCode] = useState('');
   const clearExpiration = useCallback(() => void dispatch(cleanExpirationMoment()), [dispatch]);
 
-  // A code that was refused on an earlier visit says nothing about the next one.
+  // Clears an error of an earlier visit.
   useEffect(() => void dispatch(cleanError()), [dispatch]);
 
   return (

@@ -17,19 +17,19 @@ import { CaptureFrame } from './CaptureFrame';
 import { ShutterRow } from './ShutterRow';
 import { useCameraPermission } from './useCameraPermission';
 
-/** Enough to read a document, and small enough to be sent over a slow connection. */
+/** Readable for a document, and small enough for slow connections. */
 const QUALITY = 0.2;
 
 interface Props {
   readonly goBack: () => void;
-  /** Text key of what to photograph. */
+  /** Text key of the instruction above the frame. */
   readonly cameraLabel?: TextKey;
-  /** Resolves to false when the photo can't be used, and the customer must take another one. */
+  /** Resolves to false when the photo can't be used, so that the camera resumes. */
   readonly onTakePicture: (picture: { readonly base64: string }) => Promise<boolean>;
   readonly isSelfieWithDocument?: boolean;
 }
 
-/** The camera for one photo of the review. */
+/** Camera screen for one photo. */
 export function BaseCaptureScreen({ goBack, cameraLabel, onTakePicture, isSelfieWithDocument = false }: Props) {
   const { top } = useSafeAreaInsets();
   const permission = useCameraPermission();

@@ -21,7 +21,7 @@ interface Props {
   readonly testID?: string | undefined;
 }
 
-/** Asks whether a photo that was just taken is good enough. */
+/** Asks whether the photo is good enough. */
 export const BasePreviewPhotoScreen = ({
   titleText,
   imageBase64,

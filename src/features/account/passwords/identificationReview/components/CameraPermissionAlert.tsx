@@ -6,7 +6,7 @@ interface Props {
   readonly onCancel: () => void;
 }
 
-/** For those who have forbidden the camera: only the system's settings can allow it again. */
+/** Shown when the camera is blocked: only the system settings can allow it again. */
 export const CameraPermissionAlert = (props: Props) => (
   <ZOVAlert
     v4

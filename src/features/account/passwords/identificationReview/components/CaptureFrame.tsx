@@ -7,13 +7,13 @@ import { sheet, styleText } from '@/theme/sheet';
 
 interface Props {
   readonly label: TextKey | undefined;
-  /** A person needs more room than a document. */
+  /** Whether the frame is taller, for a person instead of a document. */
   readonly isTall: boolean;
 }
 
 const MARGIN = 10;
 
-/** Darkens the camera's picture around the place where the motif belongs, and says what to put there. */
+/** Darkens the camera's preview around the frame for the photo, and labels it. */
 export function CaptureFrame({ label, isTall }: Props) {
   const { width, height } = useWindowDimensions();
   const frame = { x: MARGIN, y: height / 3.5, width: width - 2 * MARGIN, height: height / (isTall ? 2 : 2.5), rx: 10 };

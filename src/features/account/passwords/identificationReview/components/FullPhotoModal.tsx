@@ -14,7 +14,7 @@ interface Props {
   readonly onClose: () => void;
 }
 
-/** A photo large enough to see whether it can be read. */
+/** Enlarged photo. */
 export function FullPhotoModal({ isVisible, title, imageBase64, onClose }: Props) {
   const { width, height } = useWindowDimensions();
   return (

@@ -14,7 +14,7 @@ interface Props {
   readonly onPressCloseButton: () => void;
 }
 
-/** Tells which documents are accepted. */
+/** Lists the accepted documents. */
 export const ModalInfo = ({ isVisible = false, onPressCloseButton }: Props) => (
   <ZOVFloatingModal
     isFloatingModalVisible={isVisible}

@@ -23,7 +23,7 @@ interface Props {
 
 const nothing = () => {};
 
-/** One of the photos, to be confirmed or taken again. */
+/** Photo to confirm or to take again. */
 export function Preview({
   title = '',
   check = false,

@@ -6,7 +6,7 @@ import { brandSelect } from '@/core/brand';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
-/** Leads to the next step of the review. */
+/** Button to the next step. */
 export const ReviewButton = (props: ZOVFooterButtonWithIconProps) => (
   <ZOVFooterButtonWithIcon
     {...props}
@@ -21,7 +21,7 @@ export const ReviewButton = (props: ZOVFooterButtonWithIconProps) => (
 );
 
 const styles = sheet({
-  // As high, and as grey, as the buttons of the steps before.
+  // Same height and grey as the buttons of the previous steps.
   band: { height: 80, paddingHorizontal: PAGE_MARGIN },
   button: { paddingVertical: 0, backgroundColor: '$primaryColorV2Colors' },
   disabled: { backgroundColor: brandSelect({ ru: '$quartzColorV2Colors', ke: '$silverV2Colors' }) },

@@ -14,12 +14,12 @@ export const reviewFrame = (title: string): ScreenFrame => ({
 
 interface Props {
   readonly children: ReactNode;
-  /** Stays at the foot of the screen. */
+  /** Fixed at the bottom of the screen. */
   readonly action: ReactNode;
   readonly testID?: string;
 }
 
-/** One step of the review: its title, and the button for the next one. */
+/** Page of a step, with a button for the next one. */
 export const ReviewPage = ({ children, action, testID }: Props) => (
   <View style={styles.page}>
     <ScrollView contentContainerStyle={styles.content} testID={testID}>

@@ -13,7 +13,7 @@ interface Props {
   readonly onSwitch: () => void;
 }
 
-/** The camera's buttons. */
+/** Buttons of the camera. */
 export function ShutterRow({ isCapturing, onCapture, onSwitch }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
@@ -68,7 +68,7 @@ const styles = sheet({
   },
   disc: { width: 48, height: 48, borderRadius: 24, backgroundColor: '$tertiaryFontColor' },
   label: { fontSize: 12, lineHeight: 16, color: '$tertiaryFontColor' },
-  // In the middle of the shutter's height.
+  // Vertically centred on the shutter.
   switch: { width: 48, height: 64, alignItems: 'center', justifyContent: 'center' },
   icon: { color: '$tertiaryFontColor' },
 });

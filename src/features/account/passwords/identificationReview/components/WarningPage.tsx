@@ -13,7 +13,7 @@ import { ReviewButton } from './ReviewButton';
 import { ReviewPage } from './ReviewPage';
 
 interface Props {
-  /** Greets the customer by name. */
+  /** Text with the parameter `userFirstName`. */
   readonly title: string;
   readonly texts: readonly string[];
   readonly icon: IconName;
@@ -21,11 +21,11 @@ interface Props {
   readonly button: string;
   readonly onPress: () => void;
   readonly testID: string;
-  /** Stands under the picture. */
+  /** Shown below the picture. */
   readonly children?: ReactNode;
 }
 
-/** Tells what to photograph next. */
+/** Explains which photo comes next. */
 export function WarningPage({ title, texts, icon, iconLabel, button, onPress, testID, children }: Props) {
   const userFirstName = useAppSelector(selectReviewedName);
 

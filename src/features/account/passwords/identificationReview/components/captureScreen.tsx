@@ -25,22 +25,22 @@ const frame: ScreenFrame = {
   },
 };
 
-/** Makes the screen that takes one of the photos. */
+/** Creates the screen that takes one of the photos. */
 export function captureScreen({ label, add, pushToPreview, isSelfieWithDocument }: Step) {
   function CaptureScreen({ route }: ScreenProps<PhotoParams>) {
     const dispatch = useAppDispatch();
     const isFromReview = !!route.params?.fromReview;
 
-    const keep = async (base64: string) => {
-      const isKept = await new Promise<boolean>((resolve) => dispatch(add(base64, resolve)));
-      if (isKept) (isFromReview ? pushToAllPhotosReview : pushToPreview)();
-      return isKept;
+    const savePhoto = async (base64: string) => {
+      const isSaved = await new Promise<boolean>((resolve) => dispatch(add(base64, resolve)));
+      if (isSaved) (isFromReview ? pushToAllPhotosReview : pushToPreview)();
+      return isSaved;
     };
     return (
       <BaseCaptureScreen
         cameraLabel={label}
         isSelfieWithDocument={isSelfieWithDocument}
-        onTakePicture={({ base64 }) => keep(base64)}
+        onTakePicture={({ base64 }) => savePhoto(base64)}
         goBack={isFromReview ? pushToAllPhotosReview : goBack}
       />
     );

@@ -16,11 +16,11 @@ interface Step {
   readonly testID: string;
 }
 
-/** Makes the screen that shows one of the photos after it was taken. */
+/** Creates the screen that shows one of the photos after it was taken. */
 export function previewScreen({ question, photo, photoLabel, next, isSelfieWithDocument = false, testID }: Step) {
   function PreviewScreen() {
     const base64 = usePhoto(photo);
-    // Only from the last of these screens can the photos be on their way.
+    // Photos can only be sent after the last of these screens.
     const isSending = useAppSelector(selectIsSendingPhotos) && isSelfieWithDocument;
 
     return (

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { StorageService } from '@/core/storage/StorageService';
 
-/** A photo of the review as base64, read each time the screen gets the focus; empty when there is none. */
+/** Returns a photo in base64, read each time the screen gets the focus; empty when there is none. */
 export function usePhoto(key: string) {
   const isFocused = useIsFocused();
   const [photo, setPhoto] = useState('');

@@ -14,7 +14,7 @@ import { ModalInfo } from '../components/ModalInfo';
 import { reviewFrame } from '../components/ReviewPage';
 import { WarningPage } from '../components/WarningPage';
 
-/** The first step of the photos. It stays below all others: when it goes, the review is over. */
+/** First step of the photos. It stays mounted below the others, so unmounting it ends the review. */
 function DocumentFrontWarning() {
   const dispatch = useAppDispatch();
   const [isModalOpen, setModalOpen] = useState(false);

@@ -29,7 +29,7 @@ const rules = {
   birthDate: [requireDateOfBirth, validateOver16YearsOld, validateLessThan120YearsOld],
 };
 
-/** Asks those who can't be reached any more what only they should know. */
+/** Asks customers without access to their phone and e-mail for data of their registration. */
 function ForgotPasswordUpdateData() {
   const dispatch = useAppDispatch();
 

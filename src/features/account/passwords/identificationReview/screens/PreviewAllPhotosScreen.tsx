@@ -21,7 +21,7 @@ import { selectIsSendingPhotos } from '../selectors';
 const { FRONT_PHOTO, BACK_PHOTO, SELFIE } = ZOVStorageEnum;
 const fromReview = { fromReview: true };
 
-/** The last look at the photos before they are sent. */
+/** Shows all photos before they are sent. */
 function PreviewAllPhotos() {
   const dispatch = useAppDispatch();
   const isSending = useAppSelector(selectIsSendingPhotos);

@@ -19,7 +19,7 @@ import { selectIsPasswordOutdated } from '../selectors';
 const changeOf = ({ current = '', new: password, confirm }: FormValues) =>
   ({ oldPassword: current, password, confirmationPassword: confirm }) as PasswordChange;
 
-/** Changes the password: because the customer wants to, or because a sign-in waits for it. */
+/** Changes the password, at the customer's request or because a sign-in requires it. */
 function ResetPasswordScreen() {
   const dispatch = useAppDispatch();
   const isOutdated = useAppSelector(selectIsPasswordOutdated);

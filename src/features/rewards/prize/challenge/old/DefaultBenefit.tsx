@@ -15,7 +15,7 @@ interface Props {
   orbyCreditsRule: OrbyCreditsRule;
 }
 
-/** What the month's mission unlocks. A campaign takes its place. */
+/** Benefit unlocked by the month's mission. A running campaign replaces it. */
 export function DefaultBenefit({ achieved, orbyCreditsRule: { defaultRule, promotionalRule } }: Props) {
   if (promotionalRule || !defaultRule) return null;
   const { moneyAmount: money, orby } = defaultRule;

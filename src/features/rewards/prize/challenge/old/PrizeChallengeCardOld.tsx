@@ -18,7 +18,7 @@ import type { ZOVPrizeChallengeCardProps } from '../ZOVPrizeChallengeCard';
 import { DefaultBenefit } from './DefaultBenefit';
 import { Title } from './Title';
 
-/** The month's mission as the older layout shows it, with what it unlocks and a running campaign. */
+/** The month's mission in the older layout, with the benefit it unlocks and a running campaign. */
 export function PrizeChallengeCardOld({
   myPrizesHome = false,
   error,
@@ -80,7 +80,7 @@ export function PrizeChallengeCardOld({
   );
 }
 
-/** The dark band behind the badge; confetti falls out of it once the mission is reached. */
+/** Dark band behind the badge. Confetti falls out of it once the mission is achieved. */
 const Background = ({ achieved, isNarrow }: { achieved: boolean; isNarrow: boolean }) => (
   <View aria-hidden style={styles.background}>
     <View style={[styles.band, { height: isNarrow ? 80 : 90 }]} />

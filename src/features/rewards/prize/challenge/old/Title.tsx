@@ -12,12 +12,12 @@ import { getCurrentMonth } from '@/utils/dates';
 import { dayjs } from '@/utils/dayjs';
 
 interface Props {
-  /** With the way to the partners. */
+  /** Adds the link to the partners. */
   myPrizesHome: boolean;
   onPress?: (() => void) | undefined;
 }
 
-/** The month above its mission. */
+/** Heading with the month and the period of its mission. */
 export function Title({ myPrizesHome, onPress }: Props) {
   const now = dayjs();
   const month = getCurrentMonth(now);

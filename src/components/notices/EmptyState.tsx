@@ -14,8 +14,8 @@ interface Props {
   readonly testID?: string;
 }
 
-/** Stands where the customer has nothing yet: one line says so, one button changes it. */
-export const NothingYet = ({ text, button, onPress, testID }: Props) => (
+/** Empty state with a button, for customers who have no entries yet. */
+export const EmptyState = ({ text, button, onPress, testID }: Props) => (
   <View style={styles.page}>
     <Image source={images.WELCOME} resizeMode="contain" style={layout.picture} />
     <ZOVText v4 center textKey={text} style={styles.text} />

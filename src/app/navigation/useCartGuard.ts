@@ -40,18 +40,18 @@ const routesWithoutCart = [
  * tabs. A screen of another store than the cart's is reset to the delivery choice, which loads the right cart. If the
  * cart is this store's, the store becomes the current one again, so that its cart isn't ordered as another store's.
  */
-export function useOwnCart(ecomType: keyof typeof stacks) {
+export function useCartGuard(ecomType: keyof typeof stacks) {
   const { getState, dispatch } = useStore<RootState>();
   return useMemo(() => {
     const screens: Readonly<Record<string, string | undefined>> = stacks[ecomType].SCREEN;
-    const free = new Set(routesWithoutCart.map((name) => screens[name]));
+    const exemptRoutes = new Set(routesWithoutCart.map((name) => screens[name]));
     const { resetToDepartmentDelivery } = departmentNavigation(stacks[ecomType]);
     return ({ route }: { readonly route: { readonly name: string } }) => ({
       focus() {
         const state = getState();
-        const held = selectBasketGroup(state)?.storeTypeUrl;
-        if (!held || free.has(route.name)) return;
-        if (held !== ecomType) resetToDepartmentDelivery();
+        const cartStore = selectBasketGroup(state)?.storeTypeUrl;
+        if (!cartStore || exemptRoutes.has(route.name)) return;
+        if (cartStore !== ecomType) resetToDepartmentDelivery();
         else if (selectCurrentRunning(state) !== ecomType) dispatch(setCurrentEcom(ecomType));
       },
     });

@@ -6,7 +6,7 @@ import { EmptyListPicture } from '@/features/catalogue/products/list/ZOVProductL
 import { sheet } from '@/theme/sheet';
 
 /** Shown when no product matches the selected filters. */
-export const NothingFits = ({ onClean }: { readonly onClean: () => void }) => (
+export const NoMatches = ({ onClean }: { readonly onClean: () => void }) => (
   <View accessibilityRole="alert" style={styles.page}>
     <EmptyListPicture />
     <ZOVText v4 semiBold center textKey="common:product-search-result:none" style={styles.text} />

@@ -12,7 +12,7 @@ export const notifyModalClosed = () => show();
  * Covers the app for a moment after a modal has closed, and swallows presses: the second press of a double tap would
  * otherwise hit the screen below the modal.
  */
-export function PaneAfterModal() {
+export function DoubleTapGuard() {
   const [closedAt, setClosedAt] = useState(0);
   useEffect(() => {
     show = () => setClosedAt(Date.now());

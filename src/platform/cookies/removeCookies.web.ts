@@ -1,3 +1,3 @@
-export function forgetCookies(names: readonly string[]) {
+export function removeCookies(names: readonly string[]) {
   for (const name of names) document.cookie = `${name}=; path=/; max-age=0`;
 }

@@ -11,7 +11,7 @@ import { sheet } from '@/theme/sheet';
 
 import { SkeletonProducts } from './SkeletonProducts';
 
-export const OpeningVeil = () => (
+export const OpeningListSkeleton = () => (
   <View style={styles.veil}>
     <View style={styles.trail} />
     <SkeletonProducts count={6} />
@@ -32,11 +32,11 @@ export function useCancelOnLeave(isOpening: (state: RootState) => boolean, giveU
 const selectIsOpening = (state: RootState) => selectSearch(state).isFetchingMoreProducts;
 
 /** Covers a screen after a press on a category, until the category's list has its first page and opens. */
-export function OpeningList() {
+export function OpeningListOverlay() {
   const isOpening = useAppSelector(selectIsOpening);
   useCancelOnLeave(selectIsOpening, cleanPagedProductsData);
   if (!useIsFocused() || !isOpening) return null;
-  return <OpeningVeil />;
+  return <OpeningListSkeleton />;
 }
 
 const styles = sheet({

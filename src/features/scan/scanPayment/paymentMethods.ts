@@ -8,23 +8,23 @@ const { CREDIT_CARD, PIX } = ZOVPaymentMethodTypeEnum;
 type TypedAttributes = TypedCard['attributes'] | undefined;
 
 /** Payment methods of the stores. */
-export type ScanWay = typeof CREDIT_CARD | typeof PIX;
+export type ScanPaymentMethod = typeof CREDIT_CARD | typeof PIX;
 
-interface Way {
+interface PaymentMethod {
   /**
    * Whether the data to pay with is gone, since it isn't persisted: the customer must then select a payment method
    * again.
    */
-  readonly isForgotten: (state: RootState, typed: TypedAttributes) => boolean;
+  readonly isDataMissing: (state: RootState, typed: TypedAttributes) => boolean;
   /** Returns the payment's part of the order. Fields without a value are omitted. */
   readonly form: (state: RootState, typed: TypedAttributes) => object;
   /** The order is placed before the customer pays it in the bank's app. */
   readonly isPaidLater?: true;
 }
 
-export const ways: Readonly<Record<ScanWay, Way>> = {
+export const paymentMethods: Readonly<Record<ScanPaymentMethod, PaymentMethod>> = {
   [CREDIT_CARD]: {
-    isForgotten: ({ scanMyCards }, typed) => !typed && !scanMyCards.card,
+    isDataMissing: ({ scanMyCards }, typed) => !typed && !scanMyCards.card,
     form({ scanPayment, scanMyCards: { card, securityCode } }, typed) {
       if (typed) return { saveCard: false, attributes: typed, id: scanPayment.cardTypeId };
       return {
@@ -34,7 +34,7 @@ export const ways: Readonly<Record<ScanWay, Way>> = {
     },
   },
   [PIX]: {
-    isForgotten: ({ scanPayment }) => scanPayment.paymentOptionId === null,
+    isDataMissing: ({ scanPayment }) => scanPayment.paymentOptionId === null,
     form: ({ scanPayment }) => ({ attributes: [], id: scanPayment.paymentOptionId }),
     isPaidLater: true,
   },

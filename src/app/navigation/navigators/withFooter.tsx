@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { screenOf, type ScreenOfIndex } from '../screenOf';
 
 /** A screen with a component below it, rather than over it. */
-export function withFoot(name: ScreenOfIndex, Foot: ComponentType) {
+export function withFooter(name: ScreenOfIndex, Foot: ComponentType) {
   const Screen = screenOf(name);
   return function ScreenWithFoot(props: ComponentProps<typeof Screen>) {
     return (

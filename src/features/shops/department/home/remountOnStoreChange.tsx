@@ -20,7 +20,7 @@ function useServingStore() {
  * Remounts a home when another store starts to serve the customer, for example after a new delivery option in the cart:
  * products, prices and offers depend on the store.
  */
-export const renewedByStore = <Props extends object>(Home: ComponentType<Props>) =>
+export const remountOnStoreChange = <Props extends object>(Home: ComponentType<Props>) =>
   function HomeOfStore(props: Props) {
     return <Home key={useServingStore()} {...props} />;
   };

@@ -1,2 +1,2 @@
 /** Sets the browser's page title to that of the current screen. */
-export function namePage(): void;
+export function updatePageTitle(): void;

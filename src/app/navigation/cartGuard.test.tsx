@@ -14,27 +14,27 @@ import { testApp } from '../../../test/testApp';
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
-const follow = (path: string) => app.dispatch(redirectDeepLink(`https://${settings.URL_SITE}/${path}`));
-const confirm = async (delivery: string, store: string) => {
+const openLink = (path: string) => app.dispatch(redirectDeepLink(`https://${settings.URL_SITE}/${path}`));
+const confirmDelivery = async (delivery: string, store: string) => {
   await app.shown(delivery);
   await vi.waitFor(() => expect(app.state().deliveryOptions.lastFetchDepartment).toBe(store));
   await vi.waitFor(() => {
-    const goOn = screen.getByRole('button', { name: 'CONTINUAR' });
-    expect(goOn.getAttribute('aria-disabled')).not.toBe('true');
-    fireEvent.click(goOn);
+    const button = screen.getByRole('button', { name: 'CONTINUAR' });
+    expect(button.getAttribute('aria-disabled')).not.toBe('true');
+    fireEvent.click(button);
   });
   await vi.waitFor(() => expect(app.state().cart.actual?.storeTypeUrl).toBe(store));
 };
 
-test('a page that was left open in one store never fills the cart of another', async () => {
+test("screens of one store never add products to another store's cart", async () => {
   await app.signIn();
   await app.start();
-  follow('produto/5021');
-  await confirm('ecommerce:modo-entrega', 'ecom');
+  openLink('produto/5021');
+  await confirmDelivery('ecommerce:modo-entrega', 'ecom');
   await app.shown('ecommerce:produto');
 
-  follow('samehour');
-  await confirm(SAME_HOUR_STACK.SCREEN.DELIVERY, 'samehour');
+  openLink('samehour');
+  await confirmDelivery(SAME_HOUR_STACK.SCREEN.DELIVERY, 'samehour');
   await app.shown(SAME_HOUR_STACK.SCREEN.HOME);
   // Looking at an order of the grocery store stops the other store's cart; coming back restarts it.
   jumpTo(TAB.TAB_MY_ORDERS);
@@ -48,9 +48,9 @@ test('a page that was left open in one store never fills the cart of another', a
   await app.shown('ecommerce:modo-entrega');
 
   // A link into the grocery store waits until its cart is loaded.
-  follow('samehour');
+  openLink('samehour');
   await app.shown(SAME_HOUR_STACK.SCREEN.HOME);
-  follow('ecom/produto/5021');
-  await confirm('ecommerce:modo-entrega', 'ecom');
+  openLink('ecom/produto/5021');
+  await confirmDelivery('ecommerce:modo-entrega', 'ecom');
   await app.shown('ecommerce:produto');
 });

@@ -10,7 +10,7 @@ function name() {
   document.title = text && text !== app ? `${text} – ${app}` : app;
 }
 
-export function namePage() {
+export function updatePageTitle() {
   timers.forEach(clearTimeout);
   timers = LOOKS_MS.map((ms) => setTimeout(name, ms));
 }

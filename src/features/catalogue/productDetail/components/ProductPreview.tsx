@@ -13,7 +13,7 @@ interface Props {
 }
 
 /** Shown while a product loads: picture, name and price from its card, and skeletons for the rest. */
-export function OpeningProduct({ opened: { productDescription: name, preview } = {} }: Props) {
+export function ProductPreview({ opened: { productDescription: name, preview } = {} }: Props) {
   return (
     <View style={styles.page} accessibilityState={{ busy: true }} testID="product-detail:opening">
       <View style={styles.top}>

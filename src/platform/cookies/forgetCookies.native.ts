@@ -1,3 +1,0 @@
-import { Networking } from 'react-native';
-
-export const forgetCookies = () => Networking.clearCookies(() => {});

@@ -1,0 +1,3 @@
+import { Networking } from 'react-native';
+
+export const removeCookies = () => Networking.clearCookies(() => {});
