@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
@@ -17,7 +16,7 @@ import { Link } from '../design-system/Link';
 import { SearchField } from '../design-system/SearchField';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { useStatusBar } from '../providers/StatusBarProvider';
+import { useStatusBarColor } from '../providers/StatusBarProvider';
 import { apiClient } from '../services/clients';
 import { goBackOrHome, navigate } from '../services/navigation';
 import { contentPage } from '../utils/content';
@@ -56,7 +55,6 @@ export async function getProductCategories(rootCategory: string) {
 export function SearchPage({ route: { params = none } }: { readonly route: { readonly params?: SearchParams } }) {
   const { analyticsCategory = 'resultado-busca' } = params;
   const { trackScreenView, trackLogEvent, trackAdjustEvent, analyticsRDEvent, sanitize } = useAnalytics();
-  const { setStatusBarColor } = useStatusBar();
   const { searchUrl, totalNumRecs, catalogData } = useCatalog();
   const { searchTerm } = useFilter();
   const { childCategories, getProductCategories: loadCategories } = useproductCategories();
@@ -123,12 +121,7 @@ export function SearchPage({ route: { params = none } }: { readonly route: { rea
     else if (wanted) find(wanted);
   });
   useLayoutEffect(() => follow(params), [params]);
-  useFocusEffect(
-    useCallback(() => {
-      void setStatusBarColor(brands.primary);
-      return () => void setStatusBarColor(backgrounds.lightDefault);
-    }, [setStatusBarColor]),
-  );
+  useStatusBarColor(brands.primary);
 
   const leave = useCallback(() => {
     trackLogEvent('explorar', 'clique:botao:resultado-busca', 'voltar-para-explorar');
