@@ -1,5 +1,5 @@
-// Writes the indexes: lists of what stands in other files, so that nobody who adds a file edits a common one.
-// With --check it only compares them.
+// Writes the indexes, which re-export names from other files, so that adding a file needs no edit of a shared one. With
+// --check it only compares them.
 import { existsSync, globSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, dirname, relative } from 'node:path';
 
@@ -16,8 +16,8 @@ function importPath(from: string, file: string) {
   return isPartner(from) ? near : path.replace(/^src/, '@');
 }
 
-/** Passes on what other files export. */
-function lookUp(index: string, { about, loads, hasFolder, names, from }: Index) {
+/** Returns the text of an index. */
+function lookUp(index: string, { about, loads, hasFolder, names, from, firstFrom }: Index) {
   const exported = isPartner(index) ? exportedByPartner : exportedByApp;
   const lines = new Map<string, string[]>();
   const add = ({ name, file, isType }: Found, alias = name) => {
@@ -27,7 +27,7 @@ function lookUp(index: string, { about, loads, hasFolder, names, from }: Index) 
   if (hasFolder) for (const found of exported.of(dirname(index))) add(found);
   for (const entry of names.trim().split(/\s+/)) {
     const [original = '', alias] = entry.split('=').toReversed();
-    const found = exported.find(index, original, from);
+    const found = (firstFrom && exported.find(index, original, firstFrom)) || exported.find(index, original, from);
     if (found) add(found, alias);
   }
   return [
@@ -38,14 +38,14 @@ function lookUp(index: string, { about, loads, hasFolder, names, from }: Index) 
   ].join('');
 }
 
-/** The files beside an index, without their extension. */
+/** Returns the files beside an index, without their extension. */
 const beside = (index: string) =>
   globSync(`${dirname(index)}/*.ts`)
     .map((file) => basename(file, '.ts'))
     .filter((name) => !/^index$|\.test$/.test(name))
     .toSorted();
 
-/** One table of a folder's tables of texts. */
+/** Returns the text of an index that joins a folder's text tables. */
 function textTables(index: string) {
   const areas = beside(index);
   const brand = index.split('/')[3]!;
@@ -57,7 +57,7 @@ function textTables(index: string) {
   ].join('');
 }
 
-/** The features of the local back-end, from the folders of its areas. */
+/** Returns the text of the index of the local back-end's features. */
 function sandboxFeatures(index: string) {
   const folder = dirname(index);
   const files = globSync(`${folder}/*/*.ts`)
@@ -77,7 +77,7 @@ const written = {
   'sandbox/features/index.ts': sandboxFeatures('sandbox/features/index.ts'),
 };
 
-/** The formatter breaks lines and orders imports as it likes. */
+/** Removes line breaks, comments and order, which the formatter may change. */
 const meaning = (text: string) =>
   text
     .replace(/\/[/*].*/g, '')

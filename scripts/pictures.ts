@@ -1,4 +1,4 @@
-// Draws the app's pictures, its icons on the home screen and the logos among its icons: pictures.ts [name]...
+// Draws the app's pictures, its launcher icons and the logos among its icons: pictures.ts [name]...
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
@@ -44,7 +44,7 @@ async function save(path: string, drawing: Drawing, pixels: number, type: 'webp'
   console.log(`${path}.${type}  ${(bytes.length / 1024).toFixed(1)} KB`);
 }
 
-// Three pixels to a point: as sharp as phones show.
+// Three pixels per point, the highest density of phones.
 for (const [name, [drawing, width]] of Object.entries(pictures))
   await save(`src/theme/images/${name}`, drawing, width * 3, 'webp');
 for (const brand of ['ru', 'ke'] as const) {

@@ -1,4 +1,4 @@
-// How smoothly the production web build scrolls the kit's list of 5,000 products, and whether it ever shows a gap.
+// Measures how smoothly the production web build scrolls the kit's list of 5,000 products, and whether it shows gaps.
 import { spawnSync } from 'node:child_process';
 
 import { chromium } from '@playwright/test';
@@ -16,7 +16,7 @@ const server = await startSandbox(0, folder);
 const browser = await chromium.launch(chromiumOptions());
 const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
 await page.goto(`${server.url}/?page=long-lists&state=flat`);
-// The sheet moves the list at first, to show the button back to its top.
+// The sheet first scrolls the list, to show the button back to its top.
 await page.getByRole('button', { name: 'Voltar ao topo' }).waitFor();
 
 const { times, gaps } = await page.evaluate(async () => {

@@ -17,7 +17,7 @@ for (const name of names) if (!pages[name]) throw new Error(`no page "${name}", 
 
 const browser = await chromium.launch(chromiumOptions());
 for (const brand of brands.length > 0 ? brands : ['ru', 'ke']) {
-  // A folder of its own, so that several runs at once don't disturb each other.
+  // A new folder for each run, so that runs at the same time don't overwrite each other.
   const folder = mkdtempSync(join(tmpdir(), 'sheets-'));
   const { status, stderr } = spawnSync('expo', ['export', '-p', 'web', '--output-dir', folder], {
     env: {
@@ -50,7 +50,7 @@ for (const brand of brands.length > 0 ? brands : ['ru', 'ke']) {
     const sheet = page.getByTestId('sheet');
     const height = await sheet.evaluate((element) => element.scrollHeight);
     await page.setViewportSize({ width, height: Math.max(height, 1) });
-    // Frames that ask for the same font at once leave requests that the browser never reports as ended.
+    // When several frames request the same font at once, the browser never reports some of these requests as finished.
     await page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
     await page.evaluate(() => document.fonts.ready.then(() => undefined));
     const path = `dist/sheets/${brand}/${name}.png`;

@@ -17,11 +17,10 @@ const ignore = () => {};
 
 interface OfferRowProps {
   readonly categoryId: number;
-  /** Whether the products of an offer can be stored. */
   readonly canKeepProducts?: boolean;
 }
 
-/** A category's offers for tests of their cards, with nothing but what every list must bring. */
+/** Renders a category's offers for tests of their cards, with only the props that every list must pass. */
 export function OfferRow({ categoryId, canKeepProducts = true }: OfferRowProps) {
   const dispatch = useAppDispatch();
   const offers = useAppSelector((state) => state.guidedPurchaseFidelity.categoriesPromotions[categoryId]?.promotions);

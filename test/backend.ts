@@ -7,13 +7,13 @@ const isFree = (port: number) =>
     probe.listen(port, '127.0.0.1', () => probe.close(() => resolve(true)));
   });
 
-// Below the ports that the system hands out by itself, so that nothing takes it between two tests.
+// Below the system's ephemeral ports, so that no other process takes the port between two tests.
 async function freePort(): Promise<number> {
   const port = 10_000 + Math.floor(Math.random() * 20_000);
   return (await isFree(port)) ? port : freePort();
 }
 
-/** Where this worker's tests find their back-end: the app's settings read it once, when they load. */
+/** Address of this worker's back-end. The app's settings read it once, when they load. */
 export async function backendAddress() {
   process.env.EXPO_PUBLIC_SANDBOX_URL ??= `http://127.0.0.1:${await freePort()}`;
   return process.env.EXPO_PUBLIC_SANDBOX_URL;

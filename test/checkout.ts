@@ -13,7 +13,7 @@ import {
   selectHour,
   validateSelectedSchedule,
 } from '@/features/checkout/schedule/actions';
-// At hand from the start, as on a phone.
+// Loaded before the tests: on a phone this code is there from the start.
 import '@/features/checkout/deliveryOptions/screens/StoreDeliveryScreenConnected';
 import '@/features/home/homeModules/screens/HomeFidelityScreenConnected';
 import '@/features/checkout/payment/screens/DepartmentPaymentMethodSelectionScreenConnected';
@@ -47,7 +47,9 @@ const smallStores: Partial<Record<ZOVEcomTypeEnum, SmallStore>> = {
   },
 };
 
-/** Takes Ana to the payment of a cart, in the grocery store with a delivery of the store and one of a seller. */
+/**
+ * Returns steps that take Ana to the payment: in the grocery store with one delivery by the store and one by a seller.
+ */
 export function checkoutOf(app: ReturnType<typeof testApp>, sandbox: ReturnType<typeof useSandbox>) {
   const cart = () => app.state().cart;
   const settled = () =>
@@ -78,7 +80,7 @@ export function checkoutOf(app: ReturnType<typeof testApp>, sandbox: ReturnType<
     await vi.waitFor(() => expect(app.state().payment.paymentMethod.options).toHaveProperty('CartaoVisa'));
     await settled();
   };
-  /** From the grocery store's cart to its payment, with a slot for each delivery. */
+  /** Goes from the grocery store's cart to its payment, with a slot for each delivery. */
   async function goOn() {
     const { baskets } = sandbox.world.baskets.groups.get(String(cart().actual!.id))!;
     const { barrelDay, initialHour, finalHour } = barrelOf(nextSlots().at(-1)!);

@@ -3,7 +3,7 @@ import { type Environment, populateGlobal } from 'vitest/runtime';
 
 import { backendAddress } from './backend';
 
-// One document per worker: React DOM and React Native Web hold on to the first one they see.
+// One document per worker: React DOM and React Native Web keep a reference to the first one.
 let dom: Window | undefined;
 
 export default {

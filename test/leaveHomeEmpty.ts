@@ -1,8 +1,8 @@
 import type { World } from '../sandbox/routes.ts';
 
 /**
- * Called before the app starts: the home asks for nothing, so that faults meet the requests that they are meant for, and
- * no notice lies over it.
+ * Called before the app starts. Without content the home sends no requests that could use up a test's faults, and shows
+ * no notice.
  */
 export function leaveHomeEmpty({ banners, settings }: World) {
   const { home } = settings.homeDefault as { readonly home: { sections: unknown[] } };

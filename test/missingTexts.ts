@@ -1,7 +1,7 @@
-/** "wallet:cashback:title", unlike finished texts and addresses. */
+/** Matches "wallet:cashback:title", but no finished text and no address. */
 const looksLikeKey = /^[a-z][\w-]*(:[\w-]+)+$/i;
 
-/** Collects the keys that getText finds no text for. */
+/** Keys for which getText found no text. */
 export const missingTexts = new Set<string>();
 
 export const noteMissingText = (name: string) => {

@@ -5,7 +5,7 @@ import type { testApp } from './testApp';
 
 type App = ReturnType<typeof testApp>;
 
-/** Waits until nothing is pressed or asked of the cart any more. */
+/** Waits until no presses are debounced and no request changes the cart. */
 export const cartIsSettled = (app: App) =>
   vi.waitFor(() => {
     const { cart } = app.state();
@@ -13,7 +13,7 @@ export const cartIsSettled = (app: App) =>
     expect(cart).toMatchObject({ isLoading: false, isAdding: false, isRedirectingToPayment: false });
   });
 
-/** Waits for the deliveries on offer, takes the one of this name or the first, and goes on to the shop with its cart. */
+/** Waits for this number of delivery options, selects the one with this name or the first, and opens the shop. */
 export async function chooseDelivery(app: App, count: number, name?: string) {
   const offered = { isLoading: false, options: { length: count } };
   await vi.waitFor(() => expect(app.state().deliveryOptionsSelect).toMatchObject(offered));
@@ -23,7 +23,7 @@ export async function chooseDelivery(app: App, count: number, name?: string) {
   await cartIsSettled(app);
 }
 
-/** The grocery store as far as the choice of delivery. */
+/** Signs in and opens the grocery store's choice of delivery. */
 export async function enterShop(app: App, cpf?: string) {
   await app.signIn(cpf);
   await app.start();
@@ -32,7 +32,7 @@ export async function enterShop(app: App, cpf?: string) {
   await app.shown('ecommerce:modo-entrega');
 }
 
-/** The grocery store with an empty cart, as after the choice of delivery. */
+/** Opens the grocery store with an empty cart and a chosen delivery. */
 export async function openShop(
   app: App,
   { cpf, delivery }: { readonly cpf?: string; readonly delivery?: string } = {},

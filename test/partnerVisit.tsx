@@ -33,7 +33,7 @@ function useEverything() {
   };
 }
 
-/** A customer's visit to the partner programme. Its screens are blank but for those that are given. */
+/** Opens the partner programme for a customer. Its pages are blank except for those in `pages`. */
 export async function visitPartner(
   sandbox: ReturnType<typeof useSandbox>,
   member = ANA,
@@ -66,7 +66,7 @@ export async function visitPartner(
   await vi.waitFor(() => expect(navigationRef.isReady()).toBe(true));
 
   return {
-    /** What the programme's hooks give now. */
+    /** Current values of the programme's hooks. */
     get now() {
       return result.current;
     },

@@ -1,4 +1,4 @@
-/** Beside other work a machine needs longer than the second that Vitest and Testing Library wait. */
+/** A busy machine needs longer than the second that Vitest and Testing Library wait by default. */
 export const PATIENCE_MS = 10_000;
 
 const { waitFor } = vi;

@@ -1,8 +1,8 @@
 type Place = { readonly latitude: number; readonly longitude: number } | 'unavailable';
 
 /**
- * Where the phone is for the rest of the test, and whether the app may know. With "prompt" the system's question stays
- * open until the customer answers.
+ * Sets the phone's location and its permission for the rest of the test. "prompt" leaves the system's question open
+ * until `answer` is called.
  */
 export function placePhone(place: Place, permission: PermissionState = 'granted') {
   let state = permission;

@@ -7,7 +7,7 @@ import { startSandbox } from '../sandbox/server.ts';
 
 type Running = Awaited<ReturnType<typeof startSandbox>>;
 
-/** What an earlier test has still to report is none of this one's business. */
+/** Sends events still queued by an earlier test, and discards them. */
 async function forgetEarlierEvents({ world: { tracked } }: Running) {
   do {
     tracked.length = 0;
@@ -15,10 +15,7 @@ async function forgetEarlierEvents({ world: { tracked } }: Running) {
   } while (tracked.length > 0);
 }
 
-/**
- * Called at the top of a test file: each test gets a fresh back-end at the address that the app's settings name.
- * The handle speaks for the back-end of the test that runs.
- */
+/** Called at the top of a test file: starts a fresh back-end before each test, at the address in the app's settings. */
 export function useSandbox(options: Parameters<typeof startSandbox>[2] = {}) {
   let running: Running | undefined;
   const world = () => {
@@ -27,7 +24,7 @@ export function useSandbox(options: Parameters<typeof startSandbox>[2] = {}) {
   };
 
   beforeEach(async () => {
-    // Whoever was signed in is unknown to the new back-end.
+    // The new back-end doesn't know the session of the last test.
     await removeToken();
     if (typeof localStorage === 'object') localStorage.clear();
     const port = Number(new URL(process.env.EXPO_PUBLIC_SANDBOX_URL!).port);
@@ -50,22 +47,20 @@ export function useSandbox(options: Parameters<typeof startSandbox>[2] = {}) {
     get url() {
       return world().url;
     },
-    /** What the app sent to the vendors, or to one of them. */
+    /** What the app sent to all vendors, or to one. */
     events: (sdk?: string) => world().tracked.filter((one) => !sdk || one.sdk === sdk),
-    /** Method and path of the requests whose path holds the text. */
+    /** Method and path of the requests whose path contains the text. */
     requests: (part = '') => world().requests.filter((request) => request.includes(part)),
-    /** The SMS and e-mails that were "sent". */
     messages: () => world().messages,
-    /** Makes a path, written like a route, fail, answer late or lose its answer; a plain 500 when nothing is said. */
+    /** Makes a route fail, respond late or lose its response; responds with status 500 by default. */
     fail: (path: string, fault: Omit<Fault, 'path'> = { status: 500 }) => void world().faults.push({ path, ...fault }),
-    /** Waits until the app has the answers to all that it asked, also to what it then asked for. */
+    /** Waits until all requests of the app have their response, including those that follow from a response. */
     async answered() {
       for (let turns = 0; turns < 3;) {
         await new Promise((resolve) => setTimeout(resolve, 10));
         turns = running?.hasAnswered() === false ? 0 : turns + 1;
       }
     },
-    /** Ends all faults. */
     heal: () => void (world().faults.length = 0),
   };
 }

@@ -25,7 +25,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
 import { StorageService } from '@/core/storage/StorageService';
 import { configureTheme } from '@/theme/configureTheme';
-// At hand from the start, as on a phone.
+// Loaded before the tests: on a phone this code is there from the start.
 import '@/features/account/sagas';
 
 import type { useSandbox } from './sandbox';
@@ -44,9 +44,8 @@ const react = globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean };
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 
 /**
- * Called at the top of a test file. Given areas, each test gets their store and the shell's, and the login area's routes
- * with nothing on them. Without, a test starts the whole app itself, by `start`; `edges` is the room that the phone's own
- * bars take.
+ * Called at the top of a test file. With `areas`, each test gets a store of these areas and the shell, and blank login
+ * routes. Without, a test starts the whole app by `start`. `edges` are the insets for the phone's own bars.
  */
 export function testApp(sandbox: ReturnType<typeof useSandbox>, areas?: readonly Hub[], edges?: EdgeInsets) {
   const toasts: string[] = [];
@@ -74,10 +73,10 @@ export function testApp(sandbox: ReturnType<typeof useSandbox>, areas?: readonly
     ];
     await act(async () => {
       const { unmount } = render(<Provider store={created!.appStore}>{screens}</Provider>);
-      // First: what still loads must not reach the screens once the back-end ends.
+      // Unmounts first: responses that are still on their way must not update the screens.
       ends.unshift(unmount);
     });
-    // From here on answers of the back-end move the screens, whenever they come.
+    // From now on responses may update the screens at any time.
     react.IS_REACT_ACT_ENVIRONMENT = false;
   }
 
@@ -102,7 +101,7 @@ export function testApp(sandbox: ReturnType<typeof useSandbox>, areas?: readonly
 
   const state = () => created!.appStore.getState();
   const route = () => getCurrentRoute()?.name;
-  /** Whether something of the account still turns. */
+  /** Whether a request of the account is running. */
   const busy = () => {
     const { login, signUp, user } = state();
     return [
@@ -119,17 +118,17 @@ export function testApp(sandbox: ReturnType<typeof useSandbox>, areas?: readonly
     state,
     busy,
     dispatch: ((action) => created!.appStore.dispatch(action)) as Dispatch<Action>,
-    /** What the app leaves on the device when it ends. */
+    /** Writes the persisted state to the device, as the app does when it ends. */
     flush: () => created!.persistor.flush(),
     idle: () => vi.waitFor(() => expect(busy()).toBe(false)),
-    /** What the shown route was opened with. */
+    /** Params of the current route. */
     params: () => getCurrentRoute()?.params,
-    /** The route that is shown, without its product's name. */
+    /** Name of the current route, without its product's prefix. */
     screen: () => route()?.replace(/^.*? - /, ''),
-    /** Waits until the route is shown, named with or without its product. */
+    /** Waits until this route is shown. The name may have its product's prefix. */
     shown: (name: string) => vi.waitFor(() => expect([route(), route()?.replace(/^.*? - /, '')]).toContain(name)),
 
-    /** Draws a part of the areas by itself. */
+    /** Renders a component inside the store. */
     draw: (part: ReactElement) =>
       render(
         <SafeAreaProvider initialMetrics={metrics}>
@@ -137,10 +136,10 @@ export function testApp(sandbox: ReturnType<typeof useSandbox>, areas?: readonly
         </SafeAreaProvider>,
       ),
 
-    /** Starts the whole app, and other areas if they are given. */
+    /** Starts the whole app, with further areas if given. */
     async start(others: readonly Hub[] = []) {
       configureTheme();
-      // The tour of the home would come half a second later, that of the offers before them.
+      // The tours of home and offers would cover the screens.
       await StorageService.setString(ZOVStorageEnum.TUTORIAL, 'tutorial');
       await StorageService.setObject(ZOVStorageEnum.GP_FIDELITY_TUTORIAL, true);
       await begin(
@@ -158,14 +157,14 @@ export function testApp(sandbox: ReturnType<typeof useSandbox>, areas?: readonly
       );
     },
 
-    /** Gives the app a session of this customer, as the last run may have left it. */
+    /** Saves a session of this customer on the device, as if the customer had signed in before. */
     async signIn(cpf = '52998224725') {
       const { accounts } = sandbox.world;
       const session = accounts.signIn(accounts.byCpf(cpf)!);
       await registerToken(`Bearer ${session.access_token}`, session.refresh_token, session.expires_in);
     },
 
-    /** Gives the app a browser whose customer consents with this social account, or closes the window. */
+    /** Stubs `window.open`: the customer consents with this social account, or closes the window if there is none. */
     consentAs(identity?: string) {
       const open = vi.fn((address: string) => {
         const opened = { closed: !identity, location: { href: '' }, close: vi.fn() };

@@ -1,5 +1,5 @@
 import { AnalyticsService } from '@/analytics/AnalyticsService';
-// Loaded before the tests, whose time is short.
+// Loaded before the tests, whose timeout would also count the import.
 import '@/analytics/sdks/eventMaps';
 import { ZOVAnalyticsSdksEnum } from '@/core/enums/ZOVAnalyticsSdksEnum';
 import { flushEvents } from '@/platform/vendors/sendToVendor';
@@ -10,9 +10,9 @@ interface Sandbox {
   readonly events: (sdk?: string) => readonly Tracked[];
 }
 
-/** What a tracking SDK ("adobe", "appsflyer", "firebase" …) got: everything that was reported before this call. */
+/** Returns everything reported to a tracking SDK ("adobe", "appsflyer", "firebase" …) before this call. */
 export async function trackedEvents(sandbox: Sandbox, sdk: string) {
-  // Events keep their order, so all have arrived when this one has.
+  // Events arrive in order: once this one is there, all earlier ones are.
   const last = `last ${Math.random()}`;
   AnalyticsService.dispatchEvent(last, { sdks: [ZOVAnalyticsSdksEnum.Firebase], customerId: 'test' });
   await vi.waitFor(async () => {

@@ -27,6 +27,7 @@ test('Ana scans coffee, pays by Pix while the app is closed, and comes back to h
   await openSignedIn(page, sandbox);
   await page.getByRole('link', { name: /menu/i }).first().click();
   await page.getByText('Leitor QR Code').click();
+  await button('Fechar').click();
   await page.getByRole('link', { name: 'Pular' }).click();
   await button('Leitor de código de barras').click();
   await expect(page.getByText(coffee.name).last()).toBeVisible({ timeout: 20_000 });

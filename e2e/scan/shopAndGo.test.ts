@@ -12,6 +12,7 @@ test('Ana leaves her trolley in the store for delivery @brands', async ({ page, 
   await openSignedIn(page, sandbox);
   await menu.click();
   await button(/QR/).click();
+  await button('Fechar').click();
   await button('Continuar').press('Enter');
 
   await expect(page.getByRole('radio', { name: /^Avenida Paulista/ })).toBeChecked();

@@ -9,6 +9,7 @@ test('Ana scans beer, has it approved, pays with a saved card, and gets a receip
       const before = world.scanPurchases.all.length;
       await phone.press('acessar menu de opções');
       await phone.press('Leitor QR Code');
+      await phone.press('Fechar');
       await showCode(phone, 'qr', JSON.stringify({ storeId: 101, extensionId: null }));
       await phone.press('Pular');
       await phone.press('Leitor de código de barras');

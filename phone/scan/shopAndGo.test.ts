@@ -8,6 +8,7 @@ test('Ana hands her trolley over to the store', () =>
       await signIn(phone);
       await phone.press('acessar menu de opções');
       await phone.press(/QR/);
+      await phone.press('Fechar');
       await showCode(phone, 'qr', JSON.stringify({ shopgo: true, storeId: 101 }));
       await phone.press('Continuar');
       await phone.see(/Avenida Paulista, 1578.* selecionado/);

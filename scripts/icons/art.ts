@@ -5,7 +5,7 @@ import * as marks from './marks.ts';
 import * as scenes from './scenes.ts';
 import { blue, emptyCart, emptySearch, failure, green, loading, purple, refused, success, warning } from './states.ts';
 
-/** The icons that are more than lines of one colour. */
+/** Icons that need more than lines of one colour. */
 export const art: Record<string, Record<string, Art>> = {
   common: {
     cart3: emptyCart(green, 0.5),

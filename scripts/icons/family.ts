@@ -1,7 +1,7 @@
-// The motifs that the Tabler family (MIT) has.
+// Motifs taken from the Tabler family (MIT).
 import { icons } from '@iconify-json/tabler';
 
-/** The app's name and the family's. */
+/** Icon names in the app, with their names in the family. */
 export const familyNames: Record<string, Record<string, string>> = {
   common: {
     add_product: 'basket-plus',
@@ -205,11 +205,13 @@ export const familyNames: Record<string, Record<string, string>> = {
   },
 };
 
-/** So that paths can be joined: a path may begin with a relative move, which is relative to nothing there. */
+/**
+ * Makes the first move absolute, so that paths can be joined: a relative one would start at the end of the path before.
+ */
 const absoluteStart = (d: string) =>
   d.replace(/^m(-?[\d.]+)[ ,]?(-?[\d.]+)[ ,]?(?=([-\d.])?)/, (_, x, y, more) => `M${x} ${y}${more ? 'l' : ''}`);
 
-/** An icon's path, and whether it is drawn with lines. Its pen is left out: the app has its own. */
+/** Returns an icon's path and whether it is drawn with lines, without its stroke width: the app sets its own. */
 export function familyIcon(name: string) {
   const body = icons.icons[name]?.body;
   if (!body) throw new Error(`the family has no icon "${name}"`);

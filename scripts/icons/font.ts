@@ -9,13 +9,13 @@ import { familyIcon } from './family.ts';
 
 const family = 'ZOVRuvixIcon';
 const em = 1024;
-/** How much of the em lies below the baseline. */
+/** Distance between the baseline and the lower edge, in units of the em. */
 const descent = 64;
-/** The thickness of every line, on the em's grid. */
+/** Stroke width in units of the em. */
 const pen = 92;
 const gold = 'rgb(255, 196, 0)';
 
-/** Name, code point, advance and motif: an icon of the family or a drawing of our own. */
+/** Name, code point, advance width, and motif: an icon of the family or a path of our own. */
 const glyphs: [name: string, code: number, width: number, motif: string | { d: string; hasLines: boolean }][] = [
   ['bar-code', 0xe900, 972, { d: 'M0 0V20M4 0V20M8 0V20M9 0V20M13 0V20M17 0V20M20 0V20', hasLines: true }],
   ['error-triangle', 0xe901, 1086, 'alert-triangle'],
@@ -49,7 +49,7 @@ const pathKit = await loadPathKit({
   wasmBinary: readFileSync(fileURLToPath(import.meta.resolve('pathkit-wasm/bin/pathkit.wasm'))),
 });
 
-/** As large as fits the glyph's box, and in its middle. */
+/** Scales a path to the glyph's box and centres it. */
 function fit(path: Path, width: number, margin: number) {
   const { fLeft, fTop, fRight, fBottom } = path.computeTightBounds();
   const scale = Math.min((width - margin) / (fRight - fLeft), (em - margin) / (fBottom - fTop));
@@ -66,7 +66,9 @@ function outline(d: string, hasLines: boolean, width: number) {
 
 const letters = ['M', 'L', 'Q', 'Q', 'C', 'Z'];
 
-/** SVG knows no conics, which round lines are made of: two parabolas each do. */
+/**
+ * Converts one path command to SVG. SVG has no conics, which round lines consist of: each becomes two quadratic curves.
+ */
 function instruction([verb = 0, ...numbers]: number[], index: number, all: number[][]) {
   let points = numbers;
   if (verb === 3) {
@@ -126,7 +128,7 @@ export const selection = {
   },
 };
 
-/** A font's y axis points up from the baseline. */
+/** Flips the path, since a font's y axis points up from the baseline. */
 const upright = (d: string) =>
   pathKit
     .FromSVGString(d)
@@ -142,6 +144,6 @@ export function fontFile() {
     `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="${family}" horiz-adv-x="${em}">` +
     `<font-face font-family="${family}" units-per-em="${em}" ascent="${em - descent}" descent="${-descent}"/>` +
     `<missing-glyph horiz-adv-x="${em}"/>${drawn.join('')}</font></defs></svg>`;
-  // A fixed date, so that the same drawings make the same file.
+  // A fixed date, so that unchanged drawings produce an identical file.
   return svg2ttf(svg, { ts: Date.UTC(2026, 0, 1) / 1000, description: 'Loyalty icons', url: '' }).buffer;
 }

@@ -1,4 +1,4 @@
-// Food, wine and house labels, drawn in flat colours to stand in small frames.
+// Food, wine and house labels in flat colours, drawn for small frames.
 import type { Art } from '../../src/platform/vector/drawing.tsx';
 import { at } from '../pictures/svg.ts';
 import * as words from './words.ts';

@@ -4,7 +4,7 @@ declare module 'pathkit-wasm' {
     transform(...matrix: number[]): Path;
     computeTightBounds(): { fLeft: number; fTop: number; fRight: number; fBottom: number };
     toSVGString(): string;
-    /** A verb (move, line, quadratic, conic, cubic, close) and its points; a conic's weight comes last. */
+    /** Returns verbs (move, line, quadratic, conic, cubic, close) with their points; a conic's weight comes last. */
     toCmds(): number[][];
   }
   interface PathKit {

@@ -13,7 +13,7 @@ interface CartColors {
   spark: string;
 }
 
-/** A cart that dreams of groceries. */
+/** An empty cart with groceries in a thought bubble. */
 const dreamingCart = (c: CartColors, groceries: string): Art => ({
   grid: [120, 120],
   markup:
@@ -72,7 +72,7 @@ export const emptyPurpleCart = dreamingCart(
   `<path d="${glass}"/><path d="${bottle}"/>`,
 );
 
-/** A bag with a question: nothing was found in the shop. It takes one colour, for coloured grounds. */
+/** A bag with a question mark, for searches without results. It has one colour, for coloured backgrounds. */
 export const emptyBag: Art = {
   grid: [75, 75],
   markup:

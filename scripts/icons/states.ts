@@ -1,4 +1,4 @@
-// The large pictures of empty, waiting, failed and finished screens, in one colour scheme for each look of the app.
+// Large pictures for empty, loading, failed and finished screens, in one colour scheme for each look of the app.
 import type { Art } from '../../src/platform/vector/drawing.tsx';
 
 export interface Scheme {
@@ -63,7 +63,7 @@ const bag = (x: number, y: number, size: number) =>
 const handles = (x: number, y: number, size: number, color: string, mark = '') =>
   `<path transform="translate(${x} ${y}) scale(${size})" d="M-4.5-3.5V-10a4.5 4.5 0 0 1 9 0V-3.5${mark}" fill="none" ${pen(color, 2.5 / size)}/>`;
 
-/** Three shopping bags on their way. */
+/** Three shopping bags in motion. */
 export const loading = ({ light, middle, dark }: Scheme): Art => ({
   grid: [78, 78],
   fill: 'none',
@@ -87,7 +87,7 @@ export const success = ({ light, middle, dark }: Scheme): Art => ({
     handles(39, 36, 1.65, dark, 'M-5 4.5l3.7 3.7L5.2 1.3'),
 });
 
-/** Something failed. The ring inside takes the colour it is given. */
+/** A failure. Its inner ring takes the text colour. */
 export const failure: Art = {
   grid: [78, 78],
   fill: 'none',
@@ -100,7 +100,7 @@ export const failure: Art = {
     `<path d="M32 25.5L39 32.5l7-7l4.5 4.5l-7 7l7 7l-4.5 4.5l-7-7l-7 7l-4.5-4.5l7-7l-7-7Z" fill="#fff" ${pen('#BD0013', 3)}/>`,
 };
 
-/** A form was refused: an exclamation mark on a disc in the colour it is given. */
+/** A refused form: an exclamation mark on a disc in the text colour. */
 export const refused: Art = {
   grid: [72, 72],
   markup:

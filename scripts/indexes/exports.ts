@@ -36,7 +36,7 @@ function exportsOf(file: string): Found[] {
 const partnerFolder = 'src/partner-sdk/';
 export const isPartner = (file: string) => file.startsWith(partnerFolder);
 
-/** Looks up what the files under src/, or those of the partner SDK, export; indexes don't count. */
+/** Returns look-ups for what the files under src/, or those of the partner SDK, export. Indexes are left out. */
 export function findExports(indexes: readonly string[], ofPartner = false) {
   const all = globSync(`${ofPartner ? partnerFolder : 'src/'}**/*.{ts,tsx}`)
     .filter((file) => isPartner(file) === ofPartner)
@@ -46,12 +46,12 @@ export function findExports(indexes: readonly string[], ofPartner = false) {
   const byName = Map.groupBy(all, ({ name }) => name);
 
   return {
-    /** The values that the files of a folder export. */
+    /** Returns the values, but not the types, that a folder's files export. */
     of: (folder: string) => all.filter(({ file, isType }) => dirname(file) === folder && !isType),
 
     /**
-     * What an index means by "Name", "folder/Name" or "file/Name". Of several it is a value, in a file named after it, in the lowest
-     * layer; an index sees no layer above its own.
+     * Resolves "Name", "folder/Name" or "file/Name" for an index. Of several matches it prefers a value, then a file
+     * named after it, then the lowest layer; layers above the index are left out.
      */
     find(index: string, entry: string, from = '') {
       const rank = (found: Found) => (found.isType ? 100 : 0) + (isNamedAfter(found) ? 0 : 10) + layerOf(found.file);

@@ -1,22 +1,24 @@
-import { screenNames } from '../../src/app/navigation/ScreenName.ts';
+import { screenNames } from './screenNames.ts';
 
 export interface Index {
-  /** What the index is for, as its first line. */
+  /** First line of the index. */
   readonly about: string;
   /**
-   * Names in any order, those to come included: a name that no file exports yet is left out. `A=B` passes B on as A;
-   * `folder/A` or `file/A` chooses between two files that export an A.
+   * Names in any order, also future ones: a name that no file exports yet is left out. `A=B` exports B as A; `folder/A`
+   * or `file/A` selects one of two files that export an A.
    */
   readonly names: string;
-  /** It also has all that the files beside it export. */
+  /** Whether the index also exports everything from the files beside it. */
   readonly hasFolder?: boolean;
-  /** Only files of this name count. */
+  /** Restricts the search to files with this name. */
   readonly from?: string;
-  /** A module that the index loads for its effect. */
+  /** Prefers exports of files with this name. */
+  readonly firstFrom?: string;
+  /** A module that the index imports for its side effect. */
   readonly loads?: string;
 }
 
-/** The look-up indexes by their files. */
+/** The indexes by their path. */
 export const indexes: Readonly<Record<string, Index>> = {
   'src/core/enums/index.ts': {
     about: 'Every shared enum.',
@@ -215,16 +217,29 @@ export const indexes: Readonly<Record<string, Index>> = {
   'src/app/baseScreens.ts': {
     about: 'Screens that several areas build their own on.',
     names: `
-      BaseOrderErrorScreen BasePixScreen CategoryTabsConnected ConfirmationCodeScreen FAQBaseScreen`,
+      AddressFormScreen AlreadyBoughtScreen BaseCreditCardFormScreenConnected BaseMyOrdersScreenConnected
+      BaseOrderDetailScreen BaseOrderErrorScreen BaseOrderSummaryScreen BaseOrderTrackingScreenConnected
+      BasePaymentMethodSelectionScreen BasePaymentSummaryScreen BasePixPaymentScreen BasePixScreen BaseScheduleScreen
+      BaseStoreDeliveryScreenConnected CategoryTabsConnected ConfirmationCodeScreen FAQBaseScreen MyAddressesScreen
+      ProductDetailHeader ProductDetailScreen ProductSearchResultScreenConnected ProductSearchScreen
+      ProductSpecialScreen departmentSwitches/StoreSwitch`,
   },
   'src/app/screens.ts': {
-    about: 'The screens that navigators name.',
+    about: 'Every screen.',
+    firstFrom: 'screens.ts',
+    names: screenNames.join(' '),
+  },
+  'src/app/lazyScreens.ts': {
+    about: 'The screens that navigators open, each loaded when first shown.',
     from: 'screens.ts',
-    names: `BaseScreen withBaseScreen ${screenNames.join(' ')}`,
+    names: `
+      ${screenNames.filter((name) => !name.includes('=')).join(' ')}
+      CashbackInfoScreenConnected CashbackStatementScreen DeleteUserDataScreen DeleteUserDataValidationScreen
+      NURPreApprovedScreen OrbyScreen PrizeRegulationWebViewScreen`,
   },
   'src/app/coreScreens.ts': {
     about: 'The screens that every area may need.',
-    from: 'screens.ts',
+    firstFrom: 'screens.ts',
     names: `
       AboutScreen AppUnderMaintenanceScreen BaseKeyboardScreen CardDetailsScreenConnected ContactScreen
       DataUsageScreenConnected DocumentBackCaptureScreen DocumentBackPreviewScreen DocumentBackWarningScreen
@@ -239,9 +254,9 @@ export const indexes: Readonly<Record<string, Index>> = {
   },
   'src/app/fidelityScreens.ts': {
     about: "The loyalty area's screens.",
-    from: 'screens.ts',
+    firstFrom: 'screens.ts',
     names: `
-      AdegaWebViewScreen AvailableStoreDetailScreenConnected AvailableStoresScreenConnected
+      AdegaWebViewScreen=WebViewScreen AvailableStoreDetailScreenConnected AvailableStoresScreenConnected
       CashbackInfoScreenConnected CashbackStatementScreen DeleteUserDataScreen DeleteUserDataValidationScreen
       ExpressCashierSelectStoreScreenConnected ExpressCashierSelectTimeScreenConnected
       ExpressCashierServiceCompletedScreenConnected ExpressCashierServiceRateScreenConnected
@@ -250,7 +265,7 @@ export const indexes: Readonly<Record<string, Index>> = {
       GuidedPurchaseFidelityScreenConnected HomeFidelityScreenConnected LatestNewsScreenConnected
       MyPrizesScreenConnected NURPreApprovedScreen NURWebViewScreen OrbyScreen PrizeRegulationWebViewScreen
       ProductDetailcreenConnected PromotionsScreenConnected ResearchScreenConnected SignUpScreenConnected
-      StoreDetailScreenConnected StoreWebViewScreen TaxCouponActionsScreenConnected
+      StoreDetailScreenConnected StoreWebViewScreen=WebViewScreen TaxCouponActionsScreenConnected
       TaxCouponDetailScreenConnected TaxCouponListScreenConnected ValidateCellphoneScreenConnected
       WalletPrizeDetailScreenConnected WalletScreenConnected WineClubWebViewScreen`,
   },
@@ -260,13 +275,14 @@ export const indexes: Readonly<Record<string, Index>> = {
       ACTION_FETCH_AVAIABLE_HOURS ACTION_FETCH_AVAIABLE_HOURS_SUCCESS addAppProductPrefixToModals addProductByCodeSuccess
       createBasketFinished emptyFail fetchExpressCashierStatus fetchExpressCashierStores jumpToMyPrizes
       ecomStack/popToSearch fidelityStack/pushToAdega fidelityStack/pushToCardDetail pushToCashierSelectStore
-      nurOpenBankingStack/pushToLogin fidelityStack/pushToMyCards guidedPurchaseFidelityStack/pushToTutorial
+      nurOpenBankingStack/pushToLogin fidelityStack/pushToMyCards pushToSearchResults pushToStoreSwitchCozivo
+      guidedPurchaseFidelityStack/pushToTutorial
       myPrizesStack/pushToWallet nurOpenBankingStack/replaceToHome expressCashier/schedule updateMenuCoffee
       cnpjMask CREDIT_CARD_MASKED_NUMBERS deepLinkExpressCashier deepLinkMGM
       deepLinkMyPrizes deepLinkResearch deepLinksFAQ FETCH_APP_SETTINGS FETCH_APP_SETTINGS_FAILED
-      FETCH_APP_SETTINGS_SUCCESS FETCH_APP_THEME FETCH_APP_THEME_FAILED FETCH_APP_THEME_SUCCESS getEmptyCategory
+      FETCH_APP_SETTINGS_SUCCESS FETCH_APP_THEME FETCH_APP_THEME_FAILED FETCH_APP_THEME_SUCCESS FETCH_AVAILABLE_STORE_FAIL getEmptyCategory
       getExpireDate InsufficientCoinsWarning loginSerasaSuccess navigateToSignUpEditUser nicknameMask OutOfStockWarning parseEmoji
-      PromotionMapIn RateMapOut requireNickame resetPassword/actions/resetPassword ScheduleMapIn scrollToIndex
+      PromotionMapIn RateMapIn RateMapOut requireNickame resetPassword/actions/resetPassword ScheduleMapIn scrollToIndex
       SET_APP_READY_TO_START SET_CODE_PUSH_REQUIRE_UPDATE startDeepLink updatePassword validateAlphanumericFormat
       validateDate validateFullName validateOver18YearsOld validateRgIssueDateOverToday confirmationCode/validateToken
       validCellphone ZOVDeliveryTypes`,

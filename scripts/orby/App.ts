@@ -1,3 +1,3 @@
-// The programme's files ask for the distribution as they load: it comes first.
+// Imported first: the programme's files read the distribution while they load.
 import './distribution';
 import './start';

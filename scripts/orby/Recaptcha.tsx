@@ -5,7 +5,7 @@ interface RecaptchaProps {
   readonly onVerify: (token: string) => void;
 }
 
-/** Stands in for the challenge, which the local back-end can't judge: everybody passes at once. */
+/** Replaces the check against robots, which the local back-end can't verify: it always passes. */
 export function Recaptcha({ ref, onVerify }: RecaptchaProps) {
   useImperativeHandle(ref, () => ({ open: () => onVerify('passed') }), [onVerify]);
   return null;

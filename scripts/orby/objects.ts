@@ -5,7 +5,7 @@ import { storeReview } from '@/platform/storeReview/storeReview';
 
 import { Recaptcha } from './Recaptcha';
 
-/** What this app's platform has of the objects that the programme takes; it does without the others. */
+/** The vendors' objects that this app passes to the programme, which works without the others. */
 export const objects = {
   analytics: firebaseAnalytics,
   Geolocation: {

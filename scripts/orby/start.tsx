@@ -23,7 +23,7 @@ function App() {
   );
 }
 
-// The window of a sign-in only hands its answer to the one that opened it.
+// The sign-in window only passes its result to the window that opened it.
 if (!finishSignIn()) {
   openRoot(
     () => {},

@@ -59,10 +59,10 @@ const grapes = `
     .map(([x, y]) => `<circle cx="${x}" cy="${y}" r="11"/>`)
     .join('')}</g>
   <g fill="#fff" opacity=".45"><circle cx="142" cy="80" r="3"/><circle cx="160" cy="76" r="3"/><circle cx="178" cy="80" r="3"/><circle cx="151" cy="95" r="3"/><circle cx="169" cy="95" r="3"/></g>`;
-/** What the bag of the wine store holds. */
+/** Contents of the wine store's bag. */
 export const wines = `${bottle(118, 92, -12, '#2F6B45', '#F2B632')}${bottle(208, 90, 13, '#5B1730', '#E9DCC0')}${grapes}`;
 
-/** The bag cheers: the order is placed. The top fifth stays free for the title that lies over it. */
+/** The cheering bag of a placed order. Its top fifth stays empty for the title. */
 export const orderFinish = (c: Colors, goods = food): Drawing => ({
   width: 300,
   height: 300,
@@ -83,7 +83,7 @@ ${paper(48, 118, 24, c.sun)}${paper(66, 88, -38, c.second)}${paper(252, 112, -24
 `,
 });
 
-/** The bag doesn't understand what it holds in its left hand. */
+/** The bag looks puzzled at the object in its left hand. */
 const puzzledBag = (c: Colors, held: string): Drawing => ({
   width: 420,
   height: 320,
@@ -104,7 +104,7 @@ const arm = (c: Colors) => `
 <path d="M258 214C276 216 288 208 296 194" fill="none" stroke="${c.main}" stroke-width="14" stroke-linecap="round"/>
 <path d="M284 196a13 13 0 0 1 22-13l-3 17a13 13 0 0 1-19-4Z" fill="${c.light}"/>`;
 
-/** A plug that has come out of its socket: something could not be loaded. */
+/** An unplugged cable, for content that failed to load. */
 export const loadFailed = (c: Colors) =>
   puzzledBag(
     c,
@@ -127,7 +127,7 @@ const MISTAKE = '#E4002B';
 const cross = (x: number, y: number) =>
   `<g transform="translate(${x} ${y})"><circle r="27" fill="#fff"/><circle r="22" fill="${MISTAKE}"/><path d="M-8-8L8 8M8-8L-8 8" stroke="#fff" stroke-width="6" stroke-linecap="round"/></g>`;
 
-/** A receipt that has been struck: the order was cancelled. */
+/** A torn receipt, for a cancelled order. */
 export const orderCanceled = (c: Colors) =>
   puzzledBag(
     c,
@@ -144,7 +144,7 @@ ${cross(364, 196)}${arm(c)}`,
   );
 
 const CELL = 7;
-/** Rows of a code's small squares. */
+/** Rows of modules of a QR code. */
 const code = ['#.##.', '.#..#', '#.#.#', '.##.#', '#..#.'];
 export const modules = code
   .flatMap((row, y) =>
@@ -154,7 +154,7 @@ export const modules = code
 export const finder = (x: number, y: number) =>
   `<path d="M${x} ${y}h22v22h-22Z" fill="none" stroke="#22303C" stroke-width="6"/><path d="M${x + 7} ${y + 7}h8v8h-8Z" fill="#22303C"/>`;
 
-/** A phone whose code is of no use. */
+/** A phone with an unreadable code. */
 export const qrCodeFailed = (c: Colors) =>
   puzzledBag(
     c,
@@ -169,7 +169,7 @@ export const qrCodeFailed = (c: Colors) =>
 ${cross(366, 200)}${arm(c)}`,
   );
 
-/** The bag brings what its customer likes. It stands on the left: the rest is free for the words that lie over it. */
+/** The bag with the customer's favourites on the left; the right side stays empty for the text. */
 export const offersBanner = (c: Colors): Drawing => ({
   width: 716,
   height: 256,

@@ -8,7 +8,7 @@ type Brand = 'ru' | 'ke';
 type Variant = 'Internacional' | 'Gold' | 'Platinum';
 
 interface Look {
-  /** From the lower left to the upper right. */
+  /** Gradient stops from the lower left to the upper right. */
   plastic: readonly [string, string, string];
   ink: string;
   sign: string;
@@ -27,7 +27,7 @@ const word = (name: keyof typeof cardWords, x: number, y: number, size: number, 
 const endingAt = (name: keyof typeof cardWords, x: number, y: number, size: number, ink: string) =>
   word(name, x - (cardWords[name].width * size) / 100, y, size, ink);
 
-/** A card without its network, which the customer chooses beside it. Platinum looks the same in both brands. */
+/** A card without its network's logo, which the customer chooses beside it. Platinum looks the same in both brands. */
 function face(brand: Brand | undefined, variant: Variant | undefined, id: string) {
   const look = variant === 'Gold' ? gold : variant === 'Platinum' ? platinum : brand === 'ke' ? reds : greens;
   const { ink, sign } = look;
@@ -69,7 +69,10 @@ export const cardFan = (brand: Brand): Drawing => ({
     <g transform="translate(66 40) rotate(4 124 78) scale(.78)"><rect x="-4" y="3" width="328" height="206" rx="18" opacity=".14"/>${face(brand, 'Internacional', 'front')}</g>`,
 });
 
-/** OPEN_BANKING_PRE_LOGIN_BANNER: the bag shows its card at the bank's door. Its ground reaches all edges but the upper one. */
+/**
+ * OPEN_BANKING_PRE_LOGIN_BANNER: the bag shows its card at the bank's door. The background reaches all edges except the
+ * upper one.
+ */
 export function bankDoor(brand: Brand): Drawing {
   const c: Colors = colors[brand];
   return {

@@ -4,7 +4,7 @@ import {
   NewZOVColorPalette as greens,
 } from '../../src/theme/palettes.ts';
 
-/** What a brand's illustrations are painted with. */
+/** Colours of a brand's illustrations. */
 export interface Colors {
   main: string;
   light: string;
@@ -12,7 +12,7 @@ export interface Colors {
   second: string;
   secondDark: string;
   sun: string;
-  /** The soft shape behind a scene and its shadow. */
+  /** Background shape of a scene, and its shadow. */
   backdrop: string;
   shade: string;
 }
@@ -40,7 +40,7 @@ export const colors: Record<'ru' | 'ke', Colors> = {
   },
 };
 
-/** The wine store's, in both brands. */
+/** Colours of the wine store, the same in both brands. */
 export const adegaColors: Colors = {
   main: wine.studio,
   light: '#B67BCB',

@@ -1,6 +1,6 @@
 import type { Drawing } from './svg.ts';
 
-/** A tab bar with a rise in the middle for a round button; wide enough for tablets, which show its middle. */
+/** A tab bar with a bump in the middle for a round button. Phones show the middle of its tablet width. */
 export const footerBackground = (): Drawing => ({
   width: 768,
   height: 72,

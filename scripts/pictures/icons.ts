@@ -19,7 +19,7 @@ const logos: Record<string, Record<string, Drawing>> = {
   ke: { 'brand-simplified-logo': keSign(own, own, own), 'brand-with-label': clubeKelmarSquare(logoReds) },
 };
 
-/** The logos among the app's icons: src/theme/icons/<brand>/logos.ts. */
+/** Writes the logos among the app's icons to src/theme/icons/<brand>/logos.ts. */
 export function writeLogoIcons() {
   for (const [brand, drawings] of Object.entries(logos)) {
     const entries = Object.entries(drawings).map(

@@ -1,7 +1,7 @@
 import type { Colors } from './colors.ts';
 import type { Drawing } from './svg.ts';
 
-/** The dots between a code's three corners, row by row. */
+/** Modules between a code's three corners, row by row. */
 const dots = [
   '....#.#....',
   '....##.....',
@@ -16,7 +16,7 @@ const dots = [
   '....##..#.#',
 ];
 
-/** A code of 11 by 11 dots, as wide as said. */
+/** A code of 11 by 11 modules. */
 function qrCode(x: number, y: number, size: number, ink: string) {
   const dot = size / dots.length;
   const at = (column: number, row: number, width: number, look: string) =>
@@ -30,7 +30,7 @@ function qrCode(x: number, y: number, size: number, ink: string) {
   return corner(0, 0) + corner(7.5, 0) + corner(0, 7.5) + rows.join('');
 }
 
-/** A grocery bag at the till: its phone reads the code on the screen there. */
+/** A grocery bag at the till scans the code on the screen with its phone. */
 export const identification = (c: Colors): Drawing => ({
   width: 480,
   height: 340,

@@ -7,7 +7,7 @@ const confetti = (c: Colors) =>
 const sparks = (c: Colors) =>
   `<circle cx="52" cy="104" r="5" fill="${c.second}"/><path d="M84 58v16M76 66h16" stroke="${c.sun}" stroke-width="6" stroke-linecap="round"/>`;
 
-/** The bag stands on the left and holds out what the screen is about. */
+/** The bag on the left holds out the screen's subject. */
 const presents = (c: Colors, thing: string, { goods = food, air = sparks(c), cheers = false } = {}): Drawing => ({
   width: 300,
   height: 300,
@@ -42,7 +42,7 @@ export const localization = (c: Colors) =>
 </g>`,
   );
 
-/** HOURGLASS: the turn is still to come. */
+/** HOURGLASS: waiting for one's turn. */
 export const hourglass = (c: Colors) =>
   presents(
     c,
@@ -56,7 +56,7 @@ export const hourglass = (c: Colors) =>
 </g>`,
   );
 
-/** ACTIVE_CLOCK: it rings. */
+/** ACTIVE_CLOCK: a ringing alarm clock. */
 export const activeClock = (c: Colors) =>
   presents(
     c,
@@ -82,7 +82,7 @@ export const check = (c: Colors) =>
   );
 
 const star = 'M0-58L17-20L58-16L27 11L36 52L0 31L-36 52L-27 11L-58-16L-17-20Z';
-/** RATE: a star to give. */
+/** RATE: a star. */
 export const rate = (c: Colors) =>
   presents(
     c,
@@ -96,7 +96,7 @@ export const rate = (c: Colors) =>
 const code = (scale: number) =>
   `<g transform="scale(${scale}) translate(-31 -31)">${finder(0, 0)}${finder(40, 0)}${finder(0, 40)}<path transform="translate(27 27)" d="${modules}" fill="#22303C"/></g>`;
 
-/** QR_CODE: an employee's badge with the code that releases the bottles. */
+/** QR_CODE: an employee's badge with the code that approves alcohol. */
 export const qrCode = (c: Colors) =>
   presents(
     c,
@@ -111,7 +111,7 @@ export const qrCode = (c: Colors) =>
     { goods: wines, air: '' },
   );
 
-/** QRCODE_FINISH: the paid receipt on the phone. It is no code that anybody could read. */
+/** QRCODE_FINISH: the paid receipt on the phone, with a code that can't be scanned. */
 export const qrCodeFinish = (c: Colors) =>
   presents(
     c,
@@ -126,7 +126,7 @@ export const qrCodeFinish = (c: Colors) =>
     { cheers: true, air: confetti(c) },
   );
 
-/** SHOP: the bag leaves its full trolley, which then finds the way home. */
+/** SHOP: the bag leaves its full trolley, which is delivered home. */
 export const shop = (c: Colors): Drawing => ({
   width: 420,
   height: 320,

@@ -1,5 +1,5 @@
-// Outlines of the letters that the logos are set in, on a baseline at 0, with 100 units to the em. Taken from the
-// open fonts Nunito Black, Rubik Bold Italic and Outfit Bold, so that the drawings need no font.
+// Outlines of the logos' letters, baseline at 0, 100 units to the em. Taken from the open fonts Nunito Black, Rubik
+// Bold Italic and Outfit Bold, so that the drawings need no font.
 interface Letter {
   width: number;
   d: string;

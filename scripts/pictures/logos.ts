@@ -22,7 +22,7 @@ interface Greens {
   dot: string;
 }
 
-/** Sets the first chain's words: their "v" is the sprout, the dot of their "i" a fruit. */
+/** Sets the first chain's words, with the sprout as "v" and a fruit as the dot of the "i". */
 function sprouting(before: string, after: string, colors: Greens): Drawing {
   const start = word(rounded, before, colors.letters);
   const end = word(rounded, after, colors.letters);
@@ -42,7 +42,7 @@ function sprouting(before: string, after: string, colors: Greens): Drawing {
 export const ruvena = (colors: Greens) => sprouting('ru', 'ena', colors);
 export const ruvix = (colors: Greens) => sprouting('ru', 'ıx', colors);
 
-/** The programme's mark beside a price for its members: "cliente" over the low letters. */
+/** The programme's logo beside members' prices, with "cliente" above the low letters. */
 export function clienteRuvix(colors: Greens): Drawing {
   const programme = ruvix(colors);
   const client = word(rounded, 'cliente', colors.letters);
@@ -60,7 +60,10 @@ export function kelmar({ letters, sun, sea }: Reds): Drawing {
   return { width: 82 + rest.width, height: 87, body: at(0, 85, petals(letters, sun, sea) + at(83, 0, rest.body)) };
 }
 
-/** The programme's logo: the chain's word with "clube" over its low letters. Its white rim shows on coloured grounds. */
+/**
+ * The programme's logo: the chain's name with "clube" above its low letters. Its white outline keeps it visible on
+ * coloured backgrounds.
+ */
 export function clubeKelmar(colors: Reds): Drawing {
   const chain = kelmar(colors);
   const club = word(slanted, 'clube', colors.sea);
@@ -73,7 +76,7 @@ export function clubeKelmar(colors: Reds): Drawing {
   };
 }
 
-/** A word under its sign, both centred. */
+/** A word below its sign, both centred. */
 function stacked(sign: Drawing, name: { width: number; body: string }, gap: number): Drawing {
   const width = Math.max(sign.width, name.width);
   return {
@@ -138,7 +141,7 @@ export function adega(greens: Greens): Drawing {
   };
 }
 
-/** Square logos for where there is more height than width: the sign over the programme's name. */
+/** A square logo for narrow places: the sign above the programme's name. */
 export function ruvixSquare({ letters, leaf: light, dot }: Greens): Drawing {
   const name = word(rounded, 'ruvıx', letters, -1);
   const scale = 118 / name.width;

@@ -7,7 +7,7 @@ import type { Drawing } from './svg.ts';
 
 const folder = join(import.meta.dirname, '../../src/partner-sdk/design-system/images');
 
-/** The registry of the partners' logos and of what the pages about earning show; all else is in the other one. */
+/** Drawings that belong into the registry of logos and earning pages; all others go into the other one. */
 const illustrations =
   /^(onboarding(One|Two|Three|Four|Five)|coup(ons|om\w+)|phone(Ruvena|Kelmar|Farmavia|Saludra)?|computer|joinMoreOrby|prize|wallet|ruvena|kelmar|farmavia|saludra|orby|vezi|casalto)$/;
 
@@ -31,7 +31,7 @@ function write(registry: string, about: string, entries: [string, Drawing][]) {
   );
 }
 
-/** The drawings of the partner programme, which stay vectors: they are shown in several sizes. */
+/** Writes the partner programme's drawings as vectors, since they are shown in several sizes. */
 export function writePartnerDrawings() {
   const all = Object.entries({ ...logos, ...drawings }).toSorted(([a], [b]) => (a < b ? -1 : 1));
   const isIllustration = ([name]: [string, Drawing]) => illustrations.test(name);

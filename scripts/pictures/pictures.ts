@@ -30,7 +30,7 @@ import { welcome } from './welcome.ts';
 const white = { letters: '#fff', leaf: '#ABE063', dot: '#FFC609' };
 const blue = { letters: '#0078A9', leaf: '#00ACD7', dot: '#00ACD7' };
 
-/** Every packaged picture: its file in src/theme/images/, the drawing, and the width in points it stays sharp at. */
+/** Every bundled picture: its file in src/theme/images/, the drawing, and its largest width on a screen in points. */
 export const pictures: Record<string, [Drawing, number]> = {
   'common/logo-horizontal': [ruvena(logoGreens), 160],
   'common/logo-title': [centred(ruvix(logoGreens), 190, 30), 190],
@@ -71,7 +71,7 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ru/qr-code-failed': [qrCodeFailed(colors.ru), 240],
   'ru/offers-banner': [offersBanner(colors.ru), 358],
   'ru/app-under-maintenance': [maintenance(colors.ru), 104],
-  // A phone's map draws a marker in its own size and takes the file that names its density; browsers take the other.
+  // Maps on phones draw a marker in its own size and need the density in the file's name; browsers take the other file.
   'ru/marker@3x': [marker('ru', colors.ru), 40],
   'ru/marker': [marker('ru', colors.ru), 44],
   'ru/white-marker': [whiteMarker('ru'), 32],

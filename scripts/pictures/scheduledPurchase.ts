@@ -29,14 +29,14 @@ const defs = (c: Colors) => `<defs>
   <linearGradient id="bread" x1="0" y1="0" x2="1" y2="0"><stop stop-color="#F6C173"/><stop offset="1" stop-color="#D98C3A"/></linearGradient>
 </defs>`;
 
-/** The van alone, for dark grounds. */
+/** The van alone, for dark backgrounds. */
 export const truck = (c: Colors): Drawing => ({
   width: 320,
   height: 240,
   body: `${defs(c)}<g transform="translate(20 12)">${van(c)}</g>`,
 });
 
-/** A tick on every seventh day: the same day of each week. */
+/** A tick on every seventh day of four weeks. */
 function days(c: Colors) {
   return Array.from({ length: 28 }, (_, i) => {
     const [x, y] = [26 + (i % 7) * 29, 84 + Math.floor(i / 7) * 30];
@@ -48,7 +48,7 @@ function days(c: Colors) {
 const house = (x: number, width: number, height: number, color: string) =>
   `<path d="M${x} 470V${470 - height}L${x + width / 2} ${470 - height - width * 0.45}L${x + width} ${470 - height}V470Z" fill="${color}"/>`;
 
-/** The van brings the week's shopping, always on the same day. */
+/** The van delivers the week's shopping, always on the same day. */
 export const scheduledPurchase = (c: Colors): Drawing => ({
   width: 480,
   height: 571,

@@ -14,14 +14,14 @@ const signs = {
   },
 };
 
-/** The brand's sign alone, for a ground in its colour: it leaves the room that phones cut off. */
+/** The brand's sign for a background in its colour, with a margin that phones may crop. */
 export const signOnly = (brand: 'ru' | 'ke'): Drawing => ({
   width: 1024,
   height: 1024,
   body: at(512, 512, signs[brand].body, 5.2),
 });
 
-/** The icon on a phone's home screen, which rounds its corners itself. Flat, since colours that run make PNGs large. */
+/** Launcher icon. Phones round its corners themselves; it has no gradients, since they make PNGs large. */
 export function appIcon(brand: 'ru' | 'ke'): Drawing {
   const { body, ground, tiers } = signs[brand];
   const disc = (fill: string, index: number) => `<circle cx="150" cy="90" r="${1010 - index * 280}" fill="${fill}"/>`;
@@ -41,7 +41,7 @@ export const badge = (): Drawing => ({
     at(48, 48, signs.ru.body, 0.64),
 });
 
-/** For the middle of a QR code: the sign with a quiet rim. */
+/** The sign with a plain margin, for the centre of a QR code. */
 export const qrCodeSign = (): Drawing => ({
   width: 96,
   height: 96,

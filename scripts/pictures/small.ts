@@ -8,7 +8,7 @@ const signs = {
   ke: (left: string, right: string) => at(22.5, 54, petals(left, right, left), 0.37),
 };
 
-/** A store on the map: its point is in the middle of the lower edge. */
+/** A store on the map: the marker's tip is the centre of its lower edge. */
 export const marker = (brand: 'ru' | 'ke', c: Colors): Drawing => ({
   width: 80,
   height: 104,
@@ -19,7 +19,7 @@ export const marker = (brand: 'ru' | 'ke', c: Colors): Drawing => ({
 <circle cx="40" cy="38" r="24" fill="#fff"/>${signs[brand](c.main, brand === 'ru' ? c.light : c.sun)}`,
 });
 
-/** For coloured headers: the sign is cut out of a white pin. */
+/** A white pin with the sign cut out, for coloured headers. */
 export const whiteMarker = (brand: 'ru' | 'ke'): Drawing => ({
   width: 80,
   height: 100,
@@ -27,7 +27,7 @@ export const whiteMarker = (brand: 'ru' | 'ke'): Drawing => ({
 <path d="${pin}" fill="#fff" mask="url(#sign)"/>`,
 });
 
-/** A hand whose finger and thumb part, with an arrow between them. */
+/** A hand that spreads finger and thumb. */
 export function zoomGesture(c: Colors): Drawing {
   const hand =
     '<path d="M84 84L74 62L58 38M80 94L58 86L38 82"/><path d="M88 76L84 62M99 80L96 69"/><path d="M94 92L112 118" class="palm"/>';

@@ -1,6 +1,6 @@
 import type { Alphabet } from './letters.ts';
 
-/** Vector art with its top left corner at 0, 0. */
+/** Vector art whose upper left corner is at 0, 0. */
 export interface Drawing {
   width: number;
   height: number;
@@ -16,7 +16,7 @@ const short = (value: number) => Number(value.toFixed(3));
 export const at = (x: number, y: number, body: string, scale = 1) =>
   `<g transform="translate(${short(x)} ${short(y)})${scale === 1 ? '' : ` scale(${short(scale)})`}">${body}</g>`;
 
-/** A word on a baseline at 0, and how wide it is. */
+/** Returns a word on a baseline at 0, and its width. */
 export function word(alphabet: Alphabet, text: string, fill: string, tracking = 0) {
   let width = 0;
   let body = '';
@@ -29,7 +29,7 @@ export function word(alphabet: Alphabet, text: string, fill: string, tracking = 
   return { width: width - tracking, body: `<g fill="${fill}">${body}</g>` };
 }
 
-/** A drawing in the middle of a larger space, as large as fits. */
+/** Scales a drawing to a larger space and centres it. */
 export function centred({ width, height, body }: Drawing, spaceWidth: number, spaceHeight: number): Drawing {
   const scale = Math.min(spaceWidth / width, spaceHeight / height);
   const left = (spaceWidth - width * scale) / 2;

@@ -3,7 +3,7 @@ import { shapes } from '../../sandbox/pictures/shapes.ts';
 import type { Colors } from './colors.ts';
 import { at, type Drawing } from './svg.ts';
 
-/** Food as the shops show it, without the words on its packages, standing on a line. */
+/** One of the shop's foods without the words on its package, standing on `ground`. */
 function food(name: GoodName, x: number, ground: number, size: number, turn = 0) {
   const [shape, color, second = color] = goods[name] as readonly [keyof typeof shapes, string, string?];
   const scale = size / 200;

@@ -12,7 +12,7 @@ const theme = prepareTheme();
 void loadFonts();
 void loadPartnerFonts();
 
-/** One page of drawings, named in the address: `?page=icons`. */
+/** Shows one page of drawings, named in the address: `?page=icons`. */
 function App() {
   const [Page, setPage] = useState<ComponentType>();
 

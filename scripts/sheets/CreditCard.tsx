@@ -13,7 +13,7 @@ const store = createStore(combineReducers(creditCard.reducers));
 store.dispatch(fetchImagesJourneySuccess({ isActive: true, homepageUrl: '/api/image/cartao/pre-approved-home.svg' }));
 store.dispatch(fetchJourneySuccess({ isPreApproved: true, isFirstPurchase: false, offeredVariants: [], brands: {} }));
 
-/** What advertises the store's credit card, though no screen shows it yet. */
+/** Advertisements of the store's credit card. No screen shows them yet. */
 export const CreditCard = () => (
   <Provider store={store}>
     <Section title="ZOVNurCard">

@@ -4,7 +4,7 @@ import { iconList, type IconName } from '@/theme/icons/iconList';
 import { styleText } from '@/theme/sheet';
 
 const names = (Object.keys(iconList) as IconName[]).toSorted((a, b) => a.localeCompare(b));
-/** White in themselves, for coloured headers. */
+/** White icons, which need a coloured background here. */
 const white = new Set<IconName>(['rotisserie']);
 
 /** Every icon of the brand, at 24 points and, in the brand's colour, at 48. */

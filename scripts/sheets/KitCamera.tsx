@@ -75,7 +75,7 @@ const Dark = ({ problem }: { problem: 'refused' | 'broken' }) => (
   </View>
 );
 
-/** A reader, and what it has read so far. */
+/** A code reader, and the codes it has read. */
 function Reading({ children }: { children: (onRead: (code: ReadCode) => void) => ReactNode }) {
   const [codes, setCodes] = useState<readonly string[]>([]);
   const add = ({ data }: ReadCode) => setCodes((known) => (known.includes(data) ? known : [...known, data]));
@@ -93,7 +93,7 @@ function Reading({ children }: { children: (onRead: (code: ReadCode) => void) =>
   );
 }
 
-/** Where there is no camera, the page plays one that looks at a packet on a shelf. */
+/** Without a camera, the page provides a stream that shows a packet on a shelf. */
 const openCamera = navigator.mediaDevices?.getUserMedia.bind(navigator.mediaDevices);
 if (openCamera) {
   navigator.mediaDevices.getUserMedia = (wanted) =>

@@ -71,7 +71,7 @@ const Carousels = () => (
   </View>
 );
 
-/** What moves sideways or page by page. */
+/** Carousels and pagers. */
 export const KitCarousels = () => (
   <Provider store={store}>
     <NavigationContainer documentTitle={{ enabled: false }}>

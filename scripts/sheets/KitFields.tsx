@@ -138,7 +138,7 @@ const states = ['Paraná', 'Pernambuco', 'Piauí', 'Rio de Janeiro', 'Rio Grande
   (value) => ({ key: value, value }),
 );
 
-/** As after the customer has put in a telephone and left the named field. */
+/** Renders the form as after the customer has entered a telephone and left the named field. */
 function Left({ name, children }: { name: string; children: ReactNode }) {
   const dispatch = useAppDispatch();
   useEffect(() => {

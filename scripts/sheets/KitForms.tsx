@@ -25,7 +25,7 @@ import { Section } from './Section';
 const store = createStore(combineReducers({ form: FormReducer }));
 const ignore = () => {};
 
-/** What forms are made of besides their text fields. */
+/** Parts of forms other than text fields. */
 export const KitForms = () => (
   <Provider store={store}>
     <View style={{ backgroundColor: 'white' }}>
@@ -116,7 +116,7 @@ const Row = ({ children }: { children: ReactNode }) => (
   <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 }}>{children}</View>
 );
 
-/** As after the customer has tried to go on. */
+/** Renders the form as after the customer has tried to submit it. */
 function Left({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   useEffect(() => void dispatch(touchFields('terms', 'terms')), [dispatch]);

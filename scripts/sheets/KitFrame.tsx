@@ -32,7 +32,7 @@ const Cards = () => (
   </View>
 );
 
-/** A screen over another, so that there is a way back. */
+/** A navigator with two screens, so that the upper one has a back button. */
 function phone(topBar: TopBarParams, Content: ComponentType<ScreenProps> = Cards, layout: ScreenParams['layout'] = {}) {
   const Stack = createNativeStackNavigator();
   const Screen = withBaseScreen(Content, { topBar, layout });
@@ -54,7 +54,7 @@ function phone(topBar: TopBarParams, Content: ComponentType<ScreenProps> = Cards
 const search = { icon: 'search', onPress: ignore, accessibilityLabel: 'Buscar' } as const;
 const white = { color: 'white' };
 
-/** Scrolls as a customer does, a step at a time. */
+/** Scrolls step by step, as a customer does. */
 function Scrolled({ to }: { to: readonly number[] }) {
   useEffect(() => {
     const list = document.querySelector('[data-testid="scrollBaseScreen"]');

@@ -32,12 +32,12 @@ const questions = [
   ['Meus pontos vencem?', 'Sim, doze meses depois da compra que os gerou.'],
 ] as const;
 
-/** Presses what bears the test identifier, as soon as it is there. */
+/** Presses the element with this test ID as soon as it exists. */
 const press = (testID: string) => (view: unknown) => {
   if (view) setTimeout(() => document.querySelector<HTMLElement>(`[data-testid="${testID}"]`)?.click());
 };
 
-/** What unfolds: sections, lists to choose from, suggestions. */
+/** Collapsible sections, selects and suggestions. */
 export const KitLists = phones({
   closed: () => (
     <View>
@@ -106,7 +106,7 @@ function Suggestions() {
       <View
         onLayout={(event) => {
           setAutocompleteLayout(event);
-          // A frame beside others never has the focus.
+          // A frame beside others never gets the focus, which would open the suggestions.
           showAutocomplete();
         }}
       >

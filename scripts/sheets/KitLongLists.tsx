@@ -59,11 +59,11 @@ const products = Array.from({ length: 5000 }, (_, at) => {
   });
 });
 
-/** Scrolls down and then up a little, as a customer does who wants to go back. */
+/** Scrolls down and then up a little, which shows the button back to the top. */
 function Scrolled() {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
-    // One step after the other: a list that is still being drawn would see them as one.
+    // Each step waits for the one before: a list that is still rendering would treat them as one.
     const move = ([top, ...others]: readonly number[]) => {
       if (top === undefined) return;
       timer = setTimeout(() => {

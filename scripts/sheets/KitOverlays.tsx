@@ -46,7 +46,7 @@ const Lines = ({ count, dark = false }: { count: number; dark?: boolean | undefi
   </View>
 );
 
-/** A screen for the overlays to cover, with a store that knows what stands at its foot. */
+/** A screen for the overlays to cover, with a store that knows its footer. */
 const Screen = ({ children, state = {} }: { children: ReactNode; state?: object }) => (
   <Provider store={createStore(() => state)}>
     <View style={styles.screen}>

@@ -35,7 +35,7 @@ const Screen = ({ children }: { children?: ReactNode }) => (
   </View>
 );
 
-/** Presses the button with the name, so that what it opens is on the sheet. */
+/** Presses the button with this name, so that the sheet shows what it opens. */
 function Pressed({ name, children }: { name: string; children: ReactNode }) {
   useEffect(() => {
     const timer = setTimeout(() => document.querySelector<HTMLElement>(`[aria-label="${name}"]`)?.click(), 200);

@@ -122,7 +122,7 @@ export const OfferCards = () => (
   </View>
 );
 
-/** Opens the detail, as a press on the picture does. */
+/** Opens the offer's detail by pressing its picture. */
 function Opened({ data, isInShop = false, store = idle }: { data: Offer; isInShop?: boolean; store?: typeof idle }) {
   useEffect(() => {
     const timer = setTimeout(() => document.querySelector<HTMLElement>('[tabindex="0"]')?.click(), 200);

@@ -26,14 +26,14 @@ const host = {
 
 const page = `${contentKeys[host.partner]}-home`;
 
-/** Stands outside the navigator, whose screens are no higher than the window: nothing here may ask for the focus. */
+/** Rendered outside the navigator, whose screens are never higher than the window. Nothing here may use the focus. */
 function Home() {
   const { contents, getProductOptions } = useProductOptions();
   useEffect(() => void getProductOptions(page), [getProductOptions]);
   return <CommerceContent productOptions={contents[page]?.productOptions ?? []} isLoading={false} contentPage="home" />;
 }
 
-/** The home's page of content as the local back-end has it, and what other pages show of their own. */
+/** The home's content from the local back-end, and the blocks that only other pages have. */
 export const PartnerContent = () => (
   <Visit>
     <Home />

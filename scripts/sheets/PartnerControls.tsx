@@ -16,7 +16,7 @@ import { Section } from './Section';
 const press = () => {};
 const { status } = OrbyThemeDefault.colorsOrby;
 
-/** What is pressed in the partner programme, in its states. */
+/** Buttons, links and toggles of the partner programme, in their states. */
 export const PartnerControls = () => (
   <ParamsProvider>
     <Section title="Button">

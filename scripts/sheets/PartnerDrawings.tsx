@@ -7,7 +7,7 @@ import { Illustrations } from '@/partner-sdk/design-system/images/Illustrations'
 import { Images } from '@/partner-sdk/design-system/images/Images';
 import { Text } from '@/partner-sdk/design-system/Text';
 
-/** The partner programme's icons, drawings and logos. */
+/** Icons, drawings and logos of the partner programme. */
 export const PartnerDrawings = () => (
   <View style={styles.page}>
     {Object.keys(family).map((name) => (

@@ -26,7 +26,7 @@ import { Section } from './Section';
 const press = () => {};
 const steps = ['Troca concluída', 'Confirmado pelo parceiro', 'Pronto para retirar', 'Retirado com Sucesso'];
 
-/** What is filled in and chosen in the partner programme, and how it shows steps. */
+/** Fields, selects and steps of the partner programme. */
 export const PartnerFields = () => (
   <View>
     <Section title="TextField">

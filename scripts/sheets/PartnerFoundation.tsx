@@ -6,7 +6,7 @@ import { ThemeProvider, useThemeContext } from '@/partner-sdk/design-system/Them
 
 import { Section } from './Section';
 
-/** The partner programme's colours and letters. */
+/** Colours and text styles of the partner programme. */
 export const PartnerFoundation = () => (
   <ThemeProvider>
     <Section title="theme">

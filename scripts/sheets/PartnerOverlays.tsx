@@ -9,7 +9,7 @@ import { phones } from './Phones';
 const close = () => {};
 const long = 'O pedido pode ser cancelado enquanto o parceiro ainda não o enviou. '.repeat(40);
 
-/** What lies over a page of the partner programme. */
+/** Overlays of the partner programme. */
 export const PartnerOverlays = phones({
   'question of one line': () => (
     <Dialog

@@ -16,7 +16,7 @@ const picture = `data:image/svg+xml,${encodeURIComponent(
 )}`;
 const deal = { promotionalContainerColor: '#E20092', promotionalTextColor: '#FFFFFF' };
 
-/** The partner programme's prizes in their states, and what pages through them. */
+/** Prizes of the partner programme in their states, and their pagination. */
 export const PartnerPrizes = () => (
   <View>
     <Section title="ProductCard, MoreProductsCard">

@@ -17,7 +17,7 @@ import { OfferRow } from '../../test/OfferRow';
 const PAULISTA = 101;
 const { appStore, persistor } = createAppStore([core, shell, account, guidedPurchase, guidedPurchaseFidelity]);
 
-/** The offers of whoever is signed in, from the back-end: the special ones and those of the first category. */
+/** Offers of the customer who is signed in: the special ones and those of the first category. */
 export function PersonalOffers() {
   useEffect(() => {
     void (async () => {

@@ -4,14 +4,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { images } from '#images';
 import { styleText } from '@/theme/sheet';
 
-/** What a picture lies on where that isn't white. */
+/** Background colours of pictures that don't lie on white. */
 const grounds: Record<string, () => string> = {
   INVERTED_LOGO_HEADER: () => styleText('$primaryColorV2Colors'),
   WHITE_MARKER: () => styleText('$primaryColorV2Colors'),
   BACKGROUND_NAVIGATION_FOOTER: () => styleText('$backgroundColor'),
 };
 
-/** In the browser, where the sheets are drawn, a packaged picture knows its size: three pixels to a point. */
+/** In browsers, where the sheets are drawn, a bundled picture knows its size: three pixels per point. */
 interface Packaged {
   uri: string;
   width: number;

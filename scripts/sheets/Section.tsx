@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-/** A part of a sheet, under the name of what it shows. */
+/** A part of a sheet with its title. */
 export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
     <Text style={styles.title}>{title}</Text>

@@ -6,7 +6,7 @@ interface Page {
   load: () => Promise<ComponentType>;
 }
 
-/** What `npm run sheets` draws: a name for the PNG and the component, which loads when its page is shown. */
+/** Pages that `npm run sheets` draws, by the name of their PNG. A component loads when its page is shown. */
 export const pages: Record<string, Page> = {
   icons: { width: 1200, load: async () => (await import('./Icons')).Icons },
   'offer-cards': { width: 980, load: async () => (await import('./OfferCards')).OfferCards },

@@ -13,6 +13,7 @@ export { popToSearch } from '@/core/navigation/ecomStack';
 export { pushToAdega, pushToCardDetail, pushToMyCards } from '@/core/navigation/fidelityStack';
 export { pushToCashierSelectStore } from '@/core/navigation/expressCashierStack';
 export { pushToLogin, replaceToHome } from '@/core/navigation/nurOpenBankingStack';
+export { pushToSearchResults } from '@/core/navigation/scheduledPurchaseStack';
 export { pushToTutorial } from '@/core/navigation/guidedPurchaseFidelityStack';
 export { updateMenuCoffee } from '@/features/scan/scanMenuCoffee/actions';
 export { cnpjMask, nicknameMask } from '@/utils/masks';
@@ -35,13 +36,14 @@ export {
   SET_APP_READY_TO_START,
   SET_CODE_PUSH_REQUIRE_UPDATE,
 } from '@/core/app/actions';
+export { FETCH_AVAILABLE_STORE_FAIL } from '@/features/stores/storeFinder/actions';
 export { getEmptyCategory } from '@/features/promotions/personalOffers/categoryPromotions';
 export { getExpireDate } from '@/core/http/expiry';
 export { InsufficientCoinsWarning, OutOfStockWarning } from '@/features/rewards/prizeDetail/parts/warnings';
 export { loginSerasaSuccess } from '@/features/account/signIn/actions';
 export { navigateToSignUpEditUser } from '@/features/account/signUp/actions';
 export { parseEmoji } from '@/core/normalizeTextEmojis';
-export { PromotionMapIn, RateMapOut, ScheduleMapIn } from '@/models/fieldMaps';
+export { PromotionMapIn, RateMapIn, RateMapOut, ScheduleMapIn } from '@/models/fieldMaps';
 export {
   requireNickame,
   validateAlphanumericFormat,

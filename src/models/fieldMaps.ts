@@ -173,6 +173,11 @@ export const RateMapOut = {
   evaluate: 'evaluate',
 } as const;
 
+export const RateMapIn = {
+  scheduleId: 'schedule_id',
+  evaluate: 'evaluate',
+} as const;
+
 export const UserLoginMapOut = {
   username: 'cpf',
   password: 'password',

@@ -1,10 +1,10 @@
-// The programme's drawings, by the names that its screens know them under.
+// The programme's drawings by the names that its screens use.
 import * as s from './shapes.ts';
 
 const { at, c, coin, planet } = s;
 const ring = 'stroke-linecap="round" stroke-linejoin="round"';
 
-/** Beside a text: a soft disc of 96, shown at 48. */
+/** A soft disc of 96, shown at 48 beside a text. */
 const badge = (body: string, scale = 0.6, fill: string = c.sky, x = 48, y = 48): s.Drawing => ({
   width: 96,
   height: 96,
@@ -75,7 +75,7 @@ const partner = (sign: string, fill: string): s.Drawing => ({
   height: 124,
   body: `<ellipse cx="85" cy="114" rx="64" ry="7" fill="${c.shade}"/>${at(66, 62, s.shop, 1)}<circle cx="66" cy="46" r="25" fill="${fill}"/><circle cx="66" cy="46" r="25" fill="none" stroke="#fff" stroke-width="4"/>${at(66, 46, sign, 0.58)}${at(134, 88, coin, 0.6, 12)}${at(142, 42, coin, 0.34, -10)}${s.star(150, 16, 7, c.pink)}`,
 });
-/** A page that introduces the programme: as wide as the window, 316 of 360 high. */
+/** A page of the introduction: 316 of 360 high, as wide as the window. */
 const slide = (body: string): s.Drawing => ({
   width: 360,
   height: 316,
@@ -94,11 +94,11 @@ const wide = (body: string, fill: string): s.Drawing => ({
   body: `<path d="M0 0H390V245H0Z" fill="${fill}"/>${body}`,
 });
 
-/** The coin that points are converted into, as large as a point. */
+/** The coin that points are converted to, as large as a point's. */
 const quon = `<circle cy="4" r="40" fill="${c.purpleDark}"/><circle r="40" fill="url(#violet)"/><circle r="31" fill="none" stroke="#fff" stroke-width="3" opacity=".6"/>${at(1, 1, s.mark('#fff'), 0.52)}`;
 
 export const drawings: Record<string, s.Drawing> = {
-  // The registry `Images`.
+  // Registry `Images`.
   Done: {
     width: 113,
     height: 94,
@@ -165,7 +165,7 @@ export const drawings: Record<string, s.Drawing> = {
   People: badge(at(-28, 4, s.friend, 0.82) + at(28, 4, s.other, 0.82) + at(0, 12, s.member), 0.62, '#FFF3D1', 48, 48),
   PhoneSuccess: badge(s.phone(s.menu) + at(34, 44, s.seal(), 0.66), 0.5, c.sky, 45, 47),
   FrameTicket: { width: 358, height: 128, body: at(179, 64, s.ticket(356, 126, '#fff', '', '#E5E5EA')) },
-  // The registry `Illustrations`.
+  // Registry `Illustrations`.
   wallet: small(s.wallet, 0.66),
   computer: small(
     s.laptop(
@@ -335,7 +335,7 @@ export const drawings: Record<string, s.Drawing> = {
       at(151, 92, coin, 0.7) +
       at(151, 168, s.gift, 0.6),
   ),
-  // Beside a text.
+  // Icons beside texts.
   'step-status': badge(
     s.sheet(
       s.rows(-6, -22, [26, 26, 26], 22) +
@@ -401,7 +401,7 @@ export const drawings: Record<string, s.Drawing> = {
     0.62,
     '#F1E6FF',
   ),
-  // Points that become coins, and back.
+  // Conversion of points into coins and back.
   'coins-from': badge(at(-26, 6, stack, 0.9) + at(34, -6, quon, 0.82), 0.62, '#FFF3D1'),
   'coins-app': badge(s.phone(at(0, -4, s.mark(c.primary, c.yellow), 0.9)), 0.52, c.sky),
   'coins-back': badge(s.ticket(112, 60, c.purple, at(-16, 0, coin, 0.46)), 0.66, '#F1E6FF'),
@@ -434,7 +434,7 @@ export const drawings: Record<string, s.Drawing> = {
     height: 170,
     body: `<ellipse cx="120" cy="162" rx="84" ry="7" fill="#5E0012" opacity=".5"/>${at(120, 88, planet('puzzled', 'shrug'), 0.8)}${at(40, 126, coin, 0.74)}${at(200, 126, quon, 0.74)}${s.star(48, 40, 8)}${s.dot(196, 34, 5, c.pinkLight)}`,
   },
-  // Headers of the screens about earning.
+  // Headers of the screens about earning points.
   'be-a-partner': {
     width: 390,
     height: 195,
@@ -444,7 +444,7 @@ export const drawings: Record<string, s.Drawing> = {
     `<circle cx="326" cy="36" r="120" fill="#fff" opacity=".22"/><circle cx="40" cy="226" r="90" fill="#fff" opacity=".2"/><ellipse cx="196" cy="222" rx="160" ry="11" fill="${c.primaryDark}" opacity=".25"/>${at(96, 148, s.shop, 1.22)}${at(206, 136, planet('happy', 'up'), 0.96)}${at(318, 166, s.wallet, 1.02)}${at(150, 42, coin, 0.5, -12)}${at(262, 52, coin, 0.66, 12)}${at(212, 26, coin, 0.36)}${s.star(46, 58, 12, '#fff')}${s.star(350, 74, 11, '#fff')}`,
     c.primary,
   ),
-  // What the partners' online stores sell.
+  // Categories of the partners' online stores.
   'category-food': small(
     `<path d="M-34-4C-38-34-14-40 0-30C14-40 38-34 34-4C30 30 12 44 0 38C-12 44-30 30-34-4Z" fill="url(#red)"/><path d="M0-30C-2-40 2-50 10-54" fill="none" stroke="${c.secondary}" stroke-width="6" stroke-linecap="round"/><path d="M6-40C10-54 26-56 34-50C30-38 18-34 6-40Z" fill="url(#leaf)"/><path d="M-22-8C-22-18-16-23-10-24" fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".6"/>`,
     0.8,
@@ -474,7 +474,7 @@ export const drawings: Record<string, s.Drawing> = {
     height: 124,
     body: `<ellipse cx="85" cy="114" rx="64" ry="7" fill="${c.shade}"/>${at(64, 60, s.phone(`<rect x="-31" y="-58" width="62" height="116" rx="8" fill="#00F5EC"/><path d="M-14-14L0 14L14-14" fill="none" stroke="#0D2B45" stroke-width="11" ${ring}/>`), 0.82)}${at(134, 82, coin, 0.72)}<path d="M98 40C112 26 126 30 132 44M132 44L120 40M132 44L137 32" fill="none" stroke="${c.secondary}" stroke-width="5" ${ring}/>`,
   },
-  // The programme's own app.
+  // Standalone app of the programme.
   onboardingOne: slide(
     at(180, 178, planet('happy', 'up'), 1.18) +
       at(78, 246, s.gift, 0.62) +

@@ -1,11 +1,10 @@
-// What the programme's drawings are made of: a planet with a coin for a moon, and the things that points are about.
-// Every piece is centred on 0, 0.
+// Shapes of the programme's drawings, each centred on 0, 0.
 
 import type { Drawing as Art } from '../svg.ts';
 
 export type Drawing = Art;
 
-/** The programme's own colours, named as in its theme. */
+/** The programme's colours, named as in its theme. */
 export const c = {
   primary: '#20B4FE',
   primaryDark: '#196C96',
@@ -43,7 +42,7 @@ const gradients: Record<string, string> = {
   red: '<linearGradient id="red" x1="0" y1="0" x2=".5" y2="1"><stop stop-color="#E5405D"/><stop offset="1" stop-color="#B00020"/></linearGradient>',
 };
 
-/** The definitions that a drawing's colours need. */
+/** Returns the gradient definitions that a drawing uses. */
 export function gradientsOf(body: string) {
   const used = Object.entries(gradients).filter(
     ([name]) => body.includes(`url(#${name})`) && !body.includes(`id="${name}"`),
@@ -72,7 +71,7 @@ const slip = (x: number, y: number, turn: number, fill: string) =>
 export const mark = (ring: string, moon = ring) =>
   `<circle cx="-5" cy="6" r="19" fill="none" stroke="${ring}" stroke-width="15"/><circle cx="19" cy="-21" r="10" fill="${moon}"/>`;
 
-/** 40 in radius. */
+/** A coin with a radius of 40. */
 export const coin = `<circle cy="4" r="40" fill="#D99500"/><circle r="40" fill="url(#gold)"/><circle r="31" fill="none" stroke="#fff" stroke-width="3" opacity=".6"/>${at(1, 1, mark('#C98900'), 0.52)}`;
 
 const faces = {
@@ -110,7 +109,7 @@ export const wallet = `${at(-24, -40, coin, 0.5, -12)}${at(16, -46, coin, 0.58, 
 export const gift = `<path d="M0-32C-10-62-48-66-48-46C-48-32-18-28 0-32ZM0-32C10-62 48-66 48-46C48-32 18-28 0-32Z" fill="url(#gold)"/><path d="M-8-36C-16-50-34-54-36-46C-36-38-20-36-8-36ZM8-36C16-50 34-54 36-46C36-38 20-36 8-36Z" fill="#D99500" opacity=".75"/>
   <path d="M-46-8H46V44A9 9 0 0 1 37 53H-37A9 9 0 0 1-46 44Z" fill="url(#rose)"/><rect x="-55" y="-32" width="110" height="28" rx="8" fill="#F43FB4"/><path d="M-46-4H46V4H-46Z" fill="${c.pinkDark}" opacity=".3"/><path d="M-11-32H11V53H-11Z" fill="url(#gold)"/>`;
 
-/** 76 by 136, with a window of 60 by 112 for what it shows. */
+/** A phone of 76 by 136 with a screen of 60 by 112. */
 export const phone = (shown = '', frame = 'url(#night)') =>
   `<rect x="-38" y="-68" width="76" height="136" rx="15" fill="${frame}"/><rect x="-31" y="-58" width="62" height="116" rx="8" fill="#fff"/><rect x="-9" y="-64.500" width="18" height="3.500" rx="1.750" fill="#fff" opacity=".6"/>${shown}`;
 export const menu = `<rect x="-31" y="-58" width="62" height="34" rx="8" fill="${c.primary}"/><path d="M-31-34H31V-24H-31Z" fill="${c.primary}"/><path d="M-22-46H4M-22-37H-8" stroke="#fff" stroke-width="5" stroke-linecap="round"/>
@@ -123,7 +122,7 @@ export const menu = `<rect x="-31" y="-58" width="62" height="34" rx="8" fill="$
     .replace('x="22"', 'x="22" visibility="hidden"')}
   <path d="M-22 18H20M-22 29H8" stroke="${c.line}" stroke-width="5" stroke-linecap="round"/><rect x="-22" y="38" width="44" height="11" rx="5.500" fill="${c.secondary}"/>`;
 
-/** A coupon as wide and high as asked; its stub is at the right. */
+/** A coupon of this size, with its stub on the right. */
 export const ticket = (width: number, height: number, fill: string, shown = '', rim = '') => {
   const [x, y, stub] = [width / 2, height / 2, width / 2 - height * 0.5];
   return `<path d="M${-x + 8}${-y}H${stub - 6}a6 6 0 0 0 12 0H${x - 8}a8 8 0 0 1 8 8V${y - 8}a8 8 0 0 1-8 8H${stub + 6}a6 6 0 0 0-12 0H${-x + 8}a8 8 0 0 1-8-8V${-y + 8}a8 8 0 0 1 8-8Z" fill="${fill}"${rim && ` stroke="${rim}" stroke-width="2.500"`}/>
@@ -173,7 +172,7 @@ export const rows = (x: number, y: number, widths: readonly number[], gap = 14) 
 export const cart = `<path d="M-56-36H-42L-26 18H30L42-18H-34" fill="none" stroke="${c.secondary}" stroke-width="8" ${round}/><path d="M-36-20H44L33 16H-25Z" fill="${c.primaryLight}"/><circle cx="-18" cy="36" r="9" fill="${c.pink}"/><circle cx="24" cy="36" r="9" fill="${c.pink}"/>`;
 export const box = `<path d="M-50-14L0-34L50-14V34L0 54L-50 34Z" fill="#E9B36A"/><path d="M0 6V54L50 34V-14Z" fill="#C98B43"/><path d="M-50-14L0 6L-18 22L-66 2ZM50-14L0 6L18 22L66 2Z" fill="#F4CB8C"/><path d="M-50-14L0-34L50-14L0 6Z" fill="#9B642B"/>`;
 
-/** The soft ground of a scene, 300 wide and 240 high, and its shadow. */
+/** Background shape of a scene, 300 by 240, with its shadow. */
 export const ground = (fill: string = c.sky, shade: string = c.shade) =>
   `<path d="M22 136C4 66 62 20 148 16C238 12 298 66 282 142C270 200 220 214 150 214C80 214 36 196 22 136Z" fill="${fill}"/><ellipse cx="150" cy="215" rx="104" ry="11" fill="${shade}"/>`;
 export const paper = [

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import { ZOVAspectRatio } from '@/core/enums/ZOVAspectRatio';
 
 import { BAR_CODE_TYPE, CAMERA_TYPE } from './cameraTypes';
@@ -14,6 +16,8 @@ export interface ZOVQrCodeReaderProps extends Omit<ZOVCameraProps, 'children' | 
   onClose?: (() => void) | undefined;
   /** Height of the covered area at the bottom of the screen. */
   areaToIgnore?: number | undefined;
+  /** Shown below the window, and in place of a missing camera. */
+  children?: ReactNode;
 }
 
 const QR_CODES = [BAR_CODE_TYPE.qr];

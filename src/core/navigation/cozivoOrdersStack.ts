@@ -44,6 +44,7 @@ export const {
   pushToOrderTrackingDepartment: pushToCozivoOrderTracking,
   pushToProductDetailDepartment: pushToCozivoOrdersProductDetail,
   pushToScheduleDepartment: pushToCozivoSchedule,
+  pushToStoreSwitchDepartment: pushToStoreSwitchCozivo,
   replaceToDepartmentPaymentSummary: replaceToCozivoPaymentSummary,
   resetToDepartmentDelivery: resetToCozivoDelivery,
   resetToDepartmentOrderDetail: resetToCozivoOrderDetail,

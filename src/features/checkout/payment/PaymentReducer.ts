@@ -92,7 +92,8 @@ export interface VoucherInfo {
 export interface KnownOrders {
   readonly store: ZOVEcomTypeEnum;
   readonly cartId: Id;
-  readonly ids: readonly Id[];
+  /** Undefined if the list couldn't be loaded: the cart itself then tells whether it was ordered. */
+  readonly ids?: readonly Id[] | undefined;
 }
 
 export interface ConcludedOrder {

@@ -1,4 +1,5 @@
 import type { ZOVOrderErrorCode } from '@/core/enums/ZOVOrderErrorCode';
+import type { RootState } from '@/core/state';
 
 import {
   GENERATE_PIX_QR_CODE,
@@ -14,8 +15,8 @@ import {
   type PixAction,
 } from './actions';
 
-/** The Pix payment that the app waits for; there is only one at a time. */
-export interface PixState {
+/** One payment that the app waits for. */
+interface PixPayment {
   readonly isFetchingSecret: boolean;
   /** Code that the customer pastes into the bank's app. */
   readonly qrCodeString: string;
@@ -28,13 +29,16 @@ export interface PixState {
   readonly hasPaymentBeenValidated: boolean;
 }
 
+/** Payments by the id of the ordered basket group. */
+type PixState = Readonly<Record<string, PixPayment | undefined>>;
+
 declare module '@/core/state' {
   interface RootState {
     pix: PixState;
   }
 }
 
-const initial: PixState = {
+const initial: PixPayment = {
   isFetchingSecret: false,
   qrCodeString: '',
   qrCodeExpirationDate: '',
@@ -44,33 +48,44 @@ const initial: PixState = {
   hasPaymentBeenValidated: false,
 };
 
-export function PixReducer(state = initial, action: PixAction): PixState {
+function paymentReducer(payment: PixPayment, action: PixAction): PixPayment {
   switch (action.type) {
     case GENERATE_PIX_QR_CODE:
-      return { ...state, isFetchingSecret: true };
-    case GENERATE_PIX_QR_CODE_SUCCESS:
-      return { ...state, isFetchingSecret: false, ...action.payload };
+      return { ...payment, isFetchingSecret: true };
+    case GENERATE_PIX_QR_CODE_SUCCESS: {
+      const { qrCodeString, qrCodeExpirationDate } = action.payload;
+      return { ...payment, isFetchingSecret: false, qrCodeString, qrCodeExpirationDate };
+    }
     case GENERATE_PIX_QR_CODE_FAILED:
-      return { ...state, isFetchingSecret: false };
+      return { ...payment, isFetchingSecret: false };
     case PIX_SECRET_NOT_GENERATED:
     case PIX_PAYMENT_EXPIRATION:
-      return { ...state, isErrorLoading: true, pixOrderError: action.payload.errorCode };
+      return { ...payment, isErrorLoading: true, pixOrderError: action.payload.errorCode };
     case PIX_VALIDATE_SUCCESS:
       return {
-        ...state,
+        ...payment,
         isValidatingPix: false,
         isFetchingSecret: false,
         isErrorLoading: false,
         hasPaymentBeenValidated: true,
       };
     case PIX_BUYER_VALIDATE:
-      return { ...state, isValidatingPix: true };
+      return { ...payment, isValidatingPix: true };
     case PIX_BUYER_VALIDATE_SUCCESS:
     case PIX_BUYER_VALIDATE_FAILED:
-      return { ...state, isValidatingPix: false };
-    case PIX_CLEAN_UP_STATE:
-      return initial;
+      return { ...payment, isValidatingPix: false };
     default:
-      return state;
+      return payment;
   }
+}
+
+export const selectPixPayment = ({ pix }: Pick<RootState, 'pix'>, basketId: string | number) =>
+  pix[basketId] ?? initial;
+
+export function PixReducer(state: PixState = {}, action: PixAction): PixState {
+  if (!action.type.startsWith('PIX.')) return state;
+  const { basketId } = action.payload;
+  const payment =
+    action.type === PIX_CLEAN_UP_STATE ? undefined : paymentReducer(selectPixPayment({ pix: state }, basketId), action);
+  return { ...state, [basketId]: payment };
 }

@@ -17,6 +17,7 @@ export const PIX_CLEAN_UP_STATE = 'PIX.PIX_CLEAN_UP_STATE';
 type Id = string | number;
 
 interface Validation {
+  readonly basketId: Id;
   /** A `ZOVPaymentPixStatusEnum`. */
   readonly QRCodeStatus?: string | null | undefined;
   /** Message of the live channel. */
@@ -25,29 +26,34 @@ interface Validation {
   readonly isBuyerCheckup?: boolean;
 }
 
+// Each action names the ordered basket group: groceries may wait for their payment while the customer pays in a store.
+
 /** Requests the code that pays the order of a basket group. */
 export const generatePixQrCode = (basketId: Id) => ({ type: GENERATE_PIX_QR_CODE, payload: { basketId } }) as const;
-export const generatePixQrCodeSuccess = (qrCodeString: string, qrCodeExpirationDate: string) =>
-  ({ type: GENERATE_PIX_QR_CODE_SUCCESS, payload: { qrCodeString, qrCodeExpirationDate } }) as const;
-export const generatePixQrCodeFailed = () => ({ type: GENERATE_PIX_QR_CODE_FAILED }) as const;
-export const pixSecretNotGenerated = () =>
+export const generatePixQrCodeSuccess = (basketId: Id, qrCodeString: string, qrCodeExpirationDate: string) =>
+  ({ type: GENERATE_PIX_QR_CODE_SUCCESS, payload: { basketId, qrCodeString, qrCodeExpirationDate } }) as const;
+export const generatePixQrCodeFailed = (basketId: Id) =>
+  ({ type: GENERATE_PIX_QR_CODE_FAILED, payload: { basketId } }) as const;
+export const pixSecretNotGenerated = (basketId: Id) =>
   ({
     type: PIX_SECRET_NOT_GENERATED,
-    payload: { errorCode: ZOVOrderErrorCode.PIX_SECRET_NOT_GENERATED },
+    payload: { basketId, errorCode: ZOVOrderErrorCode.PIX_SECRET_NOT_GENERATED },
   }) as const;
-export const pixPaymentExpiration = () =>
-  ({ type: PIX_PAYMENT_EXPIRATION, payload: { errorCode: ZOVOrderErrorCode.PIX_PAYMENT_EXPIRED } }) as const;
+export const pixPaymentExpiration = (basketId: Id) =>
+  ({ type: PIX_PAYMENT_EXPIRATION, payload: { basketId, errorCode: ZOVOrderErrorCode.PIX_PAYMENT_EXPIRED } }) as const;
 export const pixValidate = (payload: Validation) => ({ type: PIX_VALIDATE, payload }) as const;
-export const pixValidateSuccess = () => ({ type: PIX_VALIDATE_SUCCESS }) as const;
+export const pixValidateSuccess = (basketId: Id) => ({ type: PIX_VALIDATE_SUCCESS, payload: { basketId } }) as const;
 /** Checks the payment at the customer's request. */
 export const pixBuyerValidate = (basketId: Id) => ({ type: PIX_BUYER_VALIDATE, payload: { basketId } }) as const;
-export const pixBuyerValidateSuccess = () => ({ type: PIX_BUYER_VALIDATE_SUCCESS }) as const;
-export const pixBuyerValidateFailed = () => ({ type: PIX_BUYER_VALIDATE_FAILED }) as const;
+export const pixBuyerValidateSuccess = (basketId: Id) =>
+  ({ type: PIX_BUYER_VALIDATE_SUCCESS, payload: { basketId } }) as const;
+export const pixBuyerValidateFailed = (basketId: Id) =>
+  ({ type: PIX_BUYER_VALIDATE_FAILED, payload: { basketId } }) as const;
 /** Handles a message of the live channel about the payment. */
 export const pixStompValidate = (payload: {
+  readonly basketId: Id;
   readonly message: unknown;
   readonly topic: string;
-  readonly basketId: Id;
 }) => ({ type: PIX_STOMP_VALIDATE, payload }) as const;
 /**
  * Checks the payment after a time without the live channel, as while the customer paid in the bank's app. With `isOver`
@@ -55,7 +61,7 @@ export const pixStompValidate = (payload: {
  */
 export const pixCatchUp = (basketId: Id, isOver = false) =>
   ({ type: PIX_CATCH_UP, payload: { basketId, isOver } }) as const;
-export const pixCleanUpState = () => ({ type: PIX_CLEAN_UP_STATE }) as const;
+export const pixCleanUpState = (basketId: Id) => ({ type: PIX_CLEAN_UP_STATE, payload: { basketId } }) as const;
 
 export type PixAction = ReturnType<
   | typeof generatePixQrCode

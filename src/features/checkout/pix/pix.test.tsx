@@ -15,6 +15,8 @@ import { testApp } from '../../../../test/testApp';
 import '@/features/checkout/orderConclusion/screens/OrderDetailScreen';
 import '@/features/checkout/orderConclusion/screens/OrderErrorScreen';
 
+import { PixCode } from './components/PixCode';
+import { usePixPayment } from './usePixPayment';
 import './screens/PixPaymentScreen';
 
 const sandbox = useSandbox();
@@ -76,6 +78,32 @@ test('a customer who shops in another store is led back to the payment, and sees
   sandbox.world.pix.report('PAID');
   await app.shown(SCREEN.ORDER_DETAIL);
   expect(app.state().ecomCore.currentRunning).toBe(ZOVEcomTypeEnum.STORE);
+});
+
+test('a Pix payment in a store and that of the groceries keep their own codes and outcomes', async () => {
+  await orderWithPix();
+  await hears();
+  const { baskets, pix } = sandbox.world;
+  const { customer } = pix.payments[0]!.ordered;
+  const group = baskets.open(customer, 'scango', { storeId: 101 });
+  pix.expect(group, [{ groupId: 9001, status: '' }], 12.5);
+  const onPaymentValidated = vi.fn();
+  function PaymentInStore() {
+    const payment = { brand: sandbox.world.brand, customerId: customer.id, basketId: group.id };
+    usePixPayment({ ...payment, onPaymentValidated, onOrderError: () => {} });
+    return <PixCode basketId={group.id} storeColor="$primaryColor" onValidate={() => {}} />;
+  }
+  const inStore = app.draw(<PaymentInStore />);
+  for (const { code } of pix.payments) await screen.findByText(code);
+  await vi.waitFor(() => expect(pixTopics()).toHaveLength(2));
+  pix.report('PAID');
+  await vi.waitFor(() => expect(onPaymentValidated).toHaveBeenCalledOnce());
+  inStore.unmount();
+  expect([app.screen(), app.state().payment.isProcessingPayment]).toEqual(['Pague seu Pix', true]);
+  screen.getByText(pix.payments[1]!.code);
+
+  pix.report('PAID', { group: pix.payments[1]!.ordered.id });
+  await app.shown(SCREEN.ORDER_DETAIL);
 });
 
 test('in the same-hour store the customer can check the payment', async () => {
@@ -146,8 +174,9 @@ test.each([
   await checkout.payWithPix();
   sandbox.fail('GET /api/ecommerce/:brand/v2/checkout/qrcode/:group', { ...fault, times: 1 });
   app.dispatch(completePayment());
-  await vi.waitFor(() => expect(app.state().pix.qrCodeString).not.toBe(''), 9000);
-  expect(app.state().pix.pixOrderError).toBe('');
+  const payment = () => Object.values(app.state().pix)[0]!;
+  await vi.waitFor(() => expect(payment().qrCodeString).not.toBe(''), 9000);
+  expect(payment().pixOrderError).toBe('');
 });
 
 test('without a code to pay with, the order fails', async () => {

@@ -1,4 +1,5 @@
-import { call, delay, put, race, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import type { Action } from 'redux';
+import { call, delay, fork, put, race, take, takeEvery, takeLatest } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
@@ -22,6 +23,7 @@ import {
   PIX_CATCH_UP,
   PIX_STOMP_VALIDATE,
   PIX_VALIDATE,
+  type PixAction,
   type pixBuyerValidate,
   pixBuyerValidateFailed,
   pixBuyerValidateSuccess,
@@ -70,34 +72,34 @@ function* fetchCode(basketId: string | number) {
   }
 }
 
-function* generatePixQrCodeSaga({ payload }: ReturnType<typeof generatePixQrCode>) {
+function* generatePixQrCodeSaga({ payload: { basketId } }: ReturnType<typeof generatePixQrCode>) {
   try {
-    const { code, expirationDate, status } = yield* fetchCode(payload.basketId);
-    yield* put(generatePixQrCodeSuccess(code, expirationDate ?? ''));
-    yield* put(pixValidate({ QRCodeStatus: status, isBuyerCheckup: false }));
+    const { code, expirationDate, status } = yield* fetchCode(basketId);
+    yield* put(generatePixQrCodeSuccess(basketId, code, expirationDate ?? ''));
+    yield* put(pixValidate({ basketId, QRCodeStatus: status, isBuyerCheckup: false }));
   } catch (error) {
-    yield* put(generatePixQrCodeFailed());
-    yield* put(pixSecretNotGenerated());
+    yield* put(generatePixQrCodeFailed(basketId));
+    yield* put(pixSecretNotGenerated(basketId));
     throw error;
   }
 }
 
 function* pixValidateSaga({ payload }: ReturnType<typeof pixValidate>) {
-  const { QRCodeStatus, topicResponse, isBuyerCheckup } = payload;
+  const { basketId, QRCodeStatus, topicResponse, isBuyerCheckup } = payload;
   if (QRCodeStatus === PAID || topicResponse) {
     ToastrService.show('pix-payment:payment-validated', VALIDATED_MS);
-    yield* put(pixValidateSuccess());
+    yield* put(pixValidateSuccess(basketId));
   } else if (isBuyerCheckup) {
     ToastrService.show('pix-payment:payment-not-validated', NOT_VALIDATED_MS);
   }
 }
 
-function* pixBuyerValidateSaga({ payload }: ReturnType<typeof pixBuyerValidate>) {
-  const { status } = yield* fetchPixPayment(payload.basketId);
+function* pixBuyerValidateSaga({ payload: { basketId } }: ReturnType<typeof pixBuyerValidate>) {
+  const { status } = yield* fetchPixPayment(basketId);
   // A cancelled order can't be paid any more.
-  if (status === CANCELED) yield* put(pixPaymentExpiration());
-  else yield* put(pixValidate({ QRCodeStatus: status, isBuyerCheckup: true }));
-  yield* put(pixBuyerValidateSuccess());
+  if (status === CANCELED) yield* put(pixPaymentExpiration(basketId));
+  else yield* put(pixValidate({ basketId, QRCodeStatus: status, isBuyerCheckup: true }));
+  yield* put(pixBuyerValidateSuccess(basketId));
 }
 
 function* pixStompValidateSaga({ payload: { message, topic, basketId } }: ReturnType<typeof pixStompValidate>) {
@@ -109,7 +111,7 @@ function* pixStompValidateSaga({ payload: { message, topic, basketId } }: Return
     yield* put(pixCatchUp(basketId));
     return;
   }
-  yield* put(pixValidate({ topicResponse: message }));
+  yield* put(pixValidate({ basketId, topicResponse: message }));
   yield* put(topicUnsubscription({ path: topic }));
 }
 
@@ -117,9 +119,9 @@ function* pixCatchUpSaga({ payload: { basketId, isOver } }: ReturnType<typeof pi
   for (;;) {
     try {
       const { status } = yield* fetchPixPayment(basketId);
-      if (status === PAID) yield* put(pixValidate({ QRCodeStatus: status }));
+      if (status === PAID) yield* put(pixValidate({ basketId, QRCodeStatus: status }));
       // The app doesn't always know the time limit: after a lost response only the back-end does.
-      else if (isOver || status === CANCELED) yield* put(pixPaymentExpiration());
+      else if (isOver || status === CANCELED) yield* put(pixPaymentExpiration(basketId));
       return;
     } catch (error) {
       // An order that may have been paid must not be called expired.
@@ -129,15 +131,25 @@ function* pixCatchUpSaga({ payload: { basketId, isOver } }: ReturnType<typeof pi
   }
 }
 
-function* watchPayment() {
-  yield* takeLatest(GENERATE_PIX_QR_CODE, guarded(generatePixQrCodeSaga));
-  yield* takeLatest(PIX_VALIDATE, guarded(pixValidateSaga));
-  yield* takeLatest(PIX_BUYER_VALIDATE, guarded(pixBuyerValidateSaga, pixBuyerValidateFailed));
-  yield* takeLatest(PIX_STOMP_VALIDATE, guarded(pixStompValidateSaga));
-  yield* takeEvery(PIX_CATCH_UP, guarded(pixCatchUpSaga));
+function* watchPayment(start: ReturnType<typeof generatePixQrCode>) {
+  const { basketId } = start.payload;
+  const ofPayment = (type: PixAction['type']) => (action: Action) =>
+    action.type === type && (action as PixAction).payload.basketId === basketId;
+  yield* race([
+    call(function* handleRequests() {
+      yield* fork(guarded(generatePixQrCodeSaga), start);
+      yield* takeLatest(ofPayment(PIX_VALIDATE), guarded(pixValidateSaga));
+      yield* takeLatest(
+        ofPayment(PIX_BUYER_VALIDATE),
+        guarded(pixBuyerValidateSaga, () => pixBuyerValidateFailed(basketId)),
+      );
+      yield* takeLatest(ofPayment(PIX_STOMP_VALIDATE), guarded(pixStompValidateSaga));
+      yield* takeEvery(ofPayment(PIX_CATCH_UP), guarded(pixCatchUpSaga));
+    }),
+    take(ofPayment(PIX_CLEAN_UP_STATE)),
+  ]);
 }
 
 export function* pixSaga() {
-  // Starts anew for each payment: a late response must not count for the next one.
-  for (;;) yield* race([call(watchPayment), take(PIX_CLEAN_UP_STATE)]);
+  yield* takeEvery(GENERATE_PIX_QR_CODE, watchPayment);
 }

@@ -7,6 +7,7 @@ import { LiveChannel } from '@/core/live/LiveChannel';
 import { type RootState, useAppSelector } from '@/core/state';
 
 import { generatePixQrCode, pixCatchUp, pixCleanUpState, type PixAction, pixStompValidate } from './actions';
+import { selectPixPayment } from './PixReducer';
 
 type Id = string | number;
 
@@ -35,20 +36,19 @@ export function usePixPayment({
   onPaymentValidated,
 }: PixPayment) {
   const store = useStore<RootState>();
-  const { pixOrderError, hasPaymentBeenValidated } = useAppSelector(({ pix }) => pix);
+  const { pixOrderError, hasPaymentBeenValidated } = useAppSelector((state) => selectPixPayment(state, basketId));
 
   /** Ignores requests once the order is paid or has failed. */
   const send = useCallback(
     (action: PixAction) => {
-      const { pix } = store.getState();
-      if (!pix.pixOrderError && !pix.hasPaymentBeenValidated) store.dispatch(action);
+      const payment = selectPixPayment(store.getState(), basketId);
+      if (!payment.pixOrderError && !payment.hasPaymentBeenValidated) store.dispatch(action);
     },
-    [store],
+    [store, basketId],
   );
 
   useEffect(() => send(generatePixQrCode(basketId)), [send, basketId]);
-  // The state of this payment must not count for the next.
-  useEffect(() => () => void store.dispatch(pixCleanUpState()), [store]);
+  useEffect(() => () => void store.dispatch(pixCleanUpState(basketId)), [store, basketId]);
 
   const isReachable = useIsReachable();
   useEffect(() => (isReachable ? LiveChannel.of(store.dispatch).connect() : undefined), [isReachable, store]);
@@ -61,7 +61,7 @@ export function usePixPayment({
   // Changes with each connection.
   const connection = useAppSelector(({ stomp }) => stomp.clientSubscription);
   useEffect(() => {
-    if (connection && store.getState().pix.qrCodeString) send(pixCatchUp(basketId));
+    if (connection && selectPixPayment(store.getState(), basketId).qrCodeString) send(pixCatchUp(basketId));
   }, [connection, store, send, basketId]);
 
   useEffect(() => {

@@ -49,6 +49,8 @@ export interface MyOrdersState {
   readonly trackedOrderId: Id | null;
   readonly isFetchingOrder: boolean;
   readonly hasOrderFailed: boolean;
+  /** The customer has no order with the requested number. */
+  readonly isOrderUnknown: boolean;
   readonly orderIsBeingRescheduled: boolean;
   readonly orderIsBeingCancelled: boolean;
   readonly lastOrder: { readonly id?: Id } | null;
@@ -85,6 +87,7 @@ const initial: MyOrdersState = {
   trackedOrderId: null,
   isFetchingOrder: false,
   hasOrderFailed: false,
+  isOrderUnknown: false,
   orderIsBeingRescheduled: false,
   orderIsBeingCancelled: false,
   lastOrder: null,
@@ -99,7 +102,7 @@ const hasNumber = ({ id, baseId }: OrderModel, orderId: Id) =>
 
 /** Drops the previous order, so that it never shows under the number of the new one. */
 function startFetchingOrder(state: MyOrdersState, orderId: Id): MyOrdersState {
-  const asked = { ...state, isFetchingOrder: true, hasOrderFailed: false };
+  const asked = { ...state, isFetchingOrder: true, hasOrderFailed: false, isOrderUnknown: false };
   if (state.trackedOrder && hasNumber(state.trackedOrder, orderId)) return asked;
   return { ...asked, trackedOrder: null, trackedOrderId: orderId };
 }
@@ -155,7 +158,13 @@ export function MyOrdersReducer(state = initial, action: MyOrdersAction): MyOrde
         orders: { ...orders, ordersList: updateInList(orders.ordersList, action.payload) },
       };
     case FETCH_ORDER_FAILED:
-      return { ...state, isLoading: false, isFetchingOrder: false, hasOrderFailed: true };
+      return {
+        ...state,
+        isLoading: false,
+        isFetchingOrder: false,
+        hasOrderFailed: true,
+        isOrderUnknown: action.isUnknown,
+      };
     case FETCH_LAST_ORDER_SUCCESS:
       return { ...state, lastOrder: action.payload.order };
 

@@ -1,3 +1,4 @@
+import { isRefused } from '@/core/http/refusal';
 import type { ShowcaseData } from '@/core/navigation/shopParams';
 import type { OrderModel } from '@/models/OrderModel';
 
@@ -50,7 +51,9 @@ interface OrderRequest {
 export const fetchOrder = ({ orderId, navigate, origin }: OrderRequest) =>
   ({ type: FETCH_ORDER, payload: { orderId, navigate, origin } }) as const;
 export const fetchOrderSuccess = (order: OrderModel) => ({ type: FETCH_ORDER_SUCCESS, payload: order }) as const;
-export const fetchOrderFailed = () => ({ type: FETCH_ORDER_FAILED }) as const;
+/** A refusal means that there is no such order, or that it is another customer's. */
+export const fetchOrderFailed = (error: unknown) =>
+  ({ type: FETCH_ORDER_FAILED, isUnknown: isRefused(error) }) as const;
 export const setInLoading = (isLoading: boolean) => ({ type: ACTION_IN_LOADING, payload: isLoading }) as const;
 
 export const navigateToRescheduleScreen = ({ order }: { readonly order: OrderModel }) =>

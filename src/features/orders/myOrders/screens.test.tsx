@@ -49,7 +49,7 @@ test('leaving an order returns to the list, where it can be bought again', async
   await app.shown('ecommerce:modo-entrega');
 });
 
-test('a link opens an order before a delivery is selected, and a failed request can be repeated', async () => {
+test('a link opens an order before a delivery is selected; a failed request can be repeated, one for an unknown order not', async () => {
   await app.signIn();
   await app.start();
   await app.shown('Início');
@@ -60,6 +60,12 @@ test('a link opens an order before a delivery is selected, and a failed request 
   await press('Tente novamente');
   await text('CLIENTE AUSENTE');
   expect(sandbox.requests('order/details')).toHaveLength(2);
+
+  const ofBruno = sandbox.world.orders.all.find(({ status }) => status === 'AES')!;
+  Object.assign(ofBruno, { customer: sandbox.world.accounts.byCpf('11144477735') });
+  app.dispatch(redirectDeepLink(`https://www.ruvena.example/user/pedidos/detalhes/${ofBruno.baseId}`));
+  await text('Pedido não encontrado');
+  expect(screen.queryByRole('button', { name: 'Tente novamente' })).toBeNull();
 });
 
 test('a smaller store shows its own orders, without a button to buy them again', async () => {

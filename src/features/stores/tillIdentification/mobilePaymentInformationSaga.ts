@@ -2,7 +2,8 @@ import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { MobilePaymentInformationService } from '@/core/appSettings/MobilePaymentInformationService';
-import { pushToInformation } from '@/core/navigation/fidelityStack';
+import { FIDELITY_STACK, pushToInformation } from '@/core/navigation/fidelityStack';
+import { openAndReturn } from '@/core/navigation/openAndReturn';
 import { guarded } from '@/core/saga';
 
 import {
@@ -26,7 +27,8 @@ function* openHelp({ payload: key }: ReturnType<typeof setInformationType>) {
     return;
   }
   yield* put(fetchJsonSuccess(document));
-  yield* call(pushToInformation);
+  // Doesn't wait for the way back.
+  void openAndReturn(FIDELITY_STACK.TAB_NAME, FIDELITY_STACK.SCREEN.INFORMATION, pushToInformation);
 }
 
 export function* mobilePaymentInformationSaga() {

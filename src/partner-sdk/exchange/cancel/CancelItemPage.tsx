@@ -14,7 +14,6 @@ import { selectMultItens } from '../../store/configFeature';
 import { useOrbySelector } from '../../store/hooks';
 import { Item } from '../../vouchers/detail/Item';
 import { useMembreVoucher } from '../../vouchers/MemberVoucherProvider';
-import { UnknownOutcomeNotice } from '../UnknownOutcomeNotice';
 import { useBackNavigation } from '../useBackNavigation';
 import { cancelledItem, type CancelItemParams } from './cancelledItem';
 import { reasons } from './reasons';
@@ -35,8 +34,8 @@ export function CancelItemPage({ route: { params } }: { readonly route: { readon
   const reason = isTyped ? customReason : (reasons[selectedItem ?? -1]?.text ?? '');
   const hasBag = useOrbySelector(selectMultItens);
   const item = cancelledItem(params, hasBag, useMembreVoucher().skuDetails);
-  const { cancel, isLoading, isUnknown } = useCancelItem(item, reason);
-  const iconLeft = useBackNavigation({ isLoading, isUnknown });
+  const { cancel, isLoading } = useCancelItem(item, reason);
+  const iconLeft = useBackNavigation(isLoading);
 
   const { voucherNumber, trackingId } = item;
   useEffect(() => {
@@ -99,24 +98,18 @@ export function CancelItemPage({ route: { params } }: { readonly route: { readon
           />
         )}
         <View style={styles.foot}>
-          {isUnknown ? (
-            <UnknownOutcomeNotice />
-          ) : (
-            <>
-              <Button
-                text={isLoading ? 'Carregando' : 'Cancelar Item'}
-                loading={isLoading}
-                disabled={!reason}
-                iconColor={greys.white}
-                onPress={send}
-                style={styles.cancel}
-                textStyle={styles.cancelText}
-              />
-              <Text type="cap1" align="center" colorName="grey5">
-                Esta ação não poderá ser desfeita.
-              </Text>
-            </>
-          )}
+          <Button
+            text={isLoading ? 'Carregando' : 'Cancelar Item'}
+            loading={isLoading}
+            disabled={!reason}
+            iconColor={greys.white}
+            onPress={send}
+            style={styles.cancel}
+            textStyle={styles.cancelText}
+          />
+          <Text type="cap1" align="center" colorName="grey5">
+            Esta ação não poderá ser desfeita.
+          </Text>
         </View>
       </ScrollView>
     </KeyboardRoom>

@@ -76,6 +76,7 @@ export const orderTracking = {
   'order-tracking:payment-data:title': 'PAGAMENTO',
   'order-tracking:payment-data:final-card': '**** **** **** {{lastNumbersCard}}',
   'order-tracking:payment-data:redo-payment': 'Refazer Pagamento',
+  'order-tracking:not-found': 'Pedido não encontrado',
   'order-tracking:button:redo-payment': 'REFAZER PAGAMENTO',
   'order-tracking:order-items:title': 'Itens do pedido:',
   'order-tracking:order-items:quantity': 'Quantidade:',

@@ -3,7 +3,6 @@ import type { Texts } from '../../Texts';
 export const receiptsOldTexts = {
   'common:no-records-this-month': 'Você não possui registros nesse mês',
   'consumption-habit:consumption-detail:title': 'Detalhe de consumo',
-  'consumption-habit:none': 'Em breve você acompanha aqui o que compra e quanto economiza.',
   'consumption-habit:open-detail': 'Detalhe do consumo',
   'tax-coupon:action:current-month': 'Mês atual',
   'tax-coupon:action:last-three-months': 'Últimos 3 meses',

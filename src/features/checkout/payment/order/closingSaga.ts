@@ -4,6 +4,7 @@ import { resetToHomeCozivo } from '@/core/navigation/cozivoOrdersStack';
 import { resetToStoreHome } from '@/core/navigation/ecomStack';
 import { resetToHomeSameHour } from '@/core/navigation/sameHourStack';
 import { select } from '@/core/state';
+import type { pixCleanUpState } from '@/features/checkout/pix/actions';
 import { withEcom } from '@/utils/withEcom';
 
 import {
@@ -16,7 +17,7 @@ import {
   resetPayments,
   setConcludedOrderData,
 } from '../actions';
-import { selectIsProcessingPayment } from '../selectors';
+import { selectPaymentState } from '../selectors';
 import { returnToStoreOfOrder } from './navigationSaga';
 import { removeUnfinishedOrder } from './unfinishedOrder';
 
@@ -40,8 +41,9 @@ export const resetToHomeSaga = () =>
  * Runs when something else than the purchase, such as a deep link, closed the Pix screen. The order still waits for its
  * payment: the next start of the app returns to it.
  */
-export function* pixClosedSaga() {
-  if (!(yield* select(selectIsProcessingPayment))) return;
+export function* pixClosedSaga({ payload: { basketId } }: ReturnType<typeof pixCleanUpState>) {
+  const { isProcessingPayment, knownOrders } = yield* select(selectPaymentState);
+  if (!isProcessingPayment || knownOrders?.cartId !== basketId) return;
   yield* put(completePaymentSuccess());
   yield* put(paymentReset());
 }

@@ -2,17 +2,21 @@ import { call, put } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getPaymentProcessErrorTextKey } from '@/core/enums/ZOVPaymentProcessErrors';
-import { isNotFound, refusalOf, statusOf } from '@/core/http/refusal';
+import { hasNoResponse, isNotFound, refusalOf, statusOf } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
+import { SessionEnded } from '@/core/http/SessionEnded';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, select } from '@/core/state';
+import { CartService } from '@/features/checkout/cart/CartService';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { MyOrdersService } from '@/features/orders/myOrders/MyOrdersService';
 
 import { prepareOrderSuccess } from '../actions';
+import type { KnownOrders } from '../PaymentReducer';
 import { selectConcludedOrder, selectIsProcessingPayment } from '../selectors';
 import { returnToStoreOfOrder } from './navigationSaga';
 
+const cartService = new CartService();
 const ordersService = new MyOrdersService();
 const SERVER_ERROR = 500;
 
@@ -33,16 +37,33 @@ export function isOrderRefused(error: unknown) {
   return (status !== undefined && status < SERVER_ERROR) || isKnownReason;
 }
 
-function* fetchNewestOrders(store: string) {
-  const { content } = yield* call([ordersService, ordersService.getMyOrders], store, 0);
-  return requireValue(content?.content, 'orders');
+/** Whether the cart has become an order: nothing else removes it. */
+function* isCartOrdered({ cartId }: Pick<KnownOrders, 'cartId'>) {
+  try {
+    yield* call([cartService, cartService.getBasket], cartId);
+    return false;
+  } catch (error) {
+    if (isNotFound(error)) return true;
+    throw error;
+  }
+}
+
+/** Returns the store's newest orders. Undefined if the list fails but the cart still exists, and so isn't ordered. */
+function* fetchNewestOrders(cart: Pick<KnownOrders, 'store' | 'cartId'>) {
+  try {
+    const { content } = yield* call([ordersService, ordersService.getMyOrders], cart.store, 0);
+    return requireValue(content?.content, 'orders');
+  } catch (error) {
+    if (error instanceof SessionEnded || hasNoResponse(error) || (yield* isCartOrdered(cart))) throw error;
+    return undefined;
+  }
 }
 
 function* loadKnownOrders() {
   const store = (yield* select(selectCurrentRunning)) ?? ZOVEcomTypeEnum.STORE;
-  const cartId = requireValue(yield* select(selectBasketGroup), 'cart').id;
-  const ids = (yield* fetchNewestOrders(store)).map(({ id }) => id ?? '');
-  return { store, cartId, ids };
+  const cart = { store, cartId: requireValue(yield* select(selectBasketGroup), 'cart').id };
+  const ids = (yield* fetchNewestOrders(cart))?.map(({ id }) => id ?? '');
+  return { ...cart, ids };
 }
 
 /** The orders known before this cart's lost order, which a slow back-end may still place; null if none was lost. */
@@ -71,11 +92,13 @@ export function* prepareOrderSaga() {
   if (!(yield* select(selectMayBeOrdered))) yield* put(prepareOrderSuccess(loaded));
 }
 
-/** Returns the number of a purchase that is newer than the known orders; undefined if there is none. */
+/** Returns the number of the purchase that the cart has become; undefined if it wasn't ordered. */
 export function* findNewPurchase() {
-  const { store, ids } = requireValue(yield* select(({ payment }) => payment.knownOrders), 'known orders');
-  const newest = yield* fetchNewestOrders(store);
-  const firstKnown = newest.findIndex(({ id }) => ids.includes(id ?? ''));
+  const known = requireValue(yield* select(({ payment }) => payment.knownOrders), 'known orders');
+  const newest = (yield* fetchNewestOrders(known)) ?? [];
+  const { ids } = known;
+  if (!ids && !(yield* isCartOrdered(known))) return undefined;
+  const firstKnown = newest.findIndex(({ id }) => ids?.includes(id ?? ''));
   // Ignores orders below the known ones: they are old and have only moved up the list.
   const [order] = firstKnown < 0 ? newest : newest.slice(0, firstKnown);
   return order && requireValue(order.basketGroupBaseId ?? order.basketGroupId, 'basketGroupBaseId');

@@ -355,12 +355,6 @@ test('an order that never arrived can be placed again, with its voucher', async 
   const data = { paymentOptionCode: 'valeCompras', value: 20 };
   app.dispatch(selectPayment({ identifier: 'valeCompras', paymentMethod: { type: 'valeCompras', data } }));
   await chooseVisa();
-  // Sends no order while the known orders can't be loaded: a lost one couldn't be told from them.
-  sandbox.fail(NEWEST, { status: 503, times: 1 });
-  app.dispatch(completePayment());
-  await vi.waitFor(() => expect(app.toasts.splice(0)).toEqual(['error:connection']));
-  expect(sandbox.requests('/process/')).toEqual([]);
-
   // An old order that moves up the list isn't mistaken for this one.
   app.dispatch(prepareOrder());
   await vi.waitFor(() => expect(slice().knownOrders?.ids).toHaveLength(10));
@@ -375,6 +369,23 @@ test('an order that never arrived can be placed again, with its voucher', async 
   // The voucher pays for the most expensive delivery.
   const paid = sandbox.world.orders.all.slice(0, 2).map(({ payments }) => payments);
   expect(paid).toMatchObject([[{ name: 'Visa' }], [{ name: 'Visa' }, { name: 'Vale Compras', value: 20 }]]);
+});
+
+test('without the list of orders the cart tells whether it was ordered, and one order is placed', async () => {
+  await openCheckout();
+  await chooseVisa();
+  sandbox.fail(NEWEST, { status: 503 });
+  sandbox.fail(PROCESS, { status: 502, times: 1 });
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(app.toasts).toEqual(['error:connection']), 8000);
+  sandbox.fail(PROCESS, { drop: true, times: 1 });
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(slice().isOrderUnknown).toBe(true), 8000);
+  app.dispatch(completePayment());
+  sandbox.heal();
+  app.dispatch(checkLostOrder());
+  await isDone();
+  expect(sandbox.requests('/process/')).toHaveLength(2);
 });
 
 test("the wine store's order contains the selected slot and the installments", async () => {

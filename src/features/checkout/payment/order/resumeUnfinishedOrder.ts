@@ -58,7 +58,7 @@ export function* resumeUnfinishedOrder() {
   const order = yield* call(restoreUnfinishedOrder);
   if (!order) return;
   const { id, expiresAt } = order;
-  // Two Pix payments at once would show each other's code: the next start returns to this one.
+  // A purchase in a store is shown first: the next start returns to this order.
   if (id !== undefined && (yield* call(isBuyingInStore))) return;
   yield* put(orderResumed(order));
   if (id === undefined) yield* cancelWhen(findOrder, [CHECK_LOST_ORDER, ACTION_REMOVE_LOGGED_USER])(order);

@@ -15,6 +15,7 @@ import { sheet, styleText } from '@/theme/sheet';
 import { getStoreColor } from '@/utils/storeTheme';
 
 import { pixBuyerValidate } from '../actions';
+import { selectPixPayment } from '../PixReducer';
 import { type PixPayment, usePixPayment } from '../usePixPayment';
 import { PixCode } from './PixCode';
 
@@ -36,7 +37,7 @@ export function BasePixScreen({ valueToBePaid, order1PId, ecomType, onExitOrder,
   const navigation = useNavigation();
   const storeColor = getStoreColor(ecomType);
   const color = styleText(storeColor);
-  const isOver = useAppSelector(({ pix }) => !!pix.pixOrderError);
+  const isOver = useAppSelector((state) => !!selectPixPayment(state, payment.basketId).pixOrderError);
   const [isQuitting, setQuitting] = useState(false);
   const send = usePixPayment(payment);
 
@@ -96,7 +97,11 @@ export function BasePixScreen({ valueToBePaid, order1PId, ecomType, onExitOrder,
         <ZOVText v4 textKey="payment:pix-payment:being-paid" style={styles.text} />
         <Reais value={valueToBePaid} size={18} />
       </View>
-      <PixCode storeColor={storeColor} onValidate={() => send(pixBuyerValidate(payment.basketId))} />
+      <PixCode
+        basketId={payment.basketId}
+        storeColor={storeColor}
+        onValidate={() => send(pixBuyerValidate(payment.basketId))}
+      />
       <ZOVAlert
         v4
         isVisible={isQuitting && !isOver}

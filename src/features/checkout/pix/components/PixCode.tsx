@@ -12,6 +12,8 @@ import { sheet, styleText } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { copyToClipboard } from '@/utils/clipboard';
 
+import { selectPixPayment } from '../PixReducer';
+
 const steps: readonly (readonly [icon: IconName, textKey: TextKey])[] = [
   ['payment-phone', 'payment:pix-payment:step-1'],
   ['pix-mini', 'payment:pix-payment:step-2'],
@@ -25,13 +27,17 @@ async function copy(code: string) {
 }
 
 interface Props {
+  /** Id of the ordered basket group. */
+  readonly basketId: string | number;
   readonly storeColor: StyleVariable;
   readonly onValidate: () => void;
 }
 
 /** The code to paste into the bank's app, and the steps that explain it. */
-export function PixCode({ storeColor, onValidate }: Props) {
-  const { isFetchingSecret, isErrorLoading, isValidatingPix, qrCodeString } = useAppSelector(({ pix }) => pix);
+export function PixCode({ basketId, storeColor, onValidate }: Props) {
+  const { isFetchingSecret, isErrorLoading, isValidatingPix, qrCodeString } = useAppSelector((state) =>
+    selectPixPayment(state, basketId),
+  );
   const color = styleText(storeColor);
   const isFetching = isFetchingSecret || !qrCodeString;
   if (isFetching || isErrorLoading) {

@@ -27,7 +27,6 @@ import {
 import { jumpToGuidedPurchaseFidelity } from '@/core/navigation/guidedPurchaseFidelityStack';
 import { jumpTo } from '@/core/navigation/navigate';
 import { pushToWebView } from '@/core/navigation/openPage';
-import { jumpToQrCodeReader } from '@/core/navigation/rootNavigation';
 import { TAB } from '@/core/navigation/rootRoutes';
 import { setCurrentEcom } from '@/core/shop/actions';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
@@ -35,6 +34,7 @@ import { PrizeToggleService } from '@/core/toggles/PrizeToggleService';
 import { removeLoggedUser } from '@/features/account/customer/actions';
 import { checkFlowUserToFastMenu } from '@/features/creditCard/offer/actions';
 import { fetchMyOrders } from '@/features/orders/myOrders/actions';
+import { handleMobilePaymentNavigation } from '@/features/stores/tillIdentification/actions';
 import type { IconName } from '@/theme/icons/iconList';
 
 import { inFidelity } from '../inFidelity';
@@ -125,7 +125,7 @@ export function useMenuIconsPropsList(): Readonly<Partial<Record<ZOVMenuLinksEnu
     [ZOVMenuLinksEnum.QR_CODES]: {
       iconName: 'scan-qr-code',
       label: 'drawer-menu:menu-items:scan-qr-code',
-      onPress: jumpToQrCodeReader,
+      onPress: () => dispatch(handleMobilePaymentNavigation()),
     },
     [ZOVMenuLinksEnum.BLOG]: {
       // "ke" has no outlined icon.

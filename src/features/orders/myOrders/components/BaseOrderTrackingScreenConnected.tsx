@@ -22,6 +22,7 @@ import { useTrackedOrder } from '../useTrackedOrder';
 import { OrderInfoSection } from './info/OrderInfoSection';
 import { ProductListSection } from './info/ProductListSection';
 import { RescheduleWarning } from './info/RescheduleWarning';
+import { EmptyPage } from './NoOrders';
 import { OrderStatusSection } from './OrderStatusSection';
 
 export interface BaseOrderTrackingProps {
@@ -58,11 +59,12 @@ export function BaseOrderTrackingScreenConnected({
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
   const state = useAppSelector(selectMyOrders);
-  const { trackedOrder: order, isFetchingOrder, hasOrderFailed } = state;
+  const { trackedOrder: order, isFetchingOrder, hasOrderFailed, isOrderUnknown } = state;
   const [isRedoPurchaseAlertVisible, setRedoPurchaseAlertVisible] = useState(false);
   const [isAutomaticallyRescheduledAlertDisregarded, setDisregarded] = useState(false);
   useTrackedOrder(orderId);
 
+  if (isOrderUnknown) return <EmptyPage iconName="holder-search" title="order-tracking:not-found" />;
   if (hasOrderFailed && orderId !== undefined) return <LoadFailed onRetry={() => dispatch(fetchOrder({ orderId }))} />;
   if (isFetchingOrder || !order) return <OrderSkeleton />;
 

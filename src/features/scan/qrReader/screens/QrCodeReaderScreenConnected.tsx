@@ -1,11 +1,14 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 
+import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVQrCodeReader } from '@/components/media/ZOVQrCodeReader';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
+import { pushToBrowser } from '@/core/navigation/openPage';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { setInformationType } from '@/features/stores/tillIdentification/MobilePaymentInformationReducer';
 import { screenEdges } from '@/platform/screen/screenEdges';
 import { sheet } from '@/theme/sheet';
 
@@ -21,7 +24,9 @@ const COVERED_HEIGHT = 119;
 function QrCodeReaderScreen() {
   const dispatch = useAppDispatch();
   const { isLoading, errorObj } = useAppSelector(selectQrReader);
-  useEffect(() => () => void dispatch(clearError()), [dispatch]);
+  const close = useCallback(() => void dispatch(clearError()), [dispatch]);
+  useEffect(() => close, [close]);
+  const page = errorObj?.page;
 
   return (
     <View style={styles.page}>
@@ -31,15 +36,27 @@ function QrCodeReaderScreen() {
         isVisible={!!errorObj}
         title={errorObj?.title}
         text={errorObj?.text}
-        onConfirm={() => dispatch(clearError())}
+        onConfirm={() => {
+          close();
+          if (page) void pushToBrowser(page);
+        }}
         onConfirmText={errorObj?.button}
+        {...(page && { onCancel: close, onCancelText: 'common:cancel' })}
       />
       {!isLoading && !errorObj && (
         <ZOVQrCodeReader
           text="home:buttons:camera-text:qrcode"
           areaToIgnore={COVERED_HEIGHT + screenEdges.bottom}
           onRead={({ data }) => dispatch(qrReaderStart(data))}
-        />
+        >
+          <ZOVLink
+            v4
+            semiBold
+            text="store:qrcodescreen:menu:help"
+            onPress={() => dispatch(setInformationType('mobile_payment'))}
+            style={styles.help}
+          />
+        </ZOVQrCodeReader>
       )}
     </View>
   );
@@ -47,4 +64,7 @@ function QrCodeReaderScreen() {
 
 export const QrCodeReaderScreenConnected = withBaseScreen(QrCodeReaderScreen, { reportsOpening: true });
 
-const styles = sheet({ page: { flex: 1, backgroundColor: '$black' } });
+const styles = sheet({
+  page: { flex: 1, backgroundColor: '$black' },
+  help: { marginTop: 24, fontSize: 16, color: '$tertiaryFontColor' },
+});

@@ -71,10 +71,12 @@ export const ExpressCashierServiceRateScreenConnected = withBaseScreen(
   appointmentFrame,
 );
 
-const styles = sheet({
-  card: { padding: 16 },
-  stars: { justifyContent: 'space-between', marginVertical: 12 },
-  // Each star can be pressed on 56 points.
-  star: { width: 56, marginRight: 0, paddingVertical: 10, textAlign: 'center' },
-  text: { fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
-});
+const styles = sheet(
+  {
+    card: { padding: 16 },
+    stars: { justifyContent: 'space-between', marginVertical: 12 },
+    star: { width: 56, marginRight: 0, paddingVertical: 10, textAlign: 'center' },
+    text: { fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
+  },
+  { star: { width: 48 } },
+);

@@ -1,11 +1,19 @@
-import { EmptyState } from '@/components/notices/EmptyState';
+import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { pushToConsumptionDetail } from '@/core/navigation/fidelityStack';
+import { sheet } from '@/theme/sheet';
 
 const MyEconomyScreen = () => (
-  <EmptyState text="consumption-habit:none" button="consumption-habit:open-detail" onPress={pushToConsumptionDetail} />
+  <ZOVButton
+    large
+    text="consumption-habit:open-detail"
+    onPress={pushToConsumptionDetail}
+    containerStyle={styles.button}
+  />
 );
 
 export const MyEconomyScreenConnected = withBaseScreen(MyEconomyScreen, {
   topBar: { title: { text: 'consumption-habit:my-economy:title' } },
 });
+
+const styles = sheet({ button: { margin: 16 } });
