@@ -1,4 +1,7 @@
-/** Style variables as the company sets them today: one green, or red and blue, through the older and the newer screens. */
+/**
+ * Style variables that the company sets remotely: one green for "ru", red and blue for "ke", in older and newer
+ * screens.
+ */
 export const designTokens = {
   ru: {
     $ecommercePrimaryColor: '#409A3C',
