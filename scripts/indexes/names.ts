@@ -275,7 +275,8 @@ export const indexes: Readonly<Record<string, Index>> = {
       ACTION_FETCH_AVAIABLE_HOURS ACTION_FETCH_AVAIABLE_HOURS_SUCCESS addAppProductPrefixToModals addProductByCodeSuccess
       createBasketFinished emptyFail fetchExpressCashierStatus fetchExpressCashierStores jumpToMyPrizes
       ecomStack/popToSearch fidelityStack/pushToAdega fidelityStack/pushToCardDetail pushToCashierSelectStore
-      nurOpenBankingStack/pushToLogin fidelityStack/pushToMyCards pushToStoreSwitchCozivo guidedPurchaseFidelityStack/pushToTutorial
+      nurOpenBankingStack/pushToLogin fidelityStack/pushToMyCards pushToSearchResults pushToStoreSwitchCozivo
+      guidedPurchaseFidelityStack/pushToTutorial
       myPrizesStack/pushToWallet nurOpenBankingStack/replaceToHome expressCashier/schedule updateMenuCoffee
       cnpjMask CREDIT_CARD_MASKED_NUMBERS deepLinkExpressCashier deepLinkMGM
       deepLinkMyPrizes deepLinkResearch deepLinksFAQ FETCH_APP_SETTINGS FETCH_APP_SETTINGS_FAILED
