@@ -10,7 +10,6 @@ import { Radio } from '../../design-system/Radio';
 import { Text } from '../../design-system/Text';
 import { TextField } from '../../design-system/TextField';
 import { OrbyThemeDefault } from '../../design-system/theme';
-import { useStatusBar } from '../../providers/StatusBarProvider';
 import { selectMultItens } from '../../store/configFeature';
 import { useOrbySelector } from '../../store/hooks';
 import { Item } from '../../vouchers/detail/Item';
@@ -28,7 +27,6 @@ const [TYPED_AT, TYPED_ABOVE_KEYBOARD_AT] = [200, 400];
 /** Cancels an exchanged item, for a reason that the member chooses or enters. */
 export function CancelItemPage({ route: { params } }: { readonly route: { readonly params: CancelItemParams } }) {
   const { trackScreenView, trackLogEvent, analyticsRDEvent } = useAnalytics();
-  const { setStatusBarColor } = useStatusBar();
   const view = useRef<ScrollViewInstance>(null);
   const [selectedItem, selectItem] = useState<number>();
   const [customReason, setCustomReason] = useState('');
@@ -43,8 +41,7 @@ export function CancelItemPage({ route: { params } }: { readonly route: { readon
   useEffect(() => {
     analyticsRDEvent('screenView', { screenName: `/orby/minhas-trocas/${voucherNumber}/cancelamento-step2` });
     trackScreenView('page_view', `cancelar-item-${trackingId}`);
-    void setStatusBarColor(greys.white);
-  }, [analyticsRDEvent, trackScreenView, setStatusBarColor, voucherNumber, trackingId]);
+  }, [analyticsRDEvent, trackScreenView, voucherNumber, trackingId]);
 
   const scrollTo = (y: number) => view.current?.scrollTo({ y, animated: true });
   useEffect(() => {
