@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 
+import type { Capability } from '../services/memberChanges';
 import type { RouteName } from './routeNames';
 
 /** Providers from the outermost to the innermost. Each can use those before it. */
@@ -51,8 +52,7 @@ export interface EnteredCode {
   readonly code: string;
   readonly token: string;
   readonly transactionId: string;
-  /** How the code was sent: "sms" or "call". */
-  readonly capability: string;
+  readonly capability: Capability;
   /** Params of the page: the operation that requires the code, and its data. */
   readonly params: Readonly<Record<string, any>>;
 }
