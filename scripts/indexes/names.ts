@@ -109,7 +109,7 @@ export const indexes: Readonly<Record<string, Index>> = {
     names: `
       AddressService AdverioTracking AnalyticsService ApiNotificationsService AppsFlyerService AuthService
       BestSellerService BetaFeaturesService CartService CashbackService CMSService CodePushService
-      ConversationService CustomerInfoService DeepLinkService DeliveryService EBitService EventService
+      ConsumptionHabitService ConversationService CustomerInfoService DeepLinkService DeliveryService EBitService EventService
       FeatureToggleService FirebasePerformanceService FlagSecureService FloodlightService
       ForgotPasswordIdentificationReviewService ForgotPasswordService HomeModulesService ImageManagerService
       InappReviewService isMessageCenterAirshipActive LegacyMyCardsService LegacyPaymentService LinkingService
