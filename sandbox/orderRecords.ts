@@ -115,7 +115,12 @@ export function orderDetails(shop: Shop, order: Order) {
     })),
     productList: lines.map(({ product, offer, quantity }, i) => {
       const { unitPrice, unitPricePromotion, totalPricePromotion } = prices[i]!;
-      const { id, sku, name, thumbPath } = productRecord(shop.products, product, { storeId: 101, isMember: true }, offer);
+      const { id, sku, name, thumbPath } = productRecord(
+        shop.products,
+        product,
+        { storeId: 101, isMember: true },
+        offer,
+      );
       return {
         id,
         sku,

@@ -217,6 +217,15 @@ export const indexes: Readonly<Record<string, Index>> = {
     names: `
       BaseOrderErrorScreen BasePixScreen CategoryTabsConnected ConfirmationCodeScreen FAQBaseScreen`,
   },
+  'src/app/storeBaseScreens.ts': {
+    about: 'Screens that every store builds its own on.',
+    names: `
+      AddressFormScreen AlreadyBoughtScreen BaseCreditCardFormScreenConnected BaseMyOrdersScreenConnected
+      BaseOrderDetailScreen BaseOrderSummaryScreen BaseOrderTrackingScreenConnected BasePaymentMethodSelectionScreen
+      BasePaymentSummaryScreen BasePixPaymentScreen BaseScheduleScreen BaseStoreDeliveryScreenConnected MyAddressesScreen
+      ProductDetailHeader components/ProductDetailScreen ProductSearchResultScreenConnected ProductSearchScreen
+      ProductSpecialScreen departmentSwitches/StoreSwitch`,
+  },
   'src/app/screens.ts': {
     about: 'The screens that navigators name.',
     from: 'screens.ts',
