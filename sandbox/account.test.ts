@@ -93,7 +93,7 @@ test('no answer holds what the back-end keeps to itself', async () => {
 });
 
 test('a social account signs in who is linked, and can be linked by who is not', async () => {
-  // As a browser goes through the consent page.
+  // Follows the consent page's links, as a browser would.
   const consent = async (account: RegExp) => {
     const query = new URLSearchParams({ redirect_uri: 'ruvena://oauth', state: 'x&y' });
     const html = await (await fetch(`${sandbox.url}/web/oauth/google?${query}`)).text();

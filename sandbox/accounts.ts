@@ -8,17 +8,17 @@ export interface Session {
   readonly token_type: 'bearer';
   readonly access_token: string;
   readonly refresh_token: string;
-  /** Seconds. */
+  /** In seconds. */
   readonly expires_in: number;
 }
 
 const secret = () => randomBytes(24).toString('hex');
 
-/** The customers, who of them is signed in, and what proves who they are. */
+/** All customers, their sessions, and the tokens and codes that identify them. */
 export class Accounts {
   readonly customers: Customer[] = customers();
   readonly identities: Identity[] = identities();
-  /** How long an access token lives; a test may shorten it. */
+  /** Lifetime of an access token; a test may shorten it. */
   tokenLifeSeconds = 3600;
 
   private readonly access = new Map<string, { customer: Customer; until: number }>();
@@ -30,7 +30,7 @@ export class Accounts {
     return this.customers.find((customer) => customer.cpf === digitsOf(cpf));
   }
 
-  /** Finds those with an app account only. */
+  /** Only finds customers with an app account. */
   byEmail(email: unknown) {
     const wanted = textOf(email).trim().toLowerCase();
     return this.customers.find(
@@ -38,7 +38,7 @@ export class Accounts {
     );
   }
 
-  /** The access token begins with the claims, which the app may read. */
+  /** Starts a session. The access token begins with `claims`, which the app may read. */
   signIn(customer: Customer, claims = ''): Session {
     const [accessToken, refreshToken] = [claims + secret(), secret()];
     this.access.set(accessToken, { customer, until: Date.now() + this.tokenLifeSeconds * 1000 });
@@ -51,7 +51,7 @@ export class Accounts {
     };
   }
 
-  /** A new session for a refresh token, which works once and ends the session that it came with. */
+  /** Returns a new session for a refresh token. The token works once, and the session it belonged to ends. */
   renew(refreshToken: string) {
     const session = this.refresh.get(refreshToken);
     if (!session) return undefined;
@@ -67,12 +67,12 @@ export class Accounts {
     for (const [token, session] of this.refresh) if (session.accessToken === accessToken) this.refresh.delete(token);
   }
 
-  /** Makes all access tokens expire now; refresh tokens stay good. */
+  /** Makes all access tokens expire now; refresh tokens stay valid. */
   expireTokens() {
     this.access.clear();
   }
 
-  /** Makes all tokens invalid: whoever is signed in must sign in again. */
+  /** Makes all tokens invalid: every customer must sign in again. */
   revokeTokens() {
     this.access.clear();
     this.refresh.clear();
@@ -83,7 +83,7 @@ export class Accounts {
     return session && session.until > Date.now() ? session.customer : undefined;
   }
 
-  /** What the social identity platform gives the app as proof of a social account. */
+  /** Returns the token by which the social identity platform identifies a social account. */
   identityToken(identity: Identity) {
     const token = secret();
     this.identityTokens.set(token, identity);
@@ -104,19 +104,19 @@ export class Accounts {
     customer.firebaseProvider = '';
   }
 
-  /** A new six-digit code for a purpose, in place of an earlier one. */
+  /** Creates a six-digit code for a purpose, replacing an earlier one. */
   newCode(purpose: string) {
     const code = String(randomInt(1_000_000)).padStart(6, '0');
     this.codes.set(purpose, code);
     return code;
   }
 
-  /** Makes the codes that were sent too old. */
+  /** Makes all codes expire. */
   expireCodes() {
     this.codes.clear();
   }
 
-  /** Whether this is the code for the purpose; it works once. */
+  /** Whether the code is valid for this purpose. A code works once. */
   useCode(purpose: string, code: unknown) {
     return this.codes.get(purpose) === textOf(code) && this.codes.delete(purpose);
   }

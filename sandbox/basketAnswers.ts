@@ -3,16 +3,16 @@ import { type Basket, type BasketGroup, Refusal } from './baskets.ts';
 import type { Customer } from './data/customers.ts';
 import { type Answer, type Call, ok, signedIn, type World } from './routes.ts';
 
-/** The live channel is faster than the answer that it follows. */
+/** Delays messages on the live channel, which would otherwise overtake the response. */
 const PUBLISH_AFTER_MS = 30;
 
 type SignedIn = Call & { readonly customer: Customer };
 
-/** How the back-end answers for baskets, and tells everybody of a change. */
+/** Builds the responses of the basket routes, and publishes changes. */
 export function basketAnswers(world: World) {
   const tell = (group: BasketGroup, changed?: readonly Basket[]) => groupRecord(world, group, changed);
 
-  /** Counts a change of the group, and tells it on the live channel. */
+  /** Raises the group's version and publishes the group on the live channel. */
   function publish(group: BasketGroup) {
     group.version++;
     group.changedDate = new Date().toISOString();
@@ -21,7 +21,7 @@ export function basketAnswers(world: World) {
     setTimeout(() => world.live.publish(topic, tell(group)), PUBLISH_AFTER_MS);
   }
 
-  /** Refusals carry the numeric code and the key that the app goes by. */
+  /** Turns a refusal into a response with the numeric code and the key that the app reads. */
   const answering = (answer: (call: SignedIn) => Answer) =>
     signedIn((call) => {
       try {
@@ -32,7 +32,10 @@ export function basketAnswers(world: World) {
       }
     });
 
-  /** Does something to the group that the path names. Answers the whole group unless `change` answers itself. */
+  /**
+   * Handles a route that changes the group in its path. Responds with the whole group, unless `change` returns a
+   * response.
+   */
   const changing = (change: (group: BasketGroup, call: SignedIn) => Answer | void) =>
     answering((call) => {
       const group = world.baskets.find(call.params.group, call.customer);

@@ -52,28 +52,28 @@ function lineRecord({ products, baskets }: Shop, group: BasketGroup, line: Line)
     stockLimit: offer.stock,
     limitedByBuyLimit: quantity === product.details.limit,
     limitedByStockLimit: quantity >= offer.stock,
-    // Who scans has no other way to learn of them.
+    // In scan and go customers learn of a promotion only from the lines of their cart.
     ...(group.department === 'scango' && {
       productPromotion: productPromotions.find(({ promotionSealColor }) => promotionSealColor === 'OFFER') ?? null,
     }),
   };
 }
 
-/** In cents; nothing as long as nobody knows how the basket is sent. */
+/** Freight in cents; 0 until a way of sending is chosen. */
 function freightOf({ baskets }: Shop, group: BasketGroup, basket: Basket) {
   if (isDynamic(basket)) {
     const chosen = basket.schedule?.intelipostMethodId;
     const way = baskets.waysToSend(group, basket).find(({ methodId }) => methodId === chosen);
     return way && cents(way.cost);
   }
-  // The store's freight counts for the whole purchase: it stands in the first basket that the store fills.
+  // The store's freight is for the whole purchase: it is part of the first basket that the store delivers.
   const first = group.baskets.find(
     (one) => !isDynamic(one) && one.lines.some((line) => baskets.isAvailable(group, line)),
   );
   return isPickUp(group) || basket !== first ? 0 : cents(Number(baskets.deliveryType(group)?.price ?? 0));
 }
 
-/** Why a basket can't be paid. */
+/** Returns why a basket can't be paid; null when it can. */
 function reasonOf({ baskets }: Shop, group: BasketGroup, basket: Basket, hasChanged: boolean) {
   const { lines, schedule } = basket;
   const { mostItems = Infinity } = baskets.deliveryType(group) ?? {};
@@ -83,13 +83,13 @@ function reasonOf({ baskets }: Shop, group: BasketGroup, basket: Basket, hasChan
     return 'INVALID_ALCOHOLIC_PRODUCTS';
   }
   if (!isDynamic(basket) && unitsOf(lines) > mostItems) return 'LIMITED_BY_FREIGHT_LIMIT';
-  // The smaller shops hear of the slot with the payment.
+  // The smaller shops send the slot together with the payment.
   if (group.department !== 'ecom' || lines.length === 0) return null;
   if (!schedule) return 'EMPTY_SCHEDULE';
   return isDynamic(basket) || baskets.isSlotOpen(group, schedule) ? null : 'CLOSED_SCHEDULE';
 }
 
-/** What the basket costs, in cents. */
+/** Amounts of a basket in cents. */
 function amountsOf(shop: Shop, group: BasketGroup, basket: Basket) {
   const bought = basket.lines.filter((line) => shop.baskets.isAvailable(group, line));
   const subtotal = bought.reduce((sum, { offer, quantity }) => sum + offer.price * quantity, 0);
@@ -152,7 +152,7 @@ function basketRecord(shop: Shop, group: BasketGroup, basket: Basket, position: 
   };
 }
 
-/** Lines by the shelf that they stand on. */
+/** Groups lines by their shelf. */
 export const byShelf = (lines: readonly ReturnType<typeof lineRecord>[]) =>
   Object.entries(Object.groupBy(lines, ({ shelfList }) => shelfList[0]!.name)).map(([name, products = []]) => ({
     name,
@@ -162,9 +162,9 @@ export const byShelf = (lines: readonly ReturnType<typeof lineRecord>[]) =>
 const sum = (values: readonly (number | undefined)[]) =>
   reais(values.reduce<number>((total, value) => total + cents(value ?? 0), 0));
 
-/** A group as every answer and the live channel tell it. */
+/** Returns a group as responses and the live channel contain it. */
 export function groupRecord(shop: Shop, group: BasketGroup, changed: readonly Basket[] = []) {
-  // The customer counts the deliveries that bring something.
+  // Baskets without goods aren't counted as deliveries.
   const positionOf = (at: number) => 1 + group.baskets.slice(0, at).filter(({ lines }) => lines.length > 0).length;
   const baskets = group.baskets.map((basket, i) =>
     basketRecord(shop, group, basket, positionOf(i), changed.includes(basket)),

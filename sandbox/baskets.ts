@@ -7,7 +7,7 @@ import { freightTo } from './freight.ts';
 import { type ActivatedOffer, cents, type Prices, totalPrice } from './prices.ts';
 import type { Offer, Product, Products } from './products.ts';
 
-/** The shops, and the stores in which customers scan their goods themselves. */
+/** A shop, or a store's scan and go. */
 export type Place = Department | 'scango';
 
 export type CreationType = 'CHECKOUT' | 'DEPARTMENT_CHECKOUT' | 'CHECKOUT_NAL' | 'CHECKOUT_CD_NAL' | 'MARKETPLACE';
@@ -18,14 +18,14 @@ export interface Line {
   quantity: number;
 }
 
-/** When a basket comes: a slot, or the way in which a seller sends it. */
+/** When a basket is delivered: a slot of the store, or a seller's way of sending. */
 export type Schedule = Readonly<Record<string, unknown>> & {
   readonly barrelDay?: string;
   readonly barrelHourIni?: string;
   readonly intelipostMethodId?: number;
 };
 
-/** What one seller sends, or the brand itself from one place. */
+/** Goods that arrive together: one seller's, or the brand's own from one place. */
 export interface Basket {
   readonly id: number;
   readonly creationType: CreationType;
@@ -33,11 +33,11 @@ export interface Basket {
   lines: Line[];
   coupon: Coupon | undefined;
   schedule: Schedule | undefined;
-  /** Its customer has asked what sending it costs. */
+  /** Whether the customer has requested its freight. */
   isQuoted: boolean;
 }
 
-/** Where the goods go, as the app names it. */
+/** Where the store delivers the goods, in the app's field names. */
 export interface Delivery {
   readonly storeId?: number;
   readonly storeDeliveryTypeId?: number;
@@ -45,22 +45,22 @@ export interface Delivery {
   readonly addressId?: number;
 }
 
-/** All that a customer is about to buy in one shop. */
+/** All baskets of a customer in one shop. */
 export interface BasketGroup {
   readonly id: string;
   readonly customer: Customer;
   readonly department: Place;
   readonly createdDate: string;
   changedDate: string;
-  /** Rises with each change. */
+  /** Raised by each change. */
   version: number;
   delivery: Delivery;
-  /** Where other sellers and the distribution centre send theirs. */
+  /** Address for the goods of other sellers and the distribution centre. */
   sellersAddressId: number | undefined;
   baskets: Basket[];
 }
 
-/** A refusal, by the key that the app knows it by. */
+/** A refused request, with the key that the app knows. */
 export class Refusal extends Error {
   readonly code: number;
   constructor(error: string, code = 422) {
@@ -83,9 +83,9 @@ function creationTypeFor(department: Place, { details }: Product, { seller }: Of
 /** The baskets of all customers. */
 export class Baskets {
   readonly groups = new Map<string, BasketGroup>();
-  /** What was bought before, by order: another feature fills it with its orders. */
+  /** Lines of earlier purchases by order number, filled by the orders. */
   readonly ordered = new Map<string, { readonly customer: Customer; readonly lines: readonly Line[] }>();
-  /** Another feature knows which personal offers a customer has activated for a product. */
+  /** Personal offers that the customer has activated for a product, set by the personal offers. */
   activatedOffers: (customer: Customer, product: Product) => readonly ActivatedOffer[] = () => [];
   readonly #products: Products;
   readonly #usedCoupons = new Set<string>();
@@ -96,12 +96,12 @@ export class Baskets {
     this.#products = products;
   }
 
-  /** What the customer has open in a shop. */
+  /** Returns the customer's group in a shop; undefined without one. */
   openOf(customer: Customer, department: string) {
     return [...this.groups.values()].find((one) => one.customer === customer && one.department === department);
   }
 
-  /** By the id of the group or of one of its baskets; only what is the customer's own. */
+  /** Finds a group of the customer by its own id or that of one of its baskets. */
   find(id: string | undefined, customer: Customer) {
     const group = [...this.groups.values()].find(
       (one) => one.id === id || one.baskets.some((basket) => String(basket.id) === id),
@@ -111,7 +111,7 @@ export class Baskets {
     return group;
   }
 
-  /** Those who scan in a store have a cart there, and none in the next one. */
+  /** Returns the customer's scan-and-go cart in a store, and creates it if needed. Each store has its own. */
   openIn(storeId: number, customer: Customer) {
     const known = [...this.groups.values()].find(
       (one) => one.customer === customer && one.department === 'scango' && one.delivery.storeId === storeId,
@@ -156,7 +156,10 @@ export class Baskets {
     return found ?? this.#add(group, creationType, seller);
   }
 
-  /** A slot counts for one delivery only, a way of sending for one address. */
+  /**
+   * Sets where and how the goods are sent. A slot belongs to one delivery type and a way of sending to one address, so
+   * a change drops them.
+   */
   deliver(group: BasketGroup, sent: Delivery) {
     const isForSellersOnly = sent.storeDeliveryTypeId === undefined;
     if (!isForSellersOnly) {
@@ -180,7 +183,7 @@ export class Baskets {
     }
   }
 
-  /** The way in which the groceries come, as long as it is still on offer. */
+  /** Returns the chosen delivery type; undefined when it is no longer offered. */
   deliveryType({ department, delivery }: BasketGroup) {
     return deliveriesTo(delivery.zipCode ?? '', department).find(
       ({ type }) => type.typeid === delivery.storeDeliveryTypeId,
@@ -197,7 +200,7 @@ export class Baskets {
       .some((slot) => slot.barrelDay === barrelDay && slot.initialHour.startsWith(barrelHourIni));
   }
 
-  /** How a basket can be sent to the customer's address; nothing where nobody delivers. */
+  /** Returns the ways to send a basket to the customer's address; empty where nobody delivers. */
   waysToSend(group: BasketGroup, { lines }: Basket) {
     const address = group.customer.account.addresses.find(({ id }) => id === group.sellersAddressId);
     return freightTo(address?.cep ?? '', unitsOf(lines)).map(({ cost, days }, i) => ({
@@ -211,7 +214,7 @@ export class Baskets {
     return offer.stock > 0 && (!!offer.seller || this.#products.isSoldIn(product, delivery.storeId));
   }
 
-  /** What counts for this customer. */
+  /** Prices for this customer, with the activated personal offers. */
   pricesOf(customer: Customer, { product, offer }: Line): Prices {
     return offer.seller ? offer : { ...offer, activated: this.activatedOffers(customer, product) };
   }
@@ -228,7 +231,7 @@ export class Baskets {
       .reduce((sum, line) => sum + this.totalOf(group, line), 0);
   }
 
-  /** Gives a line so many units, or as many as there are. */
+  /** Sets a line's quantity, limited by the stock. */
   put(group: BasketGroup, productId: unknown, sellerId: unknown, quantityOf: (before: number) => number) {
     const product = this.#products.byId(productId);
     const offer = product && this.#products.offer(product, sellerId);
@@ -251,7 +254,7 @@ export class Baskets {
     basket.lines = basket.lines.filter((one) => one.quantity > 0);
   }
 
-  /** Adds what an order held, as far as it is there; tells whether anything was. */
+  /** Adds the lines of an order that are still in stock. Returns whether there were any. */
   repeat(group: BasketGroup, orderId: string, customer: Customer) {
     const order = this.ordered.get(orderId);
     if (order?.customer !== customer) throw new Refusal('order.not.found');
@@ -267,7 +270,7 @@ export class Baskets {
     if (added.length === 0) throw new Refusal('product.out.of.stock');
   }
 
-  /** Takes back what is no longer there; tells the baskets that this changed. */
+  /** Lowers quantities to the stock that is left. Returns the baskets that this changed. */
   settle(group: BasketGroup) {
     return group.baskets.filter(({ lines }) => {
       const short = lines.filter(({ offer, quantity }) => offer.stock > 0 && quantity > offer.stock);
@@ -280,7 +283,7 @@ export class Baskets {
     return this.worthOf(group, basket) >= cents(from);
   }
 
-  /** The coupon that counts: one with a minimum rests while the basket is worth less. */
+  /** Returns the basket's coupon; undefined while the basket is below the coupon's minimum. */
   couponOf(group: BasketGroup, basket: Basket) {
     return basket.coupon && this.#isWorth(group, basket, basket.coupon) ? basket.coupon : undefined;
   }
@@ -295,7 +298,7 @@ export class Baskets {
     basket.coupon = coupon;
   }
 
-  /** The order is placed: the goods leave the shelves, and the customer starts with an empty group. */
+  /** Places the order: the stock shrinks, and the customer gets an empty group. */
   order(group: BasketGroup, orderId: string) {
     for (const basket of group.baskets) {
       basket.coupon = this.couponOf(group, basket);
@@ -308,7 +311,7 @@ export class Baskets {
     return this.open(group.customer, group.department, group.delivery);
   }
 
-  /** The order came to nothing: its goods return to the shelves, and its coupons count again. */
+  /** Undoes a failed order: the stock grows again, and its coupons can be used again. */
   takeBack({ baskets, customer }: BasketGroup) {
     for (const { coupon, lines } of baskets) {
       for (const { offer, quantity } of lines) offer.stock += quantity;

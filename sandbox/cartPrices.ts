@@ -11,13 +11,13 @@ interface Shop {
   readonly baskets: Baskets;
 }
 
-/** What the brand's own card takes off the products that say so, in percent. */
+/** Discount of the brand's own card on products with a card price, in percent. */
 const CARD_DISCOUNT = 20;
 
 const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
 const reduced = (total: number, discount: number) => reais(cents(total) - discount);
 
-/** What a cart costs, paid with these forms of payment. A card's discount is told where the others are: line by line. */
+/** Returns a cart's prices for these payment forms. A card's discount is part of the lines, like other discounts. */
 export function pricedGroup({ brand, products, baskets }: Shop, group: BasketGroup, formIds: readonly unknown[]) {
   const record = groupRecord({ brand, products, baskets }, group);
   const hasOwnCard = paymentForms.some(({ id, nurCard }) => nurCard && formIds.includes(id));

@@ -6,7 +6,7 @@ import { prepareZXingModule, writeBarcode, type WriterOptions } from 'zxing-wasm
 const writer = createRequire(import.meta.url).resolve('zxing-wasm/writer/zxing_writer.wasm');
 let isPrepared = false;
 
-/** Draws a code that cameras can read. */
+/** Draws a scannable code as SVG. */
 export async function drawCode(text: string, format: NonNullable<WriterOptions['format']>) {
   if (!isPrepared) prepareZXingModule({ overrides: { wasmBinary: new Uint8Array(readFileSync(writer)).buffer } });
   isPrepared = true;

@@ -1,7 +1,7 @@
 import { reais, unitPrice } from './prices.ts';
 import { type Category, type Product, slug } from './products.ts';
 
-/** A group of the search vendor's filters. */
+/** A group of filters of the search vendor. */
 interface Facet {
   readonly id: string;
   readonly attribute: string;
@@ -20,7 +20,7 @@ interface FacetValue {
   readonly filters?: readonly FacetValue[];
 }
 
-/** Such as `d:marca:vale-verde`, or `c:preco:10-20:10:20` for a range. */
+/** A selected filter, such as `d:marca:vale-verde`, or `c:preco:10-20:10:20` for a range. */
 interface Choice {
   readonly group: string;
   readonly value: string;
@@ -40,7 +40,7 @@ const discountSteps = [10, 20, 30, 40, 50];
 type Values = Record<string, readonly (readonly [id: string, label: string])[]>;
 const known = new WeakMap<Product, Values>();
 
-/** What a product is filed under, by group: an id and the name shown. */
+/** Returns a product's value in each filter group, with its id and label. */
 function valuesOf(product: Product): Values {
   const found = known.get(product) ?? findValues(product);
   known.set(product, found);
@@ -66,7 +66,7 @@ function findValues(product: Product): Values {
 
 const amounts: Readonly<Record<string, (product: Product) => number>> = { preco: priceOf, desconto: discountOf };
 
-/** The choices of a query, whose first one may stand under "filters". */
+/** Reads the selected filters of a query. The first one may be named "filters". */
 export const choicesOf = (query: URLSearchParams): Choice[] =>
   [...query.getAll('filters'), ...query.getAll('filter')].filter(Boolean).map((text) => {
     const [kind, group = '', value = '', min, max] = text.split(':');
@@ -79,14 +79,14 @@ function fits(product: Product, { group, value, range }: Choice) {
   return valuesOf(product)[group]?.some(([id]) => id === value) ?? false;
 }
 
-/** Of one group any choice will do, of several groups one each. */
+/** Returns the products that match any selected filter of each group. */
 export function filtered(products: readonly Product[], choices: readonly Choice[], exceptGroup?: string) {
   const groups = Map.groupBy(choices, ({ group }) => group);
   if (exceptGroup) groups.delete(exceptGroup);
   return products.filter((product) => groups.values().every((any) => any.some((choice) => fits(product, choice))));
 }
 
-/** The filters of a result, each group counted as if nothing of it were chosen. */
+/** Returns the filters of a result. A group's counts ignore its own selection. */
 export function facetsOf(
   products: readonly Product[],
   choices: readonly Choice[],

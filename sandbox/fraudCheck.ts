@@ -10,8 +10,8 @@ interface Held {
 }
 
 /**
- * The partner programme's fraud check. It holds an operation up until the code that it has sent to the member's phone
- * comes back with the same request.
+ * Fraud check of the partner programme. It holds an operation back until the member repeats the request with the code
+ * sent by SMS.
  */
 export class FraudCheck {
   private readonly held = new Map<string, Held>();
@@ -21,7 +21,7 @@ export class FraudCheck {
     this.send = send;
   }
 
-  /** Sends a code to the phone: thirteen digits. */
+  /** Sends a code to a phone number of thirteen digits. */
   requireCode(phone: string): Answer {
     const [transaction, token] = [randomUUID(), randomUUID()];
     this.held.set(transaction, { token, phone, code: '' });
@@ -29,7 +29,7 @@ export class FraudCheck {
     return this.refusal(transaction, token);
   }
 
-  /** Sends another code for the same operation. */
+  /** Sends a new code for the same operation. */
   sendCode(transaction: string) {
     const held = this.held.get(transaction);
     if (!held) return false;
@@ -38,7 +38,10 @@ export class FraudCheck {
     return true;
   }
 
-  /** The phone whose code the request carries, which works once; "wrong" for another code, nothing without one. */
+  /**
+   * Returns the phone number whose code the request contains. A code works once; "wrong" for another code, undefined
+   * without one.
+   */
   proofOf(body?: Readonly<Record<string, unknown>>) {
     if (!body || !('MFA_Code' in body)) return undefined;
     const transaction = textOf(body.MFA_TransactionID);
@@ -48,12 +51,12 @@ export class FraudCheck {
     return held.phone;
   }
 
-  /** A wrong code: another may be tried for the same operation. */
+  /** Response to a wrong code. The member may try again. */
   refusal = (TransactionID: unknown, Token: unknown): Answer => ({
     status: 403,
     body: { Fraud: false, Authorized: false, Token, TransactionID },
   });
 }
 
-/** Nobody gets past this one. */
+/** Response to an operation that is refused for good. */
 export const fraud: Answer = { status: 403, body: { Fraud: true, Authorized: false } };

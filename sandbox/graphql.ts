@@ -1,13 +1,13 @@
-/** A field that a query asks for, under the name that its answer gets. */
+/** A field of a query. The response names it `alias`. */
 interface Field {
   readonly alias: string;
   readonly name: string;
   readonly args: Readonly<Record<string, unknown>>;
-  /** What of an object is asked for. */
+  /** Requested fields of an object. */
   readonly fields: readonly Field[];
 }
 
-/** The fields of a query's or a mutation's outermost braces; fragments and directives are unknown here. */
+/** Parses the outermost fields of a query or mutation. Fragments and directives aren't supported. */
 export function readQuery(query: string, variables: Readonly<Record<string, unknown>> = {}) {
   const words = query.slice(query.indexOf('{')).match(/"(?:\\.|[^"\\])*"|\$?[\w.-]+|[^\s\w,]/g) ?? [];
   const follows = (word: string) => words[0] === word;
@@ -52,7 +52,7 @@ export function readQuery(query: string, variables: Readonly<Record<string, unkn
   return fields();
 }
 
-/** Only what was asked for of a value, under the names that the query gives it. */
+/** Reduces a value to the requested fields, renamed to their aliases. */
 export function select(value: unknown, { name, fields }: Pick<Field, 'name' | 'fields'>): unknown {
   if (Array.isArray(value)) return value.map((one) => select(one, { name, fields }));
   if (!value || typeof value !== 'object') return value ?? null;

@@ -10,7 +10,7 @@ const face = (family: string, weight: number) =>
 
 export const escape = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** A page of the brand's web site; the content is HTML. In the app's frame it needs no header of its own. */
+/** Returns a page of the brand's website with this HTML content. Inside the app it has no header. */
 export const page = (brand: Brand, title: string, content: string, status = 200, isInApp = false): Answer => ({
   status,
   headers: { 'content-type': 'text/html; charset=utf-8' },

@@ -14,7 +14,7 @@ interface Shop {
 
 const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + cents(amount), 0);
 
-/** In reais; all but the total without the freight. */
+/** Amounts in reais. Only the total includes the freight. */
 function amountsOf({ prices, freight, discount = 0 }: Order) {
   const full = sum(prices.map(({ totalPrice }) => totalPrice));
   const paid = sum(prices.map(({ totalPricePromotion }) => totalPricePromotion)) - cents(discount);
@@ -39,7 +39,7 @@ const departmentNames: Record<Department, string> = {
   cozivo: 'Rotisserie',
 };
 
-/** An order as the lists tell it. */
+/** Returns an order in the format of the lists. */
 export function orderRecord({ brand, orders }: Shop, order: Order) {
   const { seller, slot, businessDays, deliveryName, position, soldAt } = order;
   return {
@@ -80,7 +80,7 @@ const sellerOf = ({ seller, businessDays }: Order) =>
     sellerFreight: { sellerDeliveryEstimateDays: businessDays },
   };
 
-/** An order right after the purchase. */
+/** Returns the summary that follows a purchase. */
 export const orderResume = (order: Order) => ({
   id: order.baseId,
   basketId: order.basketId,
@@ -90,7 +90,7 @@ export const orderResume = (order: Order) => ({
   sellerOut: sellerOf(order) ?? null,
 });
 
-/** An order with all that its own page shows. */
+/** Returns an order with all fields of its own page. */
 export function orderDetails(shop: Shop, order: Order) {
   const { seller, payments, lines, prices, freight, customer, creationType } = order;
   const { subtotal, saved, total } = amountsOf(order);

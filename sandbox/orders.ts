@@ -6,7 +6,7 @@ import { freightsOf, nextSlots } from './data/slots.ts';
 import { linePrices } from './prices.ts';
 import type { Offer } from './products.ts';
 
-/** What the app knows a collected order by. */
+/** Delivery name by which the app recognises a pick-up. */
 export const COLLECTED = 'ZUZODI ZUVIZU';
 
 type LinePrices = ReturnType<typeof linePrices>;
@@ -19,23 +19,23 @@ export interface OrderSlot {
   readonly end: string;
 }
 
-/** How one delivery of a purchase comes: in a slot, or within some business days. */
+/** One delivery of a purchase, in a slot or within some business days. */
 export interface Shipment {
   readonly lines: readonly Line[];
   readonly seller?: Offer['seller'];
-  /** Such as "ENTREGA TRADICIONAL"; sellers have none. */
+  /** Such as "ENTREGA TRADICIONAL"; undefined for other sellers. */
   readonly deliveryName?: string;
   readonly slot?: OrderSlot;
   readonly businessDays?: number;
   /** In reais. */
   readonly freight: number;
-  /** What a coupon took off the lines, in reais. */
+  /** Discount of a coupon, in reais. */
   readonly discount?: number;
-  /** With what this delivery was paid, where the purchase has several. */
+  /** Payments of this delivery, when the purchase has several. */
   readonly payments?: readonly Payment[];
-  /** What each line cost; today's prices when absent. */
+  /** Prices of the lines; today's when undefined. */
   readonly prices?: readonly LinePrices[];
-  /** The basket that it was, as long as it is known. */
+  /** Basket that the order was placed from, if known. */
   readonly basketId?: number;
   readonly creationType?: CreationType;
 }
@@ -53,12 +53,12 @@ export interface Purchase {
   readonly department: Department;
   readonly soldAt: Date;
   readonly address: Address;
-  /** Those without a value pay in equal parts. */
+  /** Payments without a value share the total equally. */
   readonly payments: readonly Payment[];
   readonly shipments: readonly Shipment[];
 }
 
-/** What came of the wish to cancel. */
+/** Result of a requested cancellation. */
 interface Cancellation {
   readonly status: string;
   readonly createDate: string;
@@ -67,14 +67,14 @@ interface Cancellation {
 /** One delivery of a purchase. */
 export interface Order extends Omit<Purchase, 'shipments' | 'payments'>, Shipment {
   readonly payments: readonly Payment[];
-  /** What requests about it name. */
+  /** Id in requests. */
   readonly id: number;
-  /** What customers know it by. */
+  /** Number shown to customers. */
   readonly baseId: number;
-  /** The purchase's number. */
+  /** Number of the purchase. */
   readonly groupId: number;
   readonly position: number;
-  /** What was paid; prices may change since. */
+  /** Prices at the time of the purchase. */
   readonly prices: readonly LinePrices[];
   status: string;
   slot?: OrderSlot;
@@ -83,7 +83,7 @@ export interface Order extends Omit<Purchase, 'shipments' | 'payments'>, Shipmen
   cancellation: Cancellation | undefined;
 }
 
-/** What follows each status as long as nothing goes wrong. */
+/** Next status of an order without problems. */
 const nextStatus: Readonly<Record<string, string>> = {
   ACR: 'NEAS',
   AMC: 'NEAS',
@@ -105,7 +105,7 @@ const beforeDispatch = ['ACR', 'AMC', 'AAP', 'NEAS', 'PRC', 'INT', 'CAP', 'AES']
 
 const cancellation = (status: string): Cancellation => ({ status, createDate: new Date().toISOString() });
 
-/** What customers have bought, the latest first. */
+/** All orders, latest first. */
 export class Orders {
   readonly all: Order[] = [];
   readonly #baskets: Baskets;
@@ -136,7 +136,7 @@ export class Orders {
       cancellation: undefined,
     }));
     this.all.unshift(...placed);
-    // Either number names what is bought again.
+    // Buying again uses either number.
     for (const order of placed) {
       for (const id of [order.id, order.baseId]) this.#baskets.ordered.set(String(id), order);
     }
@@ -147,7 +147,7 @@ export class Orders {
     return this.all.filter((one) => one.customer === customer && (!department || one.department === department));
   }
 
-  /** By any of its numbers; the purchase's means its first delivery. */
+  /** Finds an order by any of its numbers. The purchase's number returns its first delivery. */
   find(number: unknown, customer?: Customer) {
     const own = customer ? this.of(customer) : this.all;
     return (
@@ -160,7 +160,7 @@ export class Orders {
     return !asked && beforeDispatch.includes(status);
   }
 
-  /** The slots that an order may still get. */
+  /** Returns the slots that an order can be moved to. */
   slotsFor({ department, address, deliveryName, seller }: Order) {
     if (seller) return [];
     if (deliveryName === COLLECTED) {
@@ -169,7 +169,7 @@ export class Orders {
     return schedulesOf(department, address.cep, 0).filter(({ name }) => name === deliveryName);
   }
 
-  /** Tells whether the slot was free. */
+  /** Moves an order to another slot. Returns whether the slot was free. */
   reschedule(order: Order, day: string, freightValueId: string) {
     const free = this.slotsFor(order).flatMap(({ freightsScheduled }) => freightsScheduled[day] ?? []);
     const slot = free.flatMap(({ freightValues }) => freightValues).find(({ id }) => id === freightValueId);
@@ -193,7 +193,7 @@ export class Orders {
     return true;
   }
 
-  /** One step on: what was asked to be cancelled is, everything else comes nearer. */
+  /** Takes an order to its next status. A requested cancellation is carried out instead. */
   advance(order: Order) {
     if (order.cancellation?.status === 'CANCELLATION_REQUESTED') {
       this.cancel(order);

@@ -1,4 +1,4 @@
-/** Of an amount, each basket's share in proportion to what it costs. All are cents. */
+/** Splits an amount in proportion to the baskets' totals. All amounts are in cents. */
 function shares(amount: number, parts: readonly number[]) {
   const whole = parts.reduce((sum, part) => sum + part, 0);
   const until = parts.map((_, i) => {
@@ -8,7 +8,7 @@ function shares(amount: number, parts: readonly number[]) {
   return until.map((value, i) => value - (until[i - 1] ?? 0));
 }
 
-/** The voucher is for the dearest basket; what is left of it for the next one. */
+/** Spends a voucher on the most expensive basket first, and the rest on the next ones. */
 function voucherShares(amount: number, parts: readonly number[]) {
   const taken = parts.map(() => 0);
   let left = amount;
@@ -25,7 +25,7 @@ interface Part {
   readonly isVoucher: boolean;
 }
 
-/** What each payment pays of each basket, so that every basket is paid to the cent. The first card's shares are in proportion. */
+/** Returns what each payment covers of each basket, so that every basket is paid exactly. */
 export function paymentShares(payments: readonly Part[], baskets: readonly number[]) {
   const open = [...baskets];
   const take = (taken: readonly number[]) => {

@@ -11,21 +11,21 @@ const isForOne = ({ isPersonal, isOnline, covers }: PersonalOffer) => isPersonal
 
 const DAY_MS = 86_400_000;
 
-/** An offer as this back-end keeps it. */
+/** An offer as this back-end stores it. */
 export interface PersonalOffer extends Deal {
   readonly id: string;
   readonly product: Product;
-  /** What it covers. */
+  /** All products with the discount. */
   readonly products: readonly Product[];
-  /** Ends with that day; a negative number has ended. */
+  /** The offer ends with that day; negative once it has ended. */
   readonly daysLeft: number;
-  /** The shop gives the discount too. */
+  /** Whether the discount also counts in the shop. */
   readonly isOnline: boolean;
 }
 
 const pad = (value: number, length = 2) => String(value).padStart(length, '0');
 
-/** The back-end tells moments in the customer's own time. */
+/** Formats a date in local time, as the offers' back-end does. */
 function localMoment(date: Date) {
   const day = [date.getFullYear(), pad(date.getMonth() + 1), pad(date.getDate())].join('-');
   const time = [date.getHours(), date.getMinutes(), date.getSeconds()].map((part) => pad(part)).join(':');
@@ -38,7 +38,7 @@ function endOf(days: number) {
   return localMoment(end);
 }
 
-/** Whole cents of one unit. Wholesale has a price of its own, which its rounded percentage would miss. */
+/** Unit price in cents. The wholesale price is taken as it is, since its rounded percentage would be inexact. */
 function priceWith({ kind, discount }: Deal, { price, wholesale }: Offer) {
   if (kind === 'WHOLESALE') return wholesale[0]!.price;
   if (discount.code === 'DT04') return Math.round((price * discount.pay) / discount.take);
@@ -60,13 +60,13 @@ const titles = {
   shop: () => 'Boas-vindas: desconto em toda a loja',
 };
 
-/** Each round of the deals takes off a little more or less. */
+/** Changes the percentage in each round of the deals. */
 const varied = (discount: Discount, i: number): Discount =>
   'percent' in discount
     ? { ...discount, percent: discount.percent + [0, -5, 5, 10][Math.floor(i / deals.length) % 4]! }
     : discount;
 
-/** What the shop itself takes off a product, told as an offer of the stores. */
+/** Returns the shop's own promotion as an offer of the stores; undefined without one that offers can express. */
 function shopDiscount({ offers: [own] }: Product, { kind, isPersonal, isForCard }: Deal): Discount | undefined {
   const { price, promotion, wholesale } = own!;
   if (kind === 'WHOLESALE') return { code: 'DT02', percent: Math.round(100 - (100 * wholesale[0]!.price) / price) };
@@ -76,12 +76,12 @@ function shopDiscount({ offers: [own] }: Product, { kind, isPersonal, isForCard 
   return unit > 1 ? { code: 'DT05', percent, unit } : { code: 'DT02', percent };
 }
 
-/** The offers that are picked for each customer, and what became of them. */
+/** Personal offers of all customers, and their activations. */
 export class PersonalOffers {
-  /** How many there are. */
+  /** Number of offers. */
   count = 200;
   readonly #world: World;
-  /** By customer and offer, the moment of the activation. */
+  /** Time of activation by CPF and offer id. */
   readonly #activated = new Map<string, Map<string, string>>();
 
   constructor(world: World) {
@@ -92,11 +92,11 @@ export class PersonalOffers {
     const goods = this.#world.products.all.filter(({ offers }) => !offers[0]?.seller);
     const inBulk = goods.filter(({ offers }) => offers[0]!.wholesale.length > 0);
     const offers = Array.from({ length: this.count }, (_, i): PersonalOffer => {
-      // Every category has its share, and no good a second offer before each has one.
+      // Spreads the offers over all categories. No product gets a second offer before every one has its first.
       const place = this.count <= goods.length ? Math.floor((i * goods.length) / this.count) : i % goods.length;
       const deal = i === 0 ? welcome : deals[(i + Math.floor(i / goods.length)) % deals.length]!;
       const product = deal.kind === 'WHOLESALE' ? inBulk[i % inBulk.length]! : goods[place]!;
-      // Other offers of the stores count there only, and so does the wholesale price of a single unit.
+      // Other offers count in stores only, and so does the wholesale price for a single unit.
       const own = shopDiscount(product, deal);
       return {
         ...deal,
@@ -111,7 +111,8 @@ export class PersonalOffers {
         daysLeft: daysLeft[i % daysLeft.length]!,
       };
     });
-    // Who buys a product must get what is promised for it: an offer for a shelf leaves out what has one of its own.
+    // A product with an offer of its own isn't part of its shelf's offer: the customer gets exactly the promised
+    // discount.
     const single = new Set(offers.filter(isForOne).map(({ product }) => product));
     return offers.map((offer) => {
       if (offer.covers !== 'shelf') return offer;
@@ -120,7 +121,7 @@ export class PersonalOffers {
     });
   }
 
-  /** What a store has on offer. Smaller stores have less, and only members of the programme have offers of their own. */
+  /** Returns a store's offers. Smaller stores have fewer, and personal ones are for members of the programme only. */
   inStore(storeNumber: unknown, isMember = true) {
     const store = stores.find(({ number }) => number === Number(storeNumber));
     if (!store) return [];
@@ -133,18 +134,18 @@ export class PersonalOffers {
     );
   }
 
-  /** Those of a journey: "ONLINE" or "PHYSICAL". */
+  /** Returns the offers of a journey, "ONLINE" or "PHYSICAL". */
   ofJourney(storeNumber: unknown, journey: string | null, isMember = true) {
     return this.inStore(storeNumber, isMember).filter(({ isOnline }) => isOnline || journey !== 'ONLINE');
   }
 
-  /** What takes something off the product in the customer's basket. */
+  /** Returns the customer's activated offers for a product. */
   activatedFor(customer: Customer, product: Product) {
     if (!this.#activated.has(customer.cpf)) return [];
     return this.all.filter((offer) => offer.products.includes(product) && this.activatedAt(customer, offer)).map(terms);
   }
 
-  /** What one unit of a store's goods costs once the customer has activated the offer for it, where that is less. */
+  /** Returns unit prices with the best offer that the customer can activate, where it lowers the price. */
   promisedPrices(storeNumber: unknown, isMember: boolean) {
     const promised = new Map<Product, number>();
     if (!isMember) return promised;
@@ -161,7 +162,7 @@ export class PersonalOffers {
     return this.all.find((offer) => offer.id === id);
   }
 
-  /** Since when it counts at the till for this customer. */
+  /** Returns the time at which the customer activated the offer; undefined if it isn't activated. */
   activatedAt({ cpf }: Customer, { id }: PersonalOffer) {
     return this.#activated.get(cpf)?.get(id);
   }
@@ -173,14 +174,14 @@ export class PersonalOffers {
     return own.get(offer.id)!;
   }
 
-  /** What activating all at once would activate. */
+  /** Returns the offers that "activate all" would activate. */
   toActivate(customer: Customer, storeNumber: unknown) {
     return this.inStore(storeNumber, customer.ruvix).filter(
       (offer) => offer.isPersonal && offer.daysLeft >= 0 && !this.activatedAt(customer, offer),
     );
   }
 
-  /** As the app gets it. */
+  /** Returns an offer in the format of the app's requests. */
   record(offer: PersonalOffer, customer: Customer) {
     const { product, discount, limit = 0, covers, isForCard, isLeaflet, isPersonal } = offer;
     const { id, sku, name, volume, picture, shelf, details, offers } = product;

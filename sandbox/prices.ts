@@ -1,23 +1,23 @@
 import type { Discount } from './data/personalOffers.ts';
 import type { Promotion } from './data/products/row.ts';
 
-/** What one seller asks for a product. Amounts are whole cents. */
+/** Prices of one seller for a product, in whole cents. */
 export interface Prices {
   price: number;
   promotion?: Promotion;
-  /** The price of each unit from a number of units on, the smallest number first. */
+  /** Unit prices by minimum quantity, lowest quantity first. */
   wholesale: readonly { readonly quantity: number; readonly price: number }[];
-  /** For members of the wine club. */
+  /** Price for members of the wine club. */
   subscriber?: number;
-  /** A fifth less with the brand's credit card. */
+  /** Whether the brand's credit card lowers the price by a fifth. */
   hasCardPrice?: boolean;
-  /** Personal offers that the customer has activated. The best one counts. */
+  /** Personal offers that the customer has activated. Only the best one counts. */
   readonly activated?: readonly ActivatedOffer[];
 }
 
 export interface ActivatedOffer {
   readonly discount: Discount;
-  /** How many units it covers. */
+  /** Maximum of units with the discount. */
   readonly limit: number;
 }
 
@@ -25,11 +25,11 @@ export const cents = (reais: number) => Math.round(reais * 100);
 export const reais = (amount: number) => amount / 100;
 export const less = (amount: number, percent: number) => Math.round((amount * (100 - percent)) / 100);
 
-/** A personal discount counts for members of the loyalty programme only. */
+/** Returns the promotion; undefined for a personal discount without a membership in the loyalty programme. */
 export const promotionOf = ({ promotion }: Prices, isMember: boolean) =>
   promotion?.personal === undefined || isMember ? promotion : undefined;
 
-/** What a single unit costs today. */
+/** Price of a single unit, in cents. */
 export function unitPrice(prices: Prices, isMember: boolean) {
   const promotion = promotionOf(prices, isMember);
   if (promotion && 'off' in promotion) return Math.max(0, prices.price - cents(promotion.off));
@@ -51,7 +51,7 @@ function withPromotion(prices: Prices, quantity: number, isMember: boolean) {
   return unitPrice(prices, isMember) * quantity;
 }
 
-/** What so many units cost with a personal offer alone. */
+/** Price of several units with a personal offer and no other discount. */
 export function withOffer(price: number, quantity: number, { discount, limit }: ActivatedOffer) {
   const covered = Math.min(quantity, limit);
   const full = price * quantity;
@@ -66,7 +66,7 @@ export function withOffer(price: number, quantity: number, { discount, limit }: 
   return full - off * sets * discount.unit;
 }
 
-/** What so many units cost: with the promotion, at the wholesale price or with a personal offer, whatever is lowest. */
+/** Price of several units with the promotion, the wholesale price or a personal offer, whichever is lowest. */
 export function totalPrice(prices: Prices, quantity: number, isMember: boolean) {
   const step = prices.wholesale.findLast((one) => one.quantity <= quantity);
   const own = isMember ? (prices.activated ?? []) : [];
@@ -77,7 +77,7 @@ export function totalPrice(prices: Prices, quantity: number, isMember: boolean) 
   );
 }
 
-/** A line of a basket in reais: the amounts without and with what the customer saves. */
+/** Returns the amounts of a basket's line in reais, without and with discounts. */
 export function linePrices(prices: Prices, quantity: number, isMember: boolean) {
   const total = totalPrice(prices, quantity, isMember);
   return {

@@ -9,16 +9,16 @@ interface NavItem {
   readonly number: number;
   readonly enable: boolean;
   readonly isSelected: boolean;
-  /** Goes behind the address of the list. */
+  /** Appended to the list's own address. */
   readonly url: string;
-  /** The address of another list. */
+  /** Address of another list. */
   readonly uiLink?: string;
 }
 
 const sold = (products: Products, goods: readonly Product[], query: URLSearchParams) =>
   goods.filter((product) => products.isSoldIn(product, query.get('storeId')));
 
-/** The shelves beside and below a page, as its menu lists them. */
+/** Returns the shelves of a category for a list's menu. */
 export const shelfMenu = (products: Products, category: Category, query: URLSearchParams, chosen?: Shelf): NavItem[] =>
   category.shelves.map((shelf) => ({
     title: shelf.name,
@@ -30,8 +30,8 @@ export const shelfMenu = (products: Products, category: Category, query: URLSear
   }));
 
 /**
- * One page of a list of the e-commerce back-end. It counts from 0 as `p` and from 1 as `page`; `ftr` restricts it to
- * what a filter of its side bar names.
+ * Returns a page of a list of the e-commerce back-end. `p` counts from 0, `page` from 1; `ftr` contains a filter of the
+ * side bar.
  */
 export function listPage(
   products: Products,
@@ -53,7 +53,7 @@ export function listPage(
     })),
     totalPages: Math.ceil(found.length / size),
     totalElements: found.length,
-    // From the innermost outwards.
+    // From the innermost category to the outermost.
     categories: path.toReversed().map(({ name, path: uiLink }) => ({ name, uiLink })),
     sideBarMenu: {
       navList: [

@@ -7,7 +7,7 @@ import type { EmptyWorld } from './routes.ts';
 const pairs = (values: Readonly<Record<string, string>>) =>
   Object.entries(values).map(([label, value]) => ({ code: slug(label), label, value }));
 
-/** Groups that the page shows in a place of their own have fixed codes. */
+/** Attribute groups that have their own place on the page are recognised by fixed codes. */
 function attributeGroups({ id, details }: Product) {
   const { traits, facts, specialist, video, contains } = details;
   const plain = { ...facts, ...traits };
@@ -54,7 +54,7 @@ function attributeGroups({ id, details }: Product) {
   ];
 }
 
-/** A product with each seller's offer and all that its page tells. */
+/** Returns a product with the offers of all sellers and everything on its page. */
 export function productPage({ products, brand }: EmptyWorld, product: Product, buyer: Buyer) {
   const { details, shelf, offers } = product;
   const isSold = products.isSoldIn(product, buyer.storeId);

@@ -1,19 +1,22 @@
 import { cents, less, type Prices, promotionOf, reais, unitPrice } from './prices.ts';
 import type { Offer, Product, Products } from './products.ts';
 
-/** For whom a product is priced. */
+/** Determines the prices that a response contains. */
 export interface Buyer {
   readonly storeId: unknown;
   readonly isMember: boolean;
 }
 
-/** The buyer that a request names. */
+/** Reads the buyer from a query. */
 export const buyerOf = (query: URLSearchParams): Buyer => ({
   storeId: query.get('storeId'),
   isMember: query.get('isRuvix') !== 'false',
 });
 
-/** On a list the price is the reduced one already, so that only the product page repeats it as the price of a unit. */
+/**
+ * Returns the promotions in the format of the lists. Lists already show the reduced price, so only the product page
+ * repeats it as the unit price.
+ */
 function promotionRecords(prices: Prices, isMember: boolean, repeatsPrice: boolean) {
   const promotion = promotionOf(prices, isMember);
   const records: Record<string, unknown>[] = [];
@@ -49,7 +52,7 @@ function promotionRecords(prices: Prices, isMember: boolean, repeatsPrice: boole
   return records;
 }
 
-/** Prices and promotions as both lists and the offers of a product page name them. */
+/** Returns prices and promotions in the format that lists and product pages share. */
 export function priceRecord(offer: Offer, isMember: boolean, isPage = false) {
   const now = reais(unitPrice(offer, isMember));
   const promotion = promotionOf(offer, isMember);
@@ -71,7 +74,7 @@ export function priceRecord(offer: Offer, isMember: boolean, isPage = false) {
 
 const level = ({ id, name }: { readonly id: number; readonly name: string }) => ({ id, name });
 
-/** A product as every list of the e-commerce back-end holds it. */
+/** Returns a product in the format of the e-commerce back-end's lists. */
 export function productRecord(
   products: Products,
   product: Product,

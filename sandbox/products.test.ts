@@ -15,7 +15,7 @@ async function ask(url: string, body?: unknown) {
   return { status: response.status, body: (await response.json()) as any };
 }
 const vendor = (path: string) => ask(`${settings.URL_SEARCH}/${path}`);
-/** The names of what a search finds, as a list shows them. */
+/** Returns the names of the products that a search finds. */
 async function names(path: string) {
   const { body } = await vendor(path);
   return (body.products as { id: number }[]).map(({ id }) => sandbox.world.products.bySku(id)!.name);
@@ -23,7 +23,7 @@ async function names(path: string) {
 
 test('a product has the same price on a list, on its page and in a basket', async () => {
   const { all } = sandbox.world.products;
-  // The first of each shelf, and whatever has a promotion of another kind than those before it.
+  // The first product of each shelf, and the first with each kind of promotion.
   const kind = ({ offers: [offer] }: (typeof all)[number]) => Object.keys(offer!.promotion ?? {}).join();
   const some = all.filter(
     (product, i) => product.shelf.products[0] === product || all.findIndex((one) => kind(one) === kind(product)) === i,

@@ -7,7 +7,7 @@ import { stores } from './data/stores.ts';
 import type { GoodName } from './pictures/goods.ts';
 import { cents, type Prices } from './prices.ts';
 
-/** What one seller offers of a product. The brand itself has no `seller`. Tests may change price, promotion and stock. */
+/** A seller's offer for a product. The brand's own has no `seller`. Tests may change price, promotion and stock. */
 export interface Offer extends Prices {
   readonly seller?: (typeof sellers)[SellerId];
   /** Units left. */
@@ -16,7 +16,7 @@ export interface Offer extends Prices {
 
 export interface Product {
   readonly id: number;
-  /** Also the PLU, and what the search vendor calls the product. */
+  /** Also the PLU, and the product's id at the search vendor. */
   readonly sku: number;
   readonly ean: string;
   readonly name: string;
@@ -25,7 +25,7 @@ export interface Product {
   readonly picture: GoodName;
   readonly shelf: Shelf;
   readonly details: Details;
-  /** The first is the one that lists show. */
+  /** Lists show the first one. */
   readonly offers: readonly Offer[];
 }
 
@@ -39,7 +39,7 @@ export interface Shelf {
   readonly products: Product[];
 }
 
-/** A category of a department; several departments may have the same shelf, each under a path of its own. */
+/** A category of a department. Several departments may contain a shelf, each under its own path. */
 export interface Category {
   readonly id: number;
   readonly name: string;
@@ -48,7 +48,7 @@ export interface Category {
   readonly shelves: Shelf[];
 }
 
-/** Without accents and capitals. */
+/** Removes accents and capitals. */
 export const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 export const slug = (text: string) => plain(text).replace(/[^a-z0-9]+/g, '-');
 
@@ -75,7 +75,7 @@ function offersOf(price: number, details: Details): Offer[] {
     seller: sellers[id as SellerId],
     price: cents(asked),
     wholesale: [],
-    // The card's price is the product's, whoever sells it.
+    // The card's discount applies to all sellers.
     hasCardPrice: cardPrice,
     stock,
   }));
@@ -112,11 +112,11 @@ function categoriesOf(data: readonly CategoryData[]): Category[] {
   });
 }
 
-/** The goods of one back-end: who sells what at which price, and how much is left. */
+/** All products with their sellers, prices and stock. */
 export class Products {
   readonly departments: Readonly<Record<Department, readonly Category[]>>;
   readonly all: readonly Product[];
-  /** What only customers in a store can buy: the coffee counter's menu, and bags. */
+  /** Products sold in stores only: the coffee counter's menu, and bags. */
   readonly inStore: readonly Shelf[];
   readonly #byId: ReadonlyMap<number, Product>;
   readonly #bySku: ReadonlyMap<number, Product>;
@@ -171,7 +171,7 @@ export class Products {
     );
   }
 
-  /** What stands under a category or a shelf of any department. */
+  /** Returns the products of a category or shelf of any department, by its name. */
   named(name: string): readonly Product[] {
     const categories = Object.values(this.departments).flat();
     const category = categories.find((one) => one.name === name);
@@ -184,7 +184,7 @@ export class Products {
     return shelves.flatMap((shelf) => shelf.products);
   }
 
-  /** What a seller offers; the brand's own offer without a seller, or the only one there is. */
+  /** Returns a seller's offer. Without a seller it returns the brand's own, or the first one. */
   offer(product: Product, sellerId?: unknown) {
     return (
       product.offers.find(({ seller }) => seller?.id === (sellerId || undefined)) ??
@@ -192,7 +192,7 @@ export class Products {
     );
   }
 
-  /** Whether a store has the product on its list at all, sold out or not. */
+  /** Whether a store sells the product at all, even if it is out of stock. */
   isSoldIn(product: Product, storeId: unknown) {
     const store = stores.find(({ id }) => id === Number(storeId));
     return !product.details.largeStoresOnly || store?.type !== 'Bairro';

@@ -9,10 +9,10 @@ interface Refusal {
 }
 type Refusals = Record<string, Refusal[]>;
 
-/** A customer as the app gets it, without what the back-end keeps to itself. */
+/** Removes the data of a customer that never leaves the back-end. */
 export const shown = (customer: Customer) => ({ ...customer, account: undefined });
 
-/** Fields of a registration that are kept as they come. */
+/** Fields of a registration that are stored unchanged. */
 const fields = [
   'firstName',
   'lastName',
@@ -36,7 +36,7 @@ const fields = [
 const refuse = (code: string, message: string): Refusal[] => [{ code, message }];
 export const refusal = (errors: object): Answer => ({ status: 422, body: { errors } });
 
-/** What a registration and its edits do to the customers. */
+/** Creates and edits customers as registrations request it. */
 export function registrations({ accounts, brand, send }: World) {
   function check(data: Record<string, unknown>, customer?: Customer): Refusals {
     const errors: Refusals = {};
@@ -96,7 +96,7 @@ export function registrations({ accounts, brand, send }: World) {
     for (const field of fields) if (data[field] !== undefined) Object.assign(customer, { [field]: data[field] });
     if (Array.isArray(data.phoneList)) {
       const sent = data.phoneList as Phone[];
-      // The form of the registration sends the cell phone alone.
+      // The registration form only sends the mobile phone.
       const others = customer.phones.filter((known) => !sent.some(({ type }) => type === known.type));
       const firstId = Number(customer.id) * 10;
       customer.phones = [...sent, ...others].map((phone, i) => ({ ...phone, id: phone.id || firstId + i }));
@@ -145,7 +145,7 @@ export function registrations({ accounts, brand, send }: World) {
   function edit(customer: Customer, data: Record<string, unknown>): Answer {
     const errors = check(data, customer);
     if (Object.keys(errors).length > 0) return refusal({ customer: errors });
-    // Who must confirm the registration does so by sending it again, whole.
+    // Sending the complete registration again confirms it.
     if (customer.motivoStatus === 'ZC7') {
       if (data.firstName) customer.motivoStatus = '';
       else if (data.acceptPrivacyPolicy) return { status: 400, body: { error: 'Error validating customer data' } };

@@ -9,23 +9,23 @@ import type { LiveChannel } from './stomp.ts';
 export interface Call {
   readonly method: string;
   readonly path: string;
-  /** The parts of the path that the route names with a colon, and '*' for its rest. */
+  /** Values of the route's `:named` parts, and of '*' for the rest of the path. */
   readonly params: Readonly<Record<string, string>>;
   readonly query: URLSearchParams;
   readonly headers: IncomingHttpHeaders;
-  /** Parsed JSON or form; otherwise the text as it came. Nothing when the body is empty. */
+  /** Parsed JSON or form, or the plain text; undefined for an empty body. */
   readonly body: any;
-  /** Where the app found this back-end, for links in messages; JSON answers write `{origin}` instead. */
+  /** Address at which the app reached this back-end, for links in messages. JSON responses use `{origin}` instead. */
   readonly origin: string;
-  /** Whose bearer token the request carries, when it is valid. */
+  /** Customer of a valid bearer token. */
   readonly customer?: Customer;
 }
 
 export interface Answer {
   readonly status: number;
   /**
-   * Sent as JSON, unless it is a text or a buffer whose `content-type` the headers give.
-   * In JSON `{origin}` becomes the address where the app found this back-end: `{origin}/api/image/apple.svg`.
+   * Sent as JSON, unless it is text or a buffer with a `content-type` in the headers. In JSON `{origin}` is replaced by
+   * the address at which the app reached this back-end: `{origin}/api/image/apple.svg`.
    */
   readonly body?: unknown;
   readonly headers?: Record<string, string>;
@@ -33,25 +33,28 @@ export interface Answer {
 
 export type Handler = (call: Call) => Answer | Promise<Answer>;
 
-/** From method and path to what answers, such as 'GET /api/store/:brand/stores/:id' or 'GET /web/blog/*'. */
+/** Handlers by method and path, such as 'GET /api/store/:brand/stores/:id' or 'GET /web/blog/*'. */
 export type Routes = Record<string, Handler>;
 
-/** One area of the back-end. What it remembers lives in the function's own variables or in the world. */
+/** Returns the routes of one feature. Its state lives in the function's own variables or in the world. */
 export type Feature = (world: World) => Routes;
 
-/** What happens to the answers of a path instead of reaching the app as they are. */
+/** Changes how the back-end responds to a path. */
 export interface Fault {
-  /** Written like a route, with or without a method; '?storeId=103' behind it means only the requests that say so. */
+  /**
+   * Written like a route, with or without a method. A query, such as '?storeId=103', restricts it to requests that
+   * contain it.
+   */
   readonly path: string;
-  /** Answers this without doing what was asked. */
+  /** Responds with this status and doesn't carry the request out. */
   readonly status?: number;
   readonly body?: unknown;
   readonly delayMs?: number;
-  /** Does what was asked, and answers so much later. */
+  /** Carries the request out, and responds this much later. */
   readonly holdMs?: number;
-  /** Does what was asked, then ends the connection without an answer. */
+  /** Carries the request out, then closes the connection without a response. */
   readonly drop?: boolean;
-  /** How many requests it meets; all when absent. */
+  /** Number of requests that it affects; all when undefined. */
   readonly times?: number;
 }
 
@@ -67,36 +70,36 @@ export interface Message {
   readonly kind: 'sms' | 'email';
   readonly to: string;
   readonly text: string;
-  /** The code that the text holds. */
+  /** Code in the text. */
   readonly code?: string;
   readonly link?: string;
 }
 
-/** A feature in the settings file. */
+/** A feature flag in the settings file. */
 interface Switch {
   readonly isActive: boolean;
-  /** For chosen customers only, as long as it is tried out. */
+  /** Whether it is on for selected customers only. */
   readonly isBeta?: boolean;
   readonly [field: string]: unknown;
 }
 
-/** What every world has before the features start. */
+/** Fields of the world before the features start. */
 export interface EmptyWorld {
-  /** The address of this back-end, without a trailing slash. */
+  /** Address of this back-end, without a trailing slash. */
   url: string;
   readonly brand: Brand;
   readonly accounts: Accounts;
-  /** What the shops sell, with prices and stock. */
+  /** Products of the shops, with prices and stock. */
   readonly products: Products;
   readonly live: LiveChannel;
 
-  /** The settings file. A feature adds the fields that it reads. */
+  /** The settings file. Each feature adds its fields. */
   readonly settings: Record<string, unknown> & { features: Record<string, Switch> };
-  /** The theme file's entries. */
+  /** Entries of the theme file. */
   readonly themes: unknown[];
-  /** Remote configuration: each value is sent as text, objects as JSON. */
+  /** Remote configuration. Values are sent as text, objects as JSON. */
   readonly remoteConfig: Record<string, unknown>;
-  /** The e-commerce back-end's feature list. */
+  /** Feature toggles of the e-commerce back-end. */
   readonly featureToggles: Record<string, unknown>;
   /** Information files by name, without ".json". */
   readonly information: Record<string, unknown>;
@@ -104,9 +107,9 @@ export interface EmptyWorld {
   readonly tracked: Tracked[];
   readonly messages: Message[];
   readonly faults: Fault[];
-  /** Method and path of every request, in order. */
+  /** Method and path of every request, oldest first. */
   readonly requests: string[];
-  /** Requests that no route knows, and handlers that broke: method and path, never a body. */
+  /** Method and path of requests without a route and of failed handlers, never a body. */
   readonly log: string[];
   readonly note: (line: string) => void;
   /** "Sends" an SMS or an e-mail: it appears under /__messages. */
@@ -114,26 +117,29 @@ export interface EmptyWorld {
 }
 
 /**
- * All state of one running back-end. A feature whose state others need adds a field, and fills it when it starts:
- * `declare module '../routes.ts' { interface World { carts: Map<string, Cart> } }`
+ * All state of a running back-end. A feature that shares its state adds a field and fills it at its start: `declare
+ * module '../routes.ts' { interface World { carts: Map<string, Cart> } }`
  */
 export interface World extends EmptyWorld {}
 
 export const ok = (body: unknown = {}): Answer => ({ status: 200, body });
 
-/** The e-commerce back-end wraps what it answers. */
+/** Wraps a body like the e-commerce back-end does. */
 export const content = (body: unknown): Answer => ok({ content: body });
 
-/** A list was asked for in an order that nobody knows. */
+/** Response to a list request with an unknown order. */
 export const unknownOrder: Answer = { status: 400, body: { message: 'unknown order' } };
 
-/** A refusal of the sign-in server. "Bad credentials" and "Bad password" reach the app's form; others end its session. */
+/**
+ * A refusal of the sign-in server. The app shows "Bad credentials" and "Bad password" in its form; any other ends its
+ * session.
+ */
 export const unauthorized = (description: string): Answer => ({
   status: 401,
   body: { details: { error: 'unauthorized', error_description: description } },
 });
 
-/** For what only a signed-in customer may ask. */
+/** Wraps a handler that needs a signed-in customer. */
 export const signedIn =
   (answer: (call: Call & { customer: Customer }) => Answer | Promise<Answer>): Handler =>
   (call) =>
@@ -153,12 +159,14 @@ function route<T>(key: string, target: T): Route<T> {
     names.push(name ?? '*');
     return name ? '([^/]+)' : '(.*)';
   });
-  // Fixed parts are tried before named ones, and those before a rest.
+  // Fixed parts match before named ones, and these before '*'.
   const order = key.replace(/:\w+/g, '\uFFFE').replace('*', '\uFFFF');
   return { order, pattern: new RegExp(`^${source}$`), names, target };
 }
 
-/** Finds what belongs to a method and a path as it was sent; throws when a part of the path can't be decoded. */
+/**
+ * Returns a function that finds the target for a method and path. It throws when a part of the path can't be decoded.
+ */
 export function router<T>(entries: readonly (readonly [key: string, target: T])[]) {
   const routes = entries.map(([key, target]) => route(key, target)).toSorted((a, b) => (a.order < b.order ? -1 : 1));
   const twice = routes.find(({ order }, i) => order === routes[i + 1]?.order);

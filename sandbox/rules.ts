@@ -1,8 +1,8 @@
-/** A text or a number that the app sent, as text; empty for anything else. */
+/** Returns a text or number of the request as text; empty for anything else. */
 export const textOf = (sent: unknown) => (typeof sent === 'string' || typeof sent === 'number' ? `${sent}` : '');
 export const digitsOf = (sent: unknown) => textOf(sent).replace(/\D/g, '');
 
-/** Eleven digits, not all the same, whose last two check the others. */
+/** Whether a CPF has eleven digits, not all equal, and valid check digits. */
 export function isCpf(sent: unknown) {
   const digits = digitsOf(sent);
   if (!/^(\d)(?!\1{10})\d{10}$/.test(digits)) return false;
@@ -15,7 +15,10 @@ export function isCpf(sent: unknown) {
   });
 }
 
-/** 8 to 18 characters with a small and a capital letter, a digit and something else. */
+/**
+ * Whether a password has 8 to 18 characters with a lower-case and an upper-case letter, a digit and a special
+ * character.
+ */
 export const isSafePassword = (text: unknown) =>
   typeof text === 'string' && /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*\W).{8,18}$/.test(text);
 

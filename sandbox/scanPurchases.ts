@@ -3,25 +3,25 @@ import type { Customer } from './data/customers.ts';
 import { stores } from './data/stores.ts';
 import { cents, linePrices, reais } from './prices.ts';
 
-/** What was paid of a line; prices may change since. */
+/** Prices at the time of the purchase. */
 type LinePrices = ReturnType<typeof linePrices>;
 
 export interface ScanPurchase {
   readonly orderId: number;
-  /** The same, as orders of the shop have it. */
+  /** The same number, under the name that the shop's orders use. */
   readonly groupId: number;
   readonly customer: Customer;
   readonly storeId: number;
   readonly soldAt: Date;
   readonly lines: readonly Line[];
   readonly prices: readonly LinePrices[];
-  /** "CAN" once its payment has failed: then it is no purchase. */
+  /** "CAN" once the payment has failed: such a purchase isn't listed. */
   status: string;
 }
 
 const sum = (amounts: readonly number[]) => reais(amounts.reduce((total, amount) => total + cents(amount), 0));
 
-/** A purchase as the list tells it. */
+/** Returns a purchase in the format of the list. */
 export function purchaseRecord({ orderId, storeId, soldAt, prices }: ScanPurchase) {
   const store = stores.find(({ id }) => id === storeId)!;
   const totalPrice = sum(prices.map((line) => line.totalPrice));
@@ -55,7 +55,7 @@ export const purchaseDetails = (purchase: ScanPurchase) => ({
   })),
 });
 
-/** What customers have scanned and paid in the stores, the latest first. */
+/** All scan-and-go purchases, latest first. */
 export class ScanPurchases {
   readonly all: ScanPurchase[] = [];
   #nextId = 880_001;

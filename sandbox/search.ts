@@ -1,13 +1,15 @@
 import { discountOf, priceOf } from './facets.ts';
 import { plain, type Product } from './products.ts';
 
-/** Words as they are compared: "Limões" and "limao" differ, "Maçãs" and "maca" don't. */
+/**
+ * Normalises a word for comparisons. Plurals lose their "s": "Maçãs" equals "maca", but "Limões" doesn't equal "limao".
+ */
 const stem = (word: string) => plain(word).replace(/(.{3})s$/, '$1');
 const wordsOf = (text: string) => text.split(/[^\p{L}\p{N}]+/u).filter(Boolean);
-/** Words that say nothing about a product. */
+/** Words that are ignored in a search. */
 const small = new Set(['a', 'e', 'o', 'ao', 'com', 'da', 'de', 'do', 'em', 'para', 'sem']);
 
-/** Whether one letter more, less, changed or swapped makes one word of the other. */
+/** Whether two words differ by one inserted, missing, changed or swapped letter. */
 function differsByOneLetter(a: string, b: string) {
   if (Math.abs(a.length - b.length) > 1 || a === b) return false;
   let start = 0;
@@ -23,11 +25,11 @@ function differsByOneLetter(a: string, b: string) {
 
 export interface Found {
   readonly products: readonly Product[];
-  /** What was searched for instead of a word with a mistake. */
+  /** The word that replaced a misspelt one. */
   readonly corrected?: string;
 }
 
-/** Where a word stands in what is known of a product; the name counts most, and most at its beginning. */
+/** Ranks a product for a word: highest in the name, above all at its beginning. */
 function rank({ name, shelf, brand }: Product, word: string) {
   const place = wordsOf(name).findIndex((one) => stem(one).startsWith(word));
   if (place >= 0) return 10 - Math.min(place, 5);
@@ -46,7 +48,7 @@ function matches(products: readonly Product[], words: readonly string[]) {
   return ranked.toSorted((a, b) => b.rank - a.rank).map(({ product }) => product);
 }
 
-/** Products that hold all the words, whatever their accents; one wrong letter a word is forgiven. */
+/** Finds products that contain all words, ignoring accents and one wrong letter per word. */
 export function search(products: readonly Product[], terms: string): Found {
   const words = wordsOf(terms).filter((word) => !small.has(word.toLowerCase()));
   if (words.length === 0) return { products: [] };
@@ -66,7 +68,7 @@ export function search(products: readonly Product[], terms: string): Found {
   return better.length > 0 ? { products: better, corrected: corrected.join(' ') } : { products: [] };
 }
 
-/** What could follow the letters typed so far, the shortest first. */
+/** Returns completions of the entered letters, shortest first. */
 export function completions(products: readonly Product[], prefix: string) {
   const typed = plain(prefix).trim();
   const phrases = new Set(products.flatMap(({ name, brand, shelf }) => [shelf.name, name.replace(brand, '').trim()]));
@@ -78,7 +80,7 @@ export function completions(products: readonly Product[], prefix: string) {
     .map((phrase) => phrase.toLowerCase());
 }
 
-/** How often a product is bought: made up, but always the same. */
+/** Number of units sold: invented, but always the same for a product. */
 export const soldUnits = ({ id }: Product) => (id * 7919) % 997;
 
 type Order = (a: Product, b: Product) => number;
@@ -89,7 +91,7 @@ const priciestFirst: Order = (a, b) => priceOf(b) - priceOf(a);
 
 type Orders = Readonly<Record<string, Order>>;
 
-/** The orders of the search vendor. Relevance is its own, as without one. */
+/** Sort orders of the search vendor. Relevance is the default. */
 export const searchOrders: Orders = {
   relevance: () => 0,
   ascPrice: cheapestFirst,
@@ -97,7 +99,7 @@ export const searchOrders: Orders = {
   descSold: (a, b) => soldUnits(b) - soldUnits(a),
 };
 
-/** The orders of the e-commerce back-end's lists. */
+/** Sort orders of the e-commerce back-end's lists. */
 export const listOrders: Orders = {
   priceAsc: cheapestFirst,
   priceDesc: priciestFirst,
@@ -106,7 +108,7 @@ export const listOrders: Orders = {
   offer: (a, b) => discountOf(b) - discountOf(a),
 };
 
-/** The products in an order that a request names; nothing when there is no such order. */
+/** Sorts products; undefined for an unknown order. */
 export const sorted = (products: readonly Product[], orders: Orders, by: string | null) => {
   if (!by) return products;
   const order = Object.hasOwn(orders, by) && orders[by];

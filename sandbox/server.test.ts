@@ -22,7 +22,7 @@ test('what it cannot answer is refused, named without secrets, and ends nothing'
   expect(await status('/api/vendors/x', { method: 'POST', headers: json, body: '{broken' })).toBe(400);
   expect(await status('/api/ecommerce/ru/addressByZipCode/%E0%A4%A')).toBe(400);
   expect(await status('/api/vendors/x', { method: 'POST', body: 'x'.repeat(11 * 1024 * 1024) })).toBe(413);
-  // No URL at all, as only a raw client sends it.
+  // An invalid URL, which only a raw client can send.
   const raw = new Promise((resolve) => {
     request({ port: new URL(sandbox.url).port, path: '//%' }, (response) => resolve(response.statusCode)).end();
   });
@@ -57,7 +57,7 @@ test('answers fail, come late or get lost as told, as often as told', async () =
   expect(performance.now() - start).toBeGreaterThan(55);
   sandbox.heal();
 
-  // The request is carried out all the same.
+  // The request is carried out, but its response gets lost.
   sandbox.fail('/api/vendors/*', { drop: true });
   const event = JSON.stringify({ event: 'seen', payload: { id: 1 } });
   await expect(

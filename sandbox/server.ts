@@ -18,7 +18,7 @@ async function bodyOf(request: IncomingMessage) {
   let size = 0;
   for await (const chunk of request as AsyncIterable<Buffer>) {
     size += chunk.length;
-    // The rest is read all the same: a client that still sends would not see the answer.
+    // Reads the rest too: a client that is still sending would miss the response.
     if (size <= largestBody) chunks.push(chunk);
   }
   return size <= largestBody ? Buffer.concat(chunks) : undefined;
@@ -30,12 +30,12 @@ function parse(text: string, type = '') {
   return type.includes('x-www-form-urlencoded') ? Object.fromEntries(new URLSearchParams(text)) : text;
 }
 
-/** A proxy may stand between the app and this back-end, so the app's own idea of the address counts. */
+/** Returns the address that the app used, since a proxy may stand between. */
 function originOf(world: World, { headers }: IncomingMessage) {
   return /^[\w.:[\]-]+$/.test(headers.host ?? '') ? `http://${headers.host}` : world.url;
 }
 
-/** Whether the fault is for this request; one that names a query is for those that have it. */
+/** Whether a fault affects this request. */
 function meets({ path }: Fault, request: string, query: URLSearchParams) {
   const [route = '', wanted = ''] = path.split('?');
   return (
@@ -44,7 +44,7 @@ function meets({ path }: Fault, request: string, query: URLSearchParams) {
   );
 }
 
-/** What a request to the back-end gets; nothing for an answer that gets lost. */
+/** Returns the response to a request; undefined when a fault drops it. */
 async function answer(world: World, find: ReturnType<typeof router<Handler>>, request: IncomingMessage) {
   const { method = 'GET', url = '/', headers } = request;
   const [path = '/', search = ''] = url.split(/\?(.*)/s);
@@ -101,7 +101,7 @@ function reply(response: ServerResponse, { status, body, headers }: Answer, orig
   response.writeHead(status, headers).end(plain ? body : JSON.stringify(body)?.replaceAll('{origin}', origin));
 }
 
-/** The local back-end; with a folder it also serves the web build in it, from the same origin. */
+/** Starts the local back-end. With `webRoot` it also serves the web build in that folder, on the same origin. */
 export async function startSandbox(port = 0, webRoot = '', options: Options = {}) {
   const world = createWorld(options);
   const find = router(startFeatures(world, features).flatMap(Object.entries<Handler>));
@@ -109,7 +109,7 @@ export async function startSandbox(port = 0, webRoot = '', options: Options = {}
   world.find = find;
   const handle = async (request: IncomingMessage, response: ServerResponse) => {
     const { method, url = '/' } = request;
-    // Tests start one back-end after the other at one address: a connection kept for later would be a dead one.
+    // Tests start one back-end after the other on the same port, where a reused connection would be dead.
     response.shouldKeepAlive = false;
     response.setHeader('access-control-allow-origin', '*');
     if (method === 'OPTIONS') {
@@ -130,7 +130,7 @@ export async function startSandbox(port = 0, webRoot = '', options: Options = {}
     unanswered++;
     handle(request, response)
       .catch(() => {
-        // A path that can't be decoded, or a request that ended halfway.
+        // The path can't be decoded, or the request ended early.
         if (response.headersSent) response.destroy();
         else reply(response, failure(400, 'unreadable request'));
       })

@@ -3,9 +3,9 @@ import type { Server } from 'node:http';
 import sockjs, { type Connection } from 'sockjs';
 
 export interface LiveChannel {
-  /** Sends a value as JSON to those who listen to the topic now, and tells how many they are. */
+  /** Sends a value as JSON to the topic's subscribers. Returns their number. */
   publish(topic: string, value: unknown): number;
-  /** The topics that someone listens to. */
+  /** Topics with subscribers. */
   topics(): string[];
   attach(server: Server): void;
   close(): void;
@@ -22,7 +22,7 @@ function write(connection: Connection, command: string, headers: Record<string, 
   connection.write([command, ...lines, '', `${body}\0`].join('\n'));
 }
 
-/** A STOMP broker over SockJS. Clients listen; only the back-end speaks. */
+/** A STOMP broker over SockJS. Clients only subscribe; they can't send messages. */
 export function createLiveChannel(prefix: string): LiveChannel {
   let subscriptions: Subscription[] = [];
   const connections = new Set<Connection>();

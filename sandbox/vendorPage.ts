@@ -3,19 +3,19 @@ import type { Product, Products } from './products.ts';
 import { ok, unknownOrder } from './routes.ts';
 import { searchOrders, sorted } from './search.ts';
 
-/** How the search vendor names a product: by its SKU, with an address that tells it of a click. */
+/** Returns a product in the search vendor's format: its SKU, and an address that reports a click. */
 export const vendorEntry = ({ sku, id }: Product) => ({
   id: sku,
   clickUrl: `{origin}/api/search/engage/search/v3/clicks?source=app&trackingId=busca-${id}`,
 });
 
-/** What the search vendor may show: the main shop's goods in the store that the query names first. */
+/** Returns the main shop's products that the queried store sells. */
 export const soldWhere = ({ departments, isSoldIn }: Products, query: URLSearchParams) =>
   departments.ecom
     .flatMap(({ shelves }) => shelves.flatMap((shelf) => shelf.products))
     .filter((product) => isSoldIn(product, query.get('salesChannel')));
 
-/** A page of the search vendor's: products without prices, and what they can be filtered by. */
+/** Returns a result page of the search vendor: products without prices, and filters. */
 export function vendorPage(products: Products, query: URLSearchParams, found: readonly Product[], corrected?: string) {
   const choices = choicesOf(query);
   const all = sorted(filtered(found, choices), searchOrders, query.get('sortBy'));

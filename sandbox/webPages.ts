@@ -22,7 +22,7 @@ function decoded(path: string) {
   }
 }
 
-/** The web build in a folder. Any path that is no file of it is the app's page. */
+/** Serves the web build in a folder. Any path without a file is the app's page. */
 export function webPages(folder: string) {
   const files = new Set(folder && readdirSync(folder, { recursive: true, encoding: 'utf8' }));
   const answer = (file: string): Answer => ({
@@ -34,7 +34,7 @@ export function webPages(folder: string) {
     folder,
     files,
     page: () => answer('index.html'),
-    /** Nothing for a path that is no file. */
+    /** Returns undefined for a path without a file. */
     file(path: string) {
       const name = decoded(path);
       return extname(name) && files.has(name) ? answer(name) : undefined;

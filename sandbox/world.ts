@@ -6,9 +6,9 @@ import { createLiveChannel } from './stomp.ts';
 
 export interface Options {
   readonly brand?: Brand;
-  /** How long access tokens live; an hour when absent. */
+  /** Lifetime of access tokens; an hour when undefined. */
   readonly tokenLifeSeconds?: number;
-  /** Hears of each request that no route knows and of each handler that broke. */
+  /** Called for each request without a route, and each handler that failed. */
   readonly onLog?: (line: string) => void;
 }
 
@@ -39,13 +39,16 @@ export function createWorld({ brand = 'ru', tokenLifeSeconds, onLog }: Options):
       world.messages.push({ time: new Date().toISOString(), ...message });
     },
   };
-  // The features add their fields when they start.
+  // The features add the missing fields when they start.
   return world as World;
 }
 
 class NotFilledYet extends Error {}
 
-/** Starts the features; one that asks for a field of the world that another fills starts after that one. */
+/**
+ * Starts the features. A feature that reads a field of the world before another one has filled it is started again
+ * later.
+ */
 export function startFeatures(world: World, features: readonly Feature[]) {
   let isStarting = true;
   const watched = new Proxy(world, {

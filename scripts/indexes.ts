@@ -17,7 +17,7 @@ function importPath(from: string, file: string) {
 }
 
 /** Returns the text of an index. */
-function lookUp(index: string, { about, loads, hasFolder, names, from }: Index) {
+function lookUp(index: string, { about, loads, hasFolder, names, from, firstFrom }: Index) {
   const exported = isPartner(index) ? exportedByPartner : exportedByApp;
   const lines = new Map<string, string[]>();
   const add = ({ name, file, isType }: Found, alias = name) => {
@@ -27,7 +27,7 @@ function lookUp(index: string, { about, loads, hasFolder, names, from }: Index) 
   if (hasFolder) for (const found of exported.of(dirname(index))) add(found);
   for (const entry of names.trim().split(/\s+/)) {
     const [original = '', alias] = entry.split('=').toReversed();
-    const found = exported.find(index, original, from);
+    const found = (firstFrom && exported.find(index, original, firstFrom)) || exported.find(index, original, from);
     if (found) add(found, alias);
   }
   return [

@@ -24,7 +24,7 @@ test('an outdated app links to the app store @brands', async ({ page, sandbox, c
   await page.keyboard.press('Escape');
   await expect(notice).toBeVisible();
   // The deep link that opened the app was ignored.
-  await expect(page.getByText('Esta área ainda não está disponível')).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Zuvi Vodidud', includeHidden: true })).toHaveCount(0);
 });
 
 test('installs updates immediately or at the next start, and rolls back broken ones', async ({

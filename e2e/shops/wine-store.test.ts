@@ -24,7 +24,6 @@ test('Ana finds wine by type and by search, takes the campaign’s stamps and fo
 
   // By search, from the results and back to the home.
   await button('Espumantes').click();
-  await button('LIMPAR').click();
   await page.keyboard.type('malbec');
   await page.keyboard.press('Enter');
   await expect(id('checkout:product-list:0')).toContainText('Malbec');

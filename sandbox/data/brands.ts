@@ -1,6 +1,6 @@
 export type Brand = 'ru' | 'ke';
 
-/** What the brand and its loyalty programme are called. */
+/** Names of the brand and its loyalty programme. */
 export const names = {
   ru: { store: 'Ruvena', programme: 'Ruvix' },
   ke: { store: 'Kelmar', programme: 'Clube Kelmar' },

@@ -3,11 +3,11 @@ import type { Brand } from './brands.ts';
 interface OfferedCard {
   readonly variant: 'Internacional' | 'Gold' | 'Platinum';
   readonly creditBrand: 'Visa' | 'Mastercard';
-  /** In reais for a year; 0.01 stands for none. */
+  /** In reais per year; 0.01 stands for a free card. */
   readonly annuity: number;
 }
 
-/** The store's credit cards that customers may ask for. */
+/** The store's credit cards that customers can apply for. */
 export const offeredCards: Record<Brand, readonly OfferedCard[]> = {
   ru: [
     { variant: 'Internacional', creditBrand: 'Visa', annuity: 0.01 },
@@ -23,10 +23,11 @@ export const offeredCards: Record<Brand, readonly OfferedCard[]> = {
   ],
 };
 
-/** What a proposal lets the customer choose from. */
+/** Options of the proposal's selects. */
 export const domains: Readonly<Record<string, readonly string[]>> = {
   nationality: ['Brasileira', 'Angolana', 'Argentina', 'Boliviana', 'Chilena', 'Haitiana', 'Portuguesa', 'Venezuelana'],
   state: ['Bahia', 'Ceará', 'Distrito Federal', 'Minas Gerais', 'Paraná', 'Pernambuco', 'Rio de Janeiro', 'São Paulo'],
+  gender: ['Feminino', 'Masculino', 'Outros', 'Prefiro não informar'],
   maritalStatus: ['Solteiro(a)', 'Casado(a)', 'União estável', 'Divorciado(a)', 'Viúvo(a)'],
   natureOfOccupation: ['Assalariado(a)', 'Autônomo(a)', 'Aposentado(a)', 'Empresário(a)', 'Funcionário(a) público(a)'],
   profession: [
@@ -51,5 +52,5 @@ export const domains: Readonly<Record<string, readonly string[]>> = {
   ],
 };
 
-/** The days on which the bill of a card may fall due. */
+/** Due days that a card offers. */
 export const dueDaysOf = (variant: string) => (variant === 'Internacional' ? [5, 10, 15, 20] : [1, 5, 10, 15, 20, 25]);

@@ -1,4 +1,4 @@
-/** What was bought with Ana's card: where, the day of the month, and the amount in reais; a refund is below zero. */
+/** Purchases with Ana's card: shop, day of the month, and amount in reais. A refund is negative. */
 const purchases = [
   ['Supermercado Central', 14, 382.35],
   ['Saludra Paulista', 12, 58.9],
@@ -26,13 +26,13 @@ export interface Statement {
   pdf_url: string | null;
 }
 
-/** The bills of the last months. The newest is still to be paid. */
+/** Statements of the last months, the latest still unpaid. */
 export function cardStatements(today = new Date()) {
   const lastClosing = new Date(today.getFullYear(), today.getMonth() - (today.getDate() < CLOSING_DAY ? 1 : 0), 1);
   return Array.from({ length: MONTHS }, (_, back) => {
     const month = new Date(lastClosing.getFullYear(), lastClosing.getMonth() - back, 1);
     const on = (day: number) => textOf(new Date(month.getFullYear(), month.getMonth(), day));
-    // Each month lacks other purchases; one has none.
+    // Varies the purchases by month; the oldest month has none.
     const bought = back === MONTHS - 1 ? [] : purchases.filter((_one, at) => back === 0 || at % (back + 1) !== 0);
     const total = Math.round(bought.reduce((sum, [, , amount]) => sum + amount * 100, 0)) / 100;
     const isOpen = back === 0;

@@ -1,6 +1,6 @@
 import type { BannerName } from '../pictures/banners.ts';
 
-/** What a press opens: a special, a product, a category or an address. */
+/** Target of a press: a special, a product, a category or an address. */
 type Press =
   | readonly [type: 'special' | 'category', value: string]
   | readonly [type: 'product', id: number]
@@ -8,12 +8,12 @@ type Press =
 
 export interface Banner {
   readonly picture: BannerName;
-  /** What a screen reader says. */
+  /** Label for screen readers. */
   readonly text: string;
   readonly press: Press;
 }
 
-/** A block that the app draws itself has only a kind. */
+/** A block of a page. Blocks that the app fills itself consist of their kind alone. */
 export type Block =
   | 'actionButton'
   | 'guidedPurchase'
@@ -33,7 +33,7 @@ interface CatalogPage {
   readonly blocks: readonly Block[];
 }
 
-/** The home pages, by the ids that the app's settings name. */
+/** Home pages by the ids in the app's settings. */
 export const catalogPages: Readonly<Record<string, CatalogPage>> = {
   '614a055ba9288b38732a4d5b': {
     department: 'ecom',

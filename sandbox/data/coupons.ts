@@ -1,13 +1,13 @@
-/** What a code takes off a basket. Amounts are in reais. */
+/** Discount of a code on a basket, in reais or percent. */
 export interface Coupon {
   readonly code: string;
   readonly percent?: number;
   readonly off?: number;
-  /** The basket must be worth so much. */
+  /** Minimum value of the basket. */
   readonly from?: number;
 }
 
-/** The app tries this one by itself whenever the cart opens. */
+/** The app tries this coupon whenever the cart opens. */
 export const APP_COUPON = 'APP5';
 
 export const coupons: readonly Coupon[] = [

@@ -20,35 +20,35 @@ export interface Address {
   state: string;
   type: string;
   active: boolean;
-  /** The address of the registration. */
+  /** Whether the address comes from the registration. */
   initialAddress: boolean;
 }
 
-/** What only the back-end knows of a customer. */
+/** Data of a customer that never leaves the back-end. */
 interface Account {
-  /** Empty for someone without an app account. */
+  /** Empty without an app account. */
   password: string;
   addresses: Address[];
-  /** None before the customer chooses one. */
+  /** Null until the customer chooses one. */
   favoriteStore: number | null;
-  /** The loyalty record's state, for those who have one. */
+  /** State of the loyalty record; undefined without one. */
   loyalty?: { statusorigem: string; idretorno: string };
   /** "RP1" while a password reset by photos waits for its review. */
   userInfoStatus: string;
-  /** The code that invites friends. */
+  /** Code for inviting friends. */
   inviteCode: string;
-  /** The code of the friend who brought the customer. */
+  /** Invite code of the friend who invited the customer. */
   invitedBy: string;
 }
 
-/** A customer as the e-commerce back-end tells it, and an `account` that it keeps to itself. */
+/** A customer as the e-commerce back-end sends it, with an `account` that it never sends. */
 export interface Customer {
   readonly account: Account;
   readonly id: string;
   /** Digits only. */
   readonly cpf: string;
   cnpj: string;
-  /** The number in the loyalty records. */
+  /** Number in the loyalty records. */
   bpartner: string;
   firstName: string;
   lastName: string;
@@ -78,7 +78,7 @@ export interface Customer {
   storeId: string;
   /** "ZC7": the registration must be confirmed; "ZC8": cancelled. */
   motivoStatus: string;
-  /** The social account that is linked, such as "google.com". */
+  /** Linked social account, such as "google.com". */
   firebaseProvider: string;
   dateCreated: string;
   lastUpdated: string;
@@ -145,7 +145,7 @@ const home = (address: Omit<Address, 'name' | 'type' | 'active' | 'initialAddres
 
 const password = 'Senha@123';
 
-/** The customers that the back-end knows from the start. */
+/** Customers at the start. */
 export const customers = (): Customer[] => [
   newCustomer(
     {
@@ -211,7 +211,7 @@ export const customers = (): Customer[] => [
       dateCreated: '2014-02-17T10:05:44Z',
     },
     {
-      // Older than the rules for passwords.
+      // From before the rules for passwords.
       password: 'fraca123',
       addresses: [
         home({
@@ -344,7 +344,7 @@ export const customers = (): Customer[] => [
       ],
     },
   ),
-  // Known to the partner programme in ways that the others aren't.
+  // The partner programme knows these customers in states that the others don't have.
   newCustomer(
     {
       id: '1008',

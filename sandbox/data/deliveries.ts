@@ -1,28 +1,28 @@
 import { freightsOf, nextSlots, type Slot } from './slots.ts';
 import { stores } from './stores.ts';
 
-/** A way to have the goods brought. */
+/** A way to deliver goods. */
 export interface DeliveryType {
   readonly typeid: number;
-  /** What the app knows it by. */
+  /** Name by which the app recognises it. */
   readonly name: string;
   readonly price: string;
-  /** The slots of the next days, or none when it is full. */
+  /** Slots of the next days; empty when all are taken. */
   readonly slots: () => readonly Slot[];
-  /** Within so many minutes instead of a slot. */
+  /** Minutes until the delivery, for types without slots. */
   readonly withinMinutes?: number;
   readonly text?: string;
-  /** The most units that it takes. */
+  /** Maximum of units. */
   readonly mostItems?: number;
 }
 
-/** Collected at a store. */
+/** Pick-up at a store. */
 export const PICK_UP = { typeId: 7, type: 'driveThru', name: 'Razovu & Vedaze' };
 
 const soon = () => nextSlots();
 const fromTomorrow = () => nextSlots().filter(({ day }) => day > new Date());
 const full = () => [];
-/** Day and night. */
+/** A slot that begins now, at any time of day. */
 function atOnce(): readonly Slot[] {
   const now = new Date();
   return [{ day: now, from: now.getHours(), until: now.getHours() + 1 }];
@@ -45,7 +45,7 @@ const fastWine: DeliveryType = { typeid: 6, name: 'EXPRESS 4H ADEGA', price: '9.
 
 interface Region {
   readonly city: string;
-  /** What each shop offers there; other shops nothing. */
+  /** Delivery types by shop. Other shops don't deliver there. */
   readonly types: Readonly<Record<string, readonly DeliveryType[]>>;
 }
 
@@ -67,11 +67,11 @@ const regions: readonly (readonly [codes: RegExp, Region])[] = [
   [/^2[0-3]/, { city: 'Rio de Janeiro', types: { ecom: near, adega: [wine], shopgo: [express] } }],
   [/^3[01]/, { city: 'Belo Horizonte', types: { ecom: near, adega: [wine] } }],
   [/^8[0-2]/, { city: 'Curitiba', types: { ecom: near } }],
-  // The store has no van left for the next days.
+  // Every slot of the next days is taken.
   [/^4[01]/, { city: 'Salvador', types: { ecom: [{ ...traditional, slots: full }] } }],
 ];
 
-/** Who brings what to a postal code in a shop; nothing where nobody delivers. */
+/** Returns the delivery types of a shop for a postal code; empty where it doesn't deliver. */
 export function deliveriesTo(cep: string, department: string) {
   const region = regions.find(([codes]) => codes.test(cep))?.[1];
   const types = region?.types[department] ?? [];
@@ -79,7 +79,7 @@ export function deliveriesTo(cep: string, department: string) {
   return store ? types.map((type) => ({ type, store })) : [];
 }
 
-/** The slots of the ways to a postal code, or of one of them. */
+/** Returns the slots of all delivery types to a postal code, or of one. */
 export const schedulesOf = (department: string, cep: string, typeId: number) =>
   deliveriesTo(cep, department)
     .filter(({ type }) => !typeId || type.typeid === typeId)

@@ -1,17 +1,17 @@
 import type { GoodName } from '../pictures/goods.ts';
 
-/** The shops of the app, as the e-commerce back-end calls them. */
+/** Shops of the app, named as in the e-commerce back-end. */
 export type Department = 'ecom' | 'adega' | 'samehour' | 'cozivo';
 
 interface DepartmentCategory {
   readonly id: number;
   readonly name: string;
   readonly picture: GoodName;
-  /** Shelves of the main shop. */
+  /** Names of shelves in the main shop. */
   readonly shelves: readonly string[];
 }
 
-/** The smaller shops sort some of the goods anew. */
+/** Categories of the smaller shops, each made of shelves of the main shop. */
 export const departments: Readonly<Record<Exclude<Department, 'ecom'>, readonly DepartmentCategory[]>> = {
   adega: [
     { id: 51, name: 'Tintos', picture: 'vinho-tinto', shelves: ['Vinhos tintos'] },

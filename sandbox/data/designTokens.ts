@@ -1,4 +1,7 @@
-/** Style variables as the company sets them today: one green, or red and blue, through the older and the newer screens. */
+/**
+ * Style variables that the company sets remotely: one green for "ru", red and blue for "ke", in older and newer
+ * screens.
+ */
 export const designTokens = {
   ru: {
     $ecommercePrimaryColor: '#409A3C',
@@ -6,6 +9,7 @@ export const designTokens = {
     $primaryColor: '#409A3C',
     $supportColorPositiveV2Colors: '#409A3C',
     $topBarEcom: { backgroundColor: '#409A3C', textColor: '#FFFFFF' },
+    $accessibilityHeaderRu: '#409A3C',
     $offerActionButtonColor: '#FF5014',
     $stampTextColor: '#FFC72C',
     $adegaProdCardQuantityColor: '#411D4F',
@@ -29,6 +33,7 @@ export const designTokens = {
     $ecommercePrimaryColor: '#D20041',
     $secondaryAccent: '#D20041',
     $topBarEcom: { backgroundColor: '#D20041', textColor: '#FFFFFF' },
+    $accessibilityHeaderKe: '#D20041',
     $secondaryColor: '#0079C2',
     $supportColorPositiveV2Colors: '#0079C2',
     $offerActionButtonColor: '#F05A25',

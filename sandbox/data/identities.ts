@@ -1,4 +1,4 @@
-/** An account at a social provider; `customerId` when a customer is linked to it. */
+/** An account at a social provider, with the `customerId` if a customer has linked it. */
 export interface Identity {
   readonly id: string;
   readonly providerId: 'google.com' | 'facebook.com' | 'apple.com';
@@ -8,7 +8,7 @@ export interface Identity {
   customerId?: string;
 }
 
-/** At each provider one account that Ana is linked to, and one that nobody is. */
+/** Two accounts for each provider: one linked to Ana, and one linked to nobody. */
 export const identities = (): Identity[] =>
   (['google.com', 'facebook.com', 'apple.com'] as const).flatMap((providerId) => [
     {

@@ -1,9 +1,9 @@
 import type { Department } from './departments.ts';
 import type { SellerId } from './sellers.ts';
 
-/** How one delivery of a purchase comes. */
+/** One delivery of a purchase. */
 interface ShipmentRow {
-  /** Product ids and how many of each. */
+  /** Quantities by product id. */
   readonly goods: Readonly<Record<number, number>>;
   readonly status: string;
   readonly by?: 'traditional' | 'express' | 'collected' | 'centre' | SellerId;
@@ -12,13 +12,13 @@ interface ShipmentRow {
   readonly cancellation?: string;
 }
 
-/** What one customer has bought at a time. */
+/** A purchase of Ana. */
 interface PurchaseRow {
   readonly daysAgo: number;
-  /** From the day of the purchase on. */
+  /** Days between purchase and delivery. */
   readonly comesAfterDays: number;
   readonly department?: Exclude<Department, 'ecom'>;
-  /** Cards and others; a Visa alone when absent. */
+  /** Payment methods; a single Visa when undefined. */
   readonly paidBy?: readonly ('visa' | 'pix' | 'voucher')[];
   readonly shipments: readonly ShipmentRow[];
 }
@@ -32,7 +32,7 @@ const one = (daysAgo: number, comesAfterDays: number, shipment: ShipmentRow): Pu
   shipments: [shipment],
 });
 
-/** Twenty-five deliveries from the grocery store, in every state, and some of the smaller shops; the latest first. */
+/** Twenty-five deliveries of the grocery store in every status, and some of the smaller shops; latest first. */
 export const orderRows: readonly PurchaseRow[] = [
   {
     daysAgo: 0,

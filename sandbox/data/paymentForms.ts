@@ -1,4 +1,4 @@
-/** A way to pay, as the checkout offers it. */
+/** A payment form of the checkout. */
 export interface PaymentForm {
   id: number;
   name: string;
@@ -6,14 +6,14 @@ export interface PaymentForm {
   creditCard: boolean;
   foodCard: boolean;
   nurCard: boolean;
-  /** The safe keeps such cards. */
+  /** Whether such cards can be saved. */
   saveOnSafe: boolean;
-  /** What must be told about the card. */
+  /** Fields that the card form must send. */
   attributeList: readonly string[];
   securityCodeSize: number;
   /** In digits. */
   cardNumberSize: number;
-  /** The first digits of the card numbers. */
+  /** Prefixes of the card numbers. */
   prefixes: readonly string[];
 }
 
@@ -50,7 +50,7 @@ export const paymentForms: readonly PaymentForm[] = [
 export const PIX = { id: 1, name: 'Pix', code: 'PIX' };
 export const VOUCHER = { id: 2, name: 'Vale Compras', code: 'valeCompras' };
 
-/** The kind of card that the longest prefix tells. */
+/** Returns the payment form whose prefix matches the most digits. */
 export const formOfCard = (digits: string) =>
   paymentForms
     .flatMap((form) => form.prefixes.map((prefix) => ({ form, prefix })))

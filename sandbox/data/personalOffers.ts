@@ -1,22 +1,22 @@
-/** How an offer lowers the price. The codes are those of the offers' back-end. */
+/** Discount of an offer, with the codes of the offers' back-end. */
 export type Discount =
   | { readonly code: 'DT01'; readonly percent: number }
   | { readonly code: 'DT02'; readonly percent: number }
   | { readonly code: 'DT03'; readonly percent: number }
   | { readonly code: 'DT04'; readonly take: number; readonly pay: number }
-  /** Off the second, third… unit. */
+  /** On the second, third… unit only. */
   | { readonly code: 'DT05'; readonly percent: number; readonly unit: number }
-  /** Off each unit of exactly so many, or of so many and more. */
+  /** On each unit, when exactly `unit` units are bought, or at least that many. */
   | { readonly code: 'DT08' | 'DT10' | 'DT11'; readonly percent: number; readonly unit: number };
 
 export interface Deal {
   readonly discount: Discount;
-  /** Picked for this customer, who activates it before shopping. */
+  /** Chosen for the customer, who must activate it before the purchase. */
   readonly isPersonal?: true;
   readonly kind?: 'KILLER' | 'BUYS' | 'LIKES' | 'SPECIAL' | 'WHOLESALE';
   /** From the leaflet, for members of the programme. */
   readonly isLeaflet?: true;
-  /** For those who pay with the brand's card. */
+  /** Only with the brand's card. */
   readonly isForCard?: true;
   /** More than one product. */
   readonly covers?: 'shelf' | 'shop';
@@ -24,7 +24,7 @@ export interface Deal {
   readonly limit?: number;
 }
 
-/** Each customer has it, and its products fill several pages. */
+/** Offered to every customer. Its products fill several pages. */
 export const welcome: Deal = {
   discount: { code: 'DT02', percent: 10 },
   isPersonal: true,
@@ -33,7 +33,7 @@ export const welcome: Deal = {
   limit: 20,
 };
 
-/** What the back-end gives, one after the other, to the goods of each category. */
+/** Offers that are assigned to the products of each category in turn. */
 export const deals: readonly Deal[] = [
   { discount: { code: 'DT02', percent: 25 }, isPersonal: true, kind: 'BUYS', limit: 5 },
   { discount: { code: 'DT02', percent: 15 }, isLeaflet: true },
@@ -54,5 +54,5 @@ export const deals: readonly Deal[] = [
   { discount: { code: 'DT02', percent: 35 }, isPersonal: true, kind: 'LIKES', tag: 'BLACK_FRIDAY', limit: 2 },
 ];
 
-/** Days until the offers end, one after the other; those that end today or yesterday can be met too. */
+/** Days until the offers end, assigned in turn. Some end today or ended yesterday. */
 export const daysLeft: readonly number[] = [6, 13, 3, 20, 9, 1, 30, 0, 16, 8, 5, 24, 2, 11, 7, 18, -1, 14, 4];

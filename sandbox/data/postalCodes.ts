@@ -14,7 +14,7 @@ const place = (type: string, street: string, district: string, city: string, sta
   state,
 });
 
-/** The postal codes that the back-end finds. Small towns have one code for all their streets. */
+/** Known postal codes. Small towns have a single one for all streets. */
 export const postalCodes: Readonly<Record<string, PostalCode>> = {
   '01001000': place('Praça', 'da Sé', 'Sé', 'São Paulo', 'SP'),
   '01310100': place('Avenida', 'Paulista', 'Bela Vista', 'São Paulo', 'SP'),

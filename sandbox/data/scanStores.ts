@@ -1,15 +1,15 @@
-/** A store in which customers scan their goods themselves, as its scan-and-go corner is set up. */
+/** Configuration of scan and go in a store. */
 export interface ScanStore {
   readonly modes: { readonly scanGo: boolean; readonly virtualMenu: boolean };
   readonly parameters: { readonly hasPaymentValidation: boolean; readonly hasAlcoholicBeverageValidation: boolean };
-  /** What the codes hold that an employee shows for alcoholic beverages, and that hangs at the exit. */
+  /** Content of the codes that an employee shows to approve alcohol, and that hang at the exit. */
   readonly alcoholicBeverageHash?: string;
   readonly exitHash?: string;
 }
 
 const plain = { hasPaymentValidation: false, hasAlcoholicBeverageValidation: false };
 
-/** By the store's id. */
+/** By store id. */
 export const scanStores: Readonly<Record<number, ScanStore | undefined>> = {
   101: {
     modes: { scanGo: true, virtualMenu: true },
@@ -21,8 +21,8 @@ export const scanStores: Readonly<Record<number, ScanStore | undefined>> = {
   105: { modes: { scanGo: false, virtualMenu: true }, parameters: plain },
 };
 
-/** Lets nobody scan for now, and says so. */
+/** Store whose scan and go is closed for now. */
 export const CLOSED_STORE = 110;
 
-/** Where what is bought in the store is billed to. */
+/** Billing address of purchases in a store. */
 export const addressOfStore = (storeId: number) => 70_000 + storeId;

@@ -1,4 +1,4 @@
-/** Who else sells in the brands' shops. */
+/** Other sellers in the brands' shops. */
 export const sellers = {
   'casa-cozinha': { id: 'casa-cozinha', name: 'Casa & Cozinha' },
   tecnolar: { id: 'tecnolar', name: 'TecnoLar' },

@@ -2,15 +2,15 @@ import type { BannerName } from '../pictures/banners.ts';
 
 type Banner = readonly [picture: BannerName, text: string, link: string];
 
-/** Banners of the smaller shops, by the ids of their groups. Their links name a category or a product. */
+/** Banners of the smaller shops, by the id of their group. Links name a category or a product. */
 const catalogBanners: Readonly<Record<string, readonly Banner[]>> = {
-  // Same hour: the carousel, then the large one.
+  // Same-hour store: the carousel, then the large banner.
   '617849decde06d0018408cd9': [
     ['gelada', 'Gelada e na sua porta', 'categoria/cervejas-geladas/cervejas'],
     ['refrescos', 'Sem álcool, com gelo', 'categoria/sem-alcool/refrigerantes'],
   ],
   '617996c2319f0a00180cd6aa': [['faixa-gelada', 'Petiscos para a gelada', 'categoria/petiscos/salgadinhos']],
-  // Dishes to order.
+  // Meal-kit store.
   '61fab769b6ea9700127fff4c': [
     ['rotisserie', 'Domingo sem louça', 'categoria/encomendas'],
     ['festa', 'Sua festa sem fogão', 'categoria/festas/salgados'],
@@ -18,7 +18,7 @@ const catalogBanners: Readonly<Record<string, readonly Banner[]>> = {
   '61fab79db6ea9700127fff4d': [['faixa-rotisserie', 'Sobremesa também tem', 'categoria/festas/bolos-e-tortas']],
 };
 
-/** Banners of the wine store by their place on its pages; a link to a category ends in the category's name. */
+/** Banners of the wine store, by their place on its pages. Links to a category end in its name. */
 export const wineBanners: Readonly<Record<string, readonly Banner[]>> = {
   'adega-home-app/carousel-home': [
     ['adega', 'Adega em festa', '/especial/festa-da-adega'],
@@ -34,7 +34,7 @@ export const wineBanners: Readonly<Record<string, readonly Banner[]>> = {
 
 export const pictureOf = (name: BannerName) => `{origin}/api/image/banners/${name}.svg`;
 
-/** A group of the smaller shops' banners, as the e-commerce back-end tells it. */
+/** Returns a group of banners of the smaller shops, as the e-commerce back-end sends it. */
 export const catalogBannersOf = (group: string) =>
   catalogBanners[group]?.map(([name, text, link]) => ({
     name: text,

@@ -1,4 +1,4 @@
-/** Two hours of a day in which goods are brought or handed over. */
+/** Two hours of a day for delivery or pick-up. */
 export interface Slot {
   readonly day: Date;
   /** Full hours. */
@@ -14,7 +14,7 @@ const time = (hour: number) => `${two(hour)}:00`;
 const isoDay = (day: Date) => `${day.getFullYear()}-${two(day.getMonth() + 1)}-${two(day.getDate())}`;
 const localDay = (day: Date) => isoDay(day).split('-').toReversed().join('/');
 
-/** The slots of the next days; today's only as long as there is time to pack. */
+/** Returns the slots of the next days; today's only while there is time to pack. */
 export function nextSlots(days = 5, now = new Date()): readonly Slot[] {
   return Array.from({ length: days }, (_, ahead) => {
     const day = new Date(now.getFullYear(), now.getMonth(), now.getDate() + ahead);
@@ -23,7 +23,7 @@ export function nextSlots(days = 5, now = new Date()): readonly Slot[] {
   }).flat();
 }
 
-/** A slot as the lists of stores tell it. */
+/** Converts a slot to the format of the store lists. */
 export const barrelOf = ({ day, from, until }: Slot) => ({
   barrelDay: isoDay(day),
   initialHour: `${time(from)}:00`,
@@ -38,7 +38,7 @@ interface FreightValue {
   readonly barrelRegionId: string;
 }
 
-/** Slots as a schedule tells them: by day, with what they cost. */
+/** Groups slots by day, with their price, in the format of the schedules. */
 export function freightsOf(slots: readonly Slot[], name: string, region: number, price = '0.00') {
   const byDay = Object.groupBy(slots, ({ day }) => localDay(day));
   const values = Object.entries(byDay).map(([day, ofDay = []]) => {

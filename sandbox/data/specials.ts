@@ -1,9 +1,9 @@
 import type { BannerName } from '../pictures/banners.ts';
 
-/** A themed page: its term is what banners and links name, and what the search vendor knows its products by. */
+/** A themed page. Banners, links and the search vendor know it by its key. */
 export interface Special {
   readonly banner: BannerName;
-  /** Tabs with tags under them, from the text to the shelves whose products it shows. */
+  /** Tags by tab, each with the shelves that it shows. */
   readonly tabs: Readonly<Record<string, Readonly<Record<string, readonly string[]>>>>;
 }
 
@@ -30,7 +30,7 @@ export const specials: Readonly<Record<string, Special>> = {
   },
 };
 
-/** Those of the wine store. */
+/** Specials of the wine store. */
 export const wineSpecials: Readonly<Record<string, Special>> = {
   'festa-da-adega': {
     banner: 'adega',

@@ -1,6 +1,6 @@
-/** A store as the store back-end tells it. */
+/** A store as the store back-end sends it. */
 export interface Store {
-  /** The same in every shop. */
+  /** The same id in every shop. */
   readonly id: number;
   readonly number: number;
   readonly name: string;
@@ -14,7 +14,7 @@ export interface Store {
   readonly caixa_express: boolean;
 }
 
-/** What the shops know of it besides. */
+/** Further fields that the shops know. */
 export interface ShopStore extends Store {
   readonly street: string;
   readonly address_number: string;
@@ -152,13 +152,13 @@ export const stores: readonly ShopStore[] = [
 const EARTH_RADIUS_KM = 6371;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** As the crow flies, in kilometres. */
+/** Distance as the crow flies, in kilometres. */
 export function distanceKm(from: Pick<Store, 'latitude' | 'longitude'>, to: Pick<Store, 'latitude' | 'longitude'>) {
   const [north, east] = [radians(to.latitude - from.latitude), radians(to.longitude - from.longitude)];
   const across = Math.cos(radians(from.latitude)) * Math.cos(radians(to.latitude));
   return 2 * EARTH_RADIUS_KM * Math.asin(Math.sqrt(Math.sin(north / 2) ** 2 + across * Math.sin(east / 2) ** 2));
 }
 
-/** The stores with their distance in kilometres, nearest first. */
+/** Returns the stores with their distance in kilometres, nearest first. */
 export const storesFrom = (place: Pick<Store, 'latitude' | 'longitude'>) =>
   stores.map((one) => ({ ...one, distance: distanceKm(place, one) })).toSorted((a, b) => a.distance - b.distance);

@@ -1,4 +1,4 @@
-/** A redeemed prize: what the wallet's list tells, and what only its page does. */
+/** A redeemed prize: the fields of the wallet's list, and those of its own page. */
 export interface WalletPrize {
   readonly id: string;
   readonly name: string;
@@ -7,16 +7,16 @@ export interface WalletPrize {
   readonly image: string;
   readonly currency: 'coins' | 'livelo' | 'money';
   readonly date: string;
-  /** The prize of the catalogue that it came from. */
+  /** Id of the prize in the catalogue. */
   readonly prizeId?: string;
   readonly wideImage?: string;
   /** HTML. */
   readonly instructions?: string;
   readonly regulation?: string;
   readonly validUntil?: string;
-  /** What the partner asks for. */
+  /** Access data for the partner's site. */
   readonly access?: { readonly code: string; readonly password: string | null };
-  /** The customer must give a phone number first. */
+  /** Whether the customer must enter a phone number first. */
   readonly asksForPhone?: boolean;
   isRedeemable?: boolean;
   usedAt?: string;
@@ -41,7 +41,7 @@ export const cinema = {
   isRedeemable: true,
 } as const satisfies Partial<WalletPrize>;
 
-/** What Ana has redeemed. */
+/** Ana's redeemed prizes. */
 export const prizesOfAna = (): WalletPrize[] => [
   {
     ...cinema,

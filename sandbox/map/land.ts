@@ -1,4 +1,4 @@
-/** The width of the whole world, in the units of the outlines below: a square map in Mercator's projection. */
+/** Width of the world in the units of the outlines below: a square map in Mercator projection. */
 export const WORLD = 16384;
 
 /** Outlines of the continents and of Brazil as SVG paths, simplified from Natural Earth (public domain). */

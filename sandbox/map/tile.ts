@@ -1,18 +1,18 @@
-/** One square of a map: `z` says how far it is zoomed in, `x` and `y` where it lies in the world's grid. */
+/** A square of the map: zoom level `z`, and its column and row in the world's grid. */
 export interface Tile {
   readonly x: number;
   readonly y: number;
   readonly z: number;
 }
 
-/** Pixels on a side. */
+/** Width and height in pixels. */
 export const SIZE = 256;
 
 export type Point = readonly [x: number, y: number];
 
 const written = ([x, y]: Point) => `${x.toFixed(1)} ${y.toFixed(1)}`;
 
-/** Lines and areas as an SVG path, without the areas that lie beside the tile. */
+/** An SVG path that leaves out areas beside the tile. */
 export class Path {
   data = '';
 

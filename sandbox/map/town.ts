@@ -1,6 +1,6 @@
 import { filled, ground, Path, type Point, SIZE, stroked, type Tile } from './tile.ts';
 
-/** Light enough that markers stand out. */
+/** Pale colours, so that markers stand out. */
 const paint = {
   block: '#eceeef',
   house: '#e0e4e7',
@@ -12,14 +12,14 @@ const paint = {
   highwayEdge: '#ecc977',
 };
 
-// A made-up town: one grid of blocks over the whole world, turned and bent a little. Every so many blocks comes a road
-// of a higher rank, which shows from further away.
+// A made-up town: one grid of blocks covers the whole world, rotated and slightly bent. Wider roads lie between groups
+// of blocks and are visible from lower zoom levels.
 const BLOCK_AT_ZOOM_16 = 72;
 const [COS, SIN] = [Math.cos(0.22), Math.sin(0.22)];
 const bend = (along: number) => 1.2 * Math.sin(along * 0.09) + 6 * Math.sin(along * 0.013);
 const WIDEST_BEND = 8;
 
-/** The side of a park, in blocks. */
+/** Width of a park in blocks. */
 const SQUARE = 3;
 const RIVER = 144;
 const roads = [
@@ -29,7 +29,7 @@ const roads = [
   { every: 144, width: 0.5, thinnest: 3, isHighway: true },
 ];
 
-/** Where the grid lies on a tile: how large a block is, and the rows and columns that may show. */
+/** Returns the grid's position on a tile: the size of a block, and the rows and columns that may be visible. */
 function grid({ x, y, z }: Tile) {
   const block = BLOCK_AT_ZOOM_16 * 2 ** (z - 16);
   const corners = [0, 1].flatMap((right) =>
@@ -81,7 +81,7 @@ function drawSquares({ block, left, right, top, bottom, at }: Grid) {
   return filled(parks, paint.park) + filled(houses, paint.house) + road(streets, Math.max(1, 0.11 * block), edge);
 }
 
-/** Two rows of three houses in each block, along its streets. */
+/** Adds two rows of three houses to each block, along its streets. */
 function addHouses(path: Path, at: Grid['at'], u: number, v: number) {
   for (let row = 0; row < 2 * SQUARE; row++) {
     for (let column = 0; column < 3 * SQUARE; column++) {
@@ -119,7 +119,7 @@ function drawRoads({ block, left, right, top, bottom, at }: Grid) {
 const road = (path: Path, width: number, edge?: string, fill = paint.road) =>
   (edge ? stroked(path, edge, width + 1.5) : '') + stroked(path, fill, width);
 
-/** Points at the same places on every tile, so that a line goes on where the next tile begins. */
+/** Returns points at the same positions for every tile, so that lines continue on the next one. */
 function along(from: number, to: number, bit: number, point: (place: number) => Point) {
   const points: Point[] = [];
   for (let place = Math.floor(from / bit) * bit; place < to + bit; place += bit) points.push(point(place));
@@ -129,12 +129,12 @@ function along(from: number, to: number, bit: number, point: (place: number) => 
 const addArea = (path: Path, at: Grid['at'], u: number, v: number, width: number, height: number) =>
   path.area([at(u, v), at(u + width, v), at(u + width, v + height), at(u, v + height)]);
 
-/** The multiples of a number within a range. */
+/** Yields the multiples of `every` within a range. */
 function* steps(from: number, to: number, every: number) {
   for (let value = Math.ceil(from / every) * every; value <= to; value += every) yield value;
 }
 
-/** Always the same number from 0 to 1 for the same place. */
+/** Returns a number from 0 to 1 that is always the same for a place. */
 function dice(u: number, v: number) {
   const noise = Math.sin(u * 12.9898 + v * 78.233) * 43758.5453;
   return noise - Math.floor(noise);

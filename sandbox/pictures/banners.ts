@@ -4,11 +4,11 @@ import { letters, textWidth } from './lettering.ts';
 import { frame } from './shapes.ts';
 
 interface Banner {
-  /** Two short lines; one word for a story. */
+  /** Two short lines; a story has one word. */
   readonly title: readonly string[];
   readonly text?: string;
   readonly goods: readonly GoodName[];
-  /** Which of the brand's grounds it stands on. */
+  /** Background colour of the brand. */
   readonly ground?: Ground;
   readonly form?: keyof typeof forms;
 }
@@ -41,7 +41,7 @@ const faces = {
   ke: { title: 'roboto', text: 'robotoBold', radius: 8 },
 } as const;
 
-/** What the brand advertises. A feature that needs another banner adds an entry. */
+/** All banners. A feature that needs another one adds it here. */
 export const banners = {
   adega: {
     title: ['Adega em', 'festa'],
@@ -281,7 +281,7 @@ const rings = (x: number, y: number, outer: number, inner: number, color: string
 const good = (name: GoodName, x: number, y: number, size: number) =>
   `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 200 200">${drawGood(name)}</svg>`;
 
-/** The small print, in a pill; `x` is its start, or its middle. */
+/** Small text in a pill. `x` is its left edge, or its centre. */
 function chip(banner: Banner, brand: Brand, x: number, y: number, size: number, isCentred = false) {
   const { text } = banner;
   if (!text) return '';
@@ -294,14 +294,14 @@ function chip(banner: Banner, brand: Brand, x: number, y: number, size: number, 
     ${letters(text, left + width / 2, y + size * 1.36, size, ink, face, true)}`;
 }
 
-/** Nothing important in the top 100 points or near the sides, where the header and the buttons lie. */
+/** The top 100 points and the sides stay free for the app's header and buttons. */
 const square: Draw = (banner, brand) => {
   const { title, goods } = banner;
   const [ground, dark, light] = groundOf(banner, brand);
   const face = faces[brand].title;
   const [size, step] = [154, 92];
   const left = 195 - (size + step * (goods.length - 1)) / 2;
-  // The one in the middle stands in front.
+  // The middle product is drawn last, in front of the others.
   const order = goods.map((_, i) => i).toSorted((a, b) => Math.abs(b - 1) - Math.abs(a - 1));
   return `<rect width="390" height="390" fill="${dark}"/>${rings(195, 352, 208, 150, light)}
     ${title.map((line, i) => letters(line, 195, 132 + 38 * i, 36, inkOf(ground), face, true)).join('')}
@@ -316,7 +316,7 @@ const lying =
     const [ground, dark, light] = groundOf(banner, brand);
     const isHigh = height > 120;
     const font = isHigh ? 22 : height * 0.2;
-    // Three goods must leave room for the words, unless they stand below them.
+    // Three products are smaller to leave room for the text, unless they stand below it.
     const room = height > 200 ? 260 : 200;
     const size = isHigh ? Math.min(height * 0.74, room / (1 + 0.46 * (goods.length - 1))) : height * 0.94;
     const step = size * (isHigh ? 0.46 : 0.56);
@@ -331,7 +331,7 @@ const lying =
       ${chip(banner, brand, 16, isHigh ? 96 : height * 0.64, isHigh ? 11.5 : height * 0.115)}`;
   };
 
-/** A card on a transparent ground, so that a stack of pictures looks like cards with gaps. */
+/** A card on a transparent background, so that stacked banners look like separate cards. */
 const strip: Draw = (banner, brand) =>
   `<clipPath id="card"><rect width="358" height="88" rx="${faces[brand].radius}"/></clipPath>
   <g transform="translate(16 6)" clip-path="url(#card)">${lying(358, 88)(banner, brand)}</g>`;
@@ -352,7 +352,7 @@ const poster: Draw = (banner, brand) => {
     ${good(first!, -4, 296, 170)}${third ? good(third, 160, 296, 170) : ''}${second ? good(second, 72, 330, 184) : ''}`;
 };
 
-/** Tall pictures, three side by side. */
+/** A tall banner, shown three in a row. */
 const moment: Draw = (banner, brand) => {
   const [ground, dark, light] = groundOf(banner, brand);
   return `<rect width="114" height="150" fill="${dark}"/>${rings(57, 112, 62, 44, light)}
@@ -360,14 +360,14 @@ const moment: Draw = (banner, brand) => {
     ${good(banner.goods[0]!, 13, 56, 88)}`;
 };
 
-/** Round, with its name below. */
+/** A round picture with its name below. */
 const story: Draw = ({ title, goods }, brand) => {
   const [line, ground] = brand === 'ru' ? ['#409A3C', '#E9F6D8'] : ['#D20041', '#FFE9EC'];
   return `<circle cx="51" cy="46" r="44.500" fill="${ground}" stroke="${line}" stroke-width="2"/>${good(goods[0]!, 18, 12, 66)}
     ${letters(title[0]!, 51, 110, 13, '#242030', faces[brand].text, true)}`;
 };
 
-/** Width and height in points, as the app shows them. */
+/** Sizes in points, as the app shows them. */
 const forms = {
   carousel: { size: [360, 180], draw: lying(360, 180) },
   ad: { size: [320, 100], draw: lying(320, 100) },
@@ -378,7 +378,7 @@ const forms = {
   band: { size: [358, 100], draw: lying(358, 100) },
   moment: { size: [114, 150], draw: moment },
   story: { size: [102, 116], draw: story },
-  // The carousel and the large banner of the smaller shops.
+  // Carousel and large banner of the smaller shops.
   slide: { size: [360, 252], draw: lying(360, 252) },
   wide: { size: [390, 130], draw: lying(390, 130) },
 } as const satisfies Record<string, { size: readonly [number, number]; draw: Draw }>;

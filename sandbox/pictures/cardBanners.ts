@@ -43,7 +43,9 @@ const titles = {
   'first-purchase': (brand: Brand) => ['Estreie seu', `Cartão ${brand === 'ru' ? 'Ruvena' : 'Kelmar'}`],
 } as const;
 
-/** What the card's campaign shows on the home (2:1), in the cart and at the checkout (5:2). Only the first can be pressed. */
+/**
+ * Draws the card campaign's banner for the home (2:1), or for cart and checkout (5:2). Only the home's can be pressed.
+ */
 export function drawCardBanner(journey: keyof typeof titles, isHome: boolean, brand: Brand) {
   const { ground, sun, plastic, title, text, largest, discount } = looks[brand];
   const [width, height] = [358, isHome ? 179 : 143];

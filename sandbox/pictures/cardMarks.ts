@@ -4,7 +4,7 @@ const WIDTH = 120;
 const HEIGHT = 80;
 const FACE = 'montserrat';
 
-/** The name of a kind of card, to stand on the card's colour. */
+/** Draws the name of a card's kind, for the card's background. */
 export function drawCardMark(name: string) {
   const [word = name] = name.split(' ');
   const size = Math.min(44, (WIDTH / textWidth(word, 1, FACE)) * 0.98);

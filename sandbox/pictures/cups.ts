@@ -1,12 +1,12 @@
 import { round, type Shape, small } from './draw.ts';
 
-/** With something to eat in front of it, it is a combo. */
+/** Adds food in front of the cup for a combo. */
 const served = (cup: string, inside?: string) =>
   inside ? `<g transform="translate(-14 2) scale(.86)">${cup}</g>${small(inside, 142, 136, 112)}` : cup;
 
-/** What the coffee counter fills, and the bag for the way home. */
+/** Drinks of the coffee counter, and its paper bag. */
 export const cups = {
-  /** On its saucer: the cup, what lies on the coffee. */
+  /** A cup on a saucer. Colours: cup, coffee. */
   cup: (color, _text, second, inside = '') =>
     served(
       `<path d="M72 44c-10-12 8-18 0-30M100 40c-10-12 8-18 0-30M128 44c-10-12 8-18 0-30" stroke="#B9A48F" stroke-width="6" stroke-linecap="round" fill="none" opacity=".5"/>
@@ -16,7 +16,7 @@ export const cups = {
     <ellipse cx="98" cy="77" rx="47" ry="10" fill="${second}"/><path d="M98 84c-22-6-16-13-8-13 5 0 8 3 8 3s3-3 8-3c8 0 14 7-8 13z" fill="#fff" opacity=".85"/>`,
       inside,
     ),
-  /** To take away: the paper, its sleeve. */
+  /** A paper cup. Colours: paper, sleeve. */
   tumbler: (color, _text, second, inside = '') =>
     served(
       `${round('M50 50h100l-13 128c-1 6-5 8-10 8H73c-5 0-9-2-10-8z', color)}${round('M55 92h90l-5 50H60z', second)}
@@ -24,7 +24,7 @@ export const cups = {
     ${round('M44 38h112a5 5 0 0 1 5 5v7a5 5 0 0 1-5 5H44a5 5 0 0 1-5-5v-7a5 5 0 0 1 5-5z', '#F4F6FA')}${round('M58 22h84l6 16H52z', '#F4F6FA')}`,
       inside,
     ),
-  /** A thin carrier bag: what one takes at the till. */
+  /** A plastic carrier bag from the till. */
   carrier: (color, _text, second) => `
     ${round('M50 14c0-6 20-6 20 0v32c0 30 60 30 60 0V14c0-6 20-6 20 0v40c0 22 14 30 14 62v58a10 10 0 0 1-10 10H46a10 10 0 0 1-10-10v-58c0-32 14-40 14-62z', color)}
     <path d="M60 20v30c0 20-8 26-10 46M140 20v30c0 20 8 26 10 46" stroke="#000" stroke-width="3" fill="none" stroke-linecap="round" opacity=".12"/>

@@ -3,7 +3,7 @@ import { ball, round, type Shape } from './draw.ts';
 const list = (parts: readonly string[]) => parts.join('');
 const metal = '#DDE2E8';
 
-/** Electronics. The first colour is the case, the second what glows or stands out. */
+/** Electronics. Colours: case, highlights. */
 export const devices = {
   tv: (color, _text, second) => `
     <path d="M62 160l-14 24M138 160l14 24" stroke="${color}" stroke-width="8" stroke-linecap="round"/><rect x="6" y="40" width="188" height="118" rx="7" fill="${color}"/>
@@ -26,7 +26,7 @@ export const devices = {
     <path d="M62 26h82l-10 92H72z" fill="#DCEFF6" opacity=".9"/><path d="M68 70h71l-5 48H72z" fill="${second}"/><path d="M142 40h14a8 8 0 0 1 8 8v34a8 8 0 0 1-8 8h-18l1-11h12V52h-10z" fill="${color}"/>
     <path d="M58 14h90v14H58z" fill="${color}"/><path d="M76 36l6 70" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".7"/>
     ${round('M68 118h70l14 66H54z', color)}${ball(103, 154, 13, metal)}`,
-  /** A drawer that fries. */
+  /** An air fryer. */
   fryer: (color, _text, second) => `
     ${round('M40 56c0-28 24-40 60-40s60 12 60 40v112a16 16 0 0 1-16 16H56a16 16 0 0 1-16-16z', color)}<path d="M46 98h108v58a10 10 0 0 1-10 10H56a10 10 0 0 1-10-10z" fill="#000" opacity=".25"/>
     <path d="M84 112h32v22a10 10 0 0 1-10 10H94a10 10 0 0 1-10-10z" fill="${metal}"/><circle cx="100" cy="58" r="21" fill="${second}"/><path d="M100 58l9-11" stroke="#fff" stroke-width="5" stroke-linecap="round"/>`,
@@ -56,7 +56,7 @@ export const devices = {
   watch: (color, _text, second) => `
     <path d="M74 8h52l6 48H68zM74 192h52l6-48H68z" fill="${second}"/>${round('M56 62a16 16 0 0 1 16-16h56a16 16 0 0 1 16 16v76a16 16 0 0 1-16 16H72a16 16 0 0 1-16-16z', color)}
     <rect x="64" y="54" width="72" height="92" rx="10" fill="#10171C"/><circle cx="100" cy="100" r="27" fill="none" stroke="#2EC4B6" stroke-width="7" stroke-dasharray="120 60"/><path d="M100 86v14l9 6" stroke="#fff" stroke-width="5" stroke-linecap="round" fill="none"/>`,
-  /** Presses sandwiches, and waffles. */
+  /** A sandwich or waffle maker. */
   grill: (color, _text, second) => `
     ${round('M18 96c0-34 26-50 82-50s82 16 82 50v14H18z', color)}<path d="M18 110h164v12H18z" fill="#222A30"/>${round('M18 122h164v20c0 22-20 32-34 32H52c-14 0-34-10-34-32z', color)}
     <path d="M40 174h24v10H40zM136 174h24v10h-24z" fill="#222A30"/><path d="M78 52c0-14 44-14 44 0" stroke="#222A30" stroke-width="9" fill="none" stroke-linecap="round"/><circle cx="84" cy="86" r="6" fill="${second}"/><circle cx="106" cy="86" r="6" fill="#7ED957"/>`,

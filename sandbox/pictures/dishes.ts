@@ -9,9 +9,9 @@ const herbs = (places: readonly (readonly [x: number, y: number])[], color = '#4
     ),
   );
 
-/** What comes ready to eat, and what to bake. */
+/** Ready dishes and oven dishes. */
 export const dishes = {
-  /** An oven dish, full to the brim. */
+  /** A filled oven dish. */
   casserole: (color, _text, second) => `
     ${round('M12 104h176l-14 62c-2 12-12 18-24 18H50c-12 0-22-6-24-18z', '#F1F3F6')}<path d="M4 104a10 10 0 0 1 10-10h172a10 10 0 0 1 0 20H14a10 10 0 0 1-10-10z" fill="#DDE2E8"/>
     <ellipse cx="100" cy="98" rx="84" ry="28" fill="#DDE2E8"/><ellipse cx="100" cy="96" rx="77" ry="23" fill="${color}"/>
@@ -63,7 +63,7 @@ export const dishes = {
       [92, 66],
       [108, 74],
     ])}`,
-  /** A roast bird on its platter. */
+  /** A roast chicken on a platter. */
   roast: (color, _text, second) => `
     <ellipse cx="100" cy="160" rx="94" ry="26" fill="#DDE2E8"/><ellipse cx="100" cy="154" rx="94" ry="26" fill="#F7F8FA"/>
     <path d="M20 150c4-18 22-14 30-6 6-14 24-12 28 0M122 146c6-14 24-14 30-2 10-8 26-8 30 8" stroke="#5BAA45" stroke-width="14" stroke-linecap="round" fill="none"/>
@@ -108,12 +108,12 @@ export const dishes = {
     ${round('M28 92h144v80H28z', color)}<path d="M28 124h144v14H28z" fill="${second}" opacity=".9"/>
     <path d="M24 82c0-22 152-22 152 0v18c0 16-18 16-20 4-4 22-26 20-28 2-4 12-22 12-26 0-4 26-28 24-30 2-4 12-20 10-22-2-4 14-26 10-26-6z" fill="${second}"/>
     ${list([58, 100, 142].map((x) => ball(x, 62, 12, '#D7263D')))}`,
-  /** A piece on a plate. */
+  /** A slice on a plate. */
   wedge: (color, _text, second) => `
     <ellipse cx="100" cy="164" rx="90" ry="20" fill="#E3E7EC"/><ellipse cx="100" cy="160" rx="90" ry="20" fill="#F7F8FA"/>
     <path d="M28 92l112-34 32 40v56l-32 6H28z" fill="${color}"/><path d="M28 92l112-34 32 40z" fill="${second}"/><path d="M28 124h144v10H28z" fill="${second}" opacity=".7"/>
     <path d="M140 98h32v56l-32 6z" fill="#000" opacity=".08"/>${ball(134, 62, 13, '#D7263D')}`,
-  /** Coxinhas, and other drops of dough. */
+  /** Coxinhas and similar snacks. */
   drops: (color, _text, second) => `
     <ellipse cx="100" cy="164" rx="92" ry="22" fill="#E3E7EC"/><ellipse cx="100" cy="160" rx="92" ry="22" fill="#F7F8FA"/>
     ${list(

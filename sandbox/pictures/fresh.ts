@@ -3,7 +3,7 @@ import { ball, leaf, round, type Shape } from './draw.ts';
 const stem = '<path d="M100 66c0-14 4-26 12-34" stroke="#6B4A2B" stroke-width="6" stroke-linecap="round" fill="none"/>';
 const list = (parts: readonly string[]) => parts.join('');
 
-/** Fruit, vegetables and what comes without a package. */
+/** Fruit, vegetables and other unpacked food. */
 export const fresh = {
   apple: (color) => `
     ${round('M100 62c18-16 62-8 62 42 0 44-28 82-50 82-6 0-8-3-12-3s-6 3-12 3c-22 0-50-38-50-82 0-50 44-58 62-42z', color)}
@@ -18,7 +18,7 @@ export const fresh = {
   orange: (color) => `
     ${round('M100 50a67 67 0 1 1-.1 0z', color)}<circle cx="100" cy="64" r="5" fill="#8A5A14"/>${leaf(102, 60, -6)}
     <path d="M70 96l1 1M130 92l1 1M112 128l1 1M82 136l1 1M142 122l1 1M98 160l1 1" stroke="#fff" stroke-width="4" stroke-linecap="round" opacity=".4"/>`,
-  /** Cut through the middle: kiwi, passion fruit, coconut. */
+  /** A fruit cut in half: kiwi, passion fruit or coconut. */
   half: (color, _text, second) => `
     ${round('M100 48a69 69 0 1 1-.1 0z', color)}<circle cx="100" cy="117" r="57" fill="${second}"/>
     <circle cx="100" cy="117" r="16" fill="#fff" opacity=".75"/>
@@ -59,7 +59,7 @@ export const fresh = {
     ${round('M100 58c46 0 80 26 80 64s-34 62-80 62-80-24-80-62 34-64 80-64z', color)}
     <path d="M100 58c-30 20-42 90-8 126M100 58c30 20 42 90 8 126M84 60c-52 20-60 80-30 112M116 60c52 20 60 80 30 112" stroke="${second}" stroke-width="4" fill="none" opacity=".7"/>
     <path d="M98 60c0-10 6-16 14-18" stroke="#6B7A3A" stroke-width="8" stroke-linecap="round" fill="none"/>`,
-  /** With a smooth skin, lying on its side. */
+  /** A smooth melon on its side. */
   honeydew: (color, _text, second) => `
     ${round('M20 124c0-38 38-62 84-62 44 0 78 26 78 62s-34 62-78 62c-46 0-84-24-84-62z', color)}
     <path d="M30 118c40-22 104-26 146-6M28 134c44 12 108 12 148 0M48 88c34-14 80-14 112 0M46 162c36 14 82 14 116 0" stroke="${second}" stroke-width="4" stroke-linecap="round" fill="none" opacity=".5"/>
@@ -95,7 +95,7 @@ export const fresh = {
   leaves: (color, _text, second) => `
     ${list([-48, -28, 28, 48].map((turn) => `<path transform="rotate(${turn} 100 176)" d="M100 180c-40-26-46-86-14-126 8-12 20-12 28 0 32 40 26 100-14 126z" fill="${second}"/>`))}
     ${list([-18, 18, 0].map((turn) => `<path transform="rotate(${turn} 100 182)" d="M100 184c-42-26-46-90-16-132 8-14 24-14 32 0 30 42 26 106-16 132z" fill="${color}"/><path transform="rotate(${turn} 100 182)" d="M100 170V70M100 120l-16-18M100 120l16-18M100 146l-18-18M100 146l18-18" stroke="#fff" stroke-width="3" opacity=".45" fill="none"/>`))}`,
-  /** Herbs, tied together. */
+  /** A bunch of herbs. */
   bunch: (color, _text, second) => `
     ${list([-30, -18, -6, 6, 18, 30].map((turn) => `<path transform="rotate(${turn} 100 190)" d="M100 184V80" stroke="${second}" stroke-width="6" stroke-linecap="round"/>`))}
     ${list(
@@ -186,7 +186,7 @@ export const fresh = {
   croissant: (color, _text, second) => `
     ${round('M14 148c4-54 38-90 86-90s82 36 86 90c-12 10-28 6-36-8-10-18-28-28-50-28s-40 10-50 28c-8 14-24 18-36 8z', color)}
     <path d="M42 88c2 16 8 34 22 44M78 62c-4 18-2 38 6 52M122 62c4 18 2 38-6 52M158 88c-2 16-8 34-22 44" stroke="${second}" stroke-width="8" stroke-linecap="round" fill="none"/>`,
-  /** Cheese rolls, sweets and other small round things. */
+  /** Small round food, such as cheese rolls and sweets. */
   rounds: (color, _text, second) => `
     ${list(
       [

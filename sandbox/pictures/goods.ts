@@ -3,7 +3,7 @@ import { shapes } from './shapes.ts';
 type ShapeName = keyof typeof shapes;
 type Loose = readonly [shape: ShapeName, color: string, second?: string];
 
-/** What is sold as it is, or served. Packages may show one of these. */
+/** Unpacked or served products. Packages may show one of them. */
 const loose = {
   abacate: ['avocado', '#4B6B2A', '#DCE88A'],
   abacaxi: ['pineapple', '#F2A93B'],
@@ -129,7 +129,7 @@ const loose = {
 
 type Packed = readonly [shape: ShapeName, color: string, second: string, text: string, inside?: keyof typeof loose];
 
-/** In a package: its colours, the word on it and, if it shows one, a picture of what is inside. */
+/** Packed products: shape, colours, the word on the package, and the drawing on it, if any. */
 const packed = {
   absorvente: ['bundle', '#E85D8A', '#B5306A', 'Suave'],
   acai: ['tub', '#4A1A5B', '#8BC34A', 'Açaí', 'uva-roxa'],
@@ -345,7 +345,7 @@ const packed = {
   wafer: ['packet', '#D81B60', '#FFD1DF', 'Wafer', 'morango'],
 } as const satisfies Record<string, Packed>;
 
-/** What the shops sell, as it is drawn. A feature that needs another product adds a line. */
+/** All products by the name of their drawing. A feature that needs another product adds a line. */
 export const goods = { ...loose, ...packed } as const;
 
 export type GoodName = keyof typeof goods;
@@ -355,7 +355,7 @@ function draw(name: GoodName): string {
   return shapes[shape](color, text, second, inside && draw(inside));
 }
 
-/** Shapes that leave room on all sides of their square. */
+/** Shapes with a margin on all sides of their square. */
 const roomy: ReadonlySet<string> = new Set<ShapeName>([
   ...(['apple', 'avocado', 'baby', 'banana', 'battery', 'bowl', 'bread', 'broccoli', 'bulb', 'burger'] as const),
   ...(['cabbage', 'cake', 'cat', 'cheese', 'croissant', 'dog', 'donut', 'eggs', 'grapes', 'grill'] as const),
@@ -365,8 +365,8 @@ const roomy: ReadonlySet<string> = new Set<ShapeName>([
   ...(['packet', 'rolls', 'sack', 'tin', 'tray', 'tub'] as const),
 ]);
 
-/** The part of the square that a picture shows, so that every product fills it. */
+/** Returns the visible part of the square, so that every product fills its picture. */
 export const cropOf = (name: GoodName) => (roomy.has(goods[name][0]) ? '14 22 172 172' : '0 0 200 200');
 
-/** A product on its shadow. */
+/** Draws a product with its shadow. */
 export const drawGood = (name: GoodName) => `<ellipse cx="100" cy="186" rx="62" ry="7" opacity=".13"/>${draw(name)}`;

@@ -2,7 +2,7 @@ import { ball, round, type Shape, word } from './draw.ts';
 
 const list = (parts: readonly string[]) => parts.join('');
 
-/** For the home, the bathroom and the pets: what has a form of its own. */
+/** Products for household, bathroom and pets that have a shape of their own. */
 export const household = {
   sponge: (color, _text, second) => `
     ${round('M26 92c0-8 4-12 12-12h124c8 0 12 4 12 12v56H26z', color)}<path d="M26 144h148v22a12 12 0 0 1-12 12H38a12 12 0 0 1-12-12z" fill="${second}"/>

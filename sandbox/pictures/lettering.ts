@@ -4,7 +4,7 @@ import { createRequire } from 'node:module';
 import type { Font } from 'opentype.js';
 
 const require = createRequire(import.meta.url);
-// Its build for Node names no exports that an import would find.
+// Its build for Node has no named exports that an import could find.
 const { parse } = require('opentype.js') as typeof import('opentype.js');
 
 const files = {
@@ -28,7 +28,7 @@ function fontOf(face: Face) {
 }
 
 const EM = 1000;
-/** Of the size, between two letters. */
+/** Letter spacing, as a fraction of the font size. */
 const SPACING = -0.015;
 
 const outlines = new Map<string, string>();
@@ -43,7 +43,7 @@ function outlineOf(face: Face, letter: string) {
   return outline;
 }
 
-/** Where each letter begins, and where the last one ends, in fractions of the size. */
+/** Returns the start of each letter and the end of the last one, as fractions of the font size. */
 function placesOf(text: string, face: Face) {
   const font = fontOf(face);
   const glyphs = Array.from(text, (letter) => font.charToGlyph(letter));
@@ -58,7 +58,7 @@ function placesOf(text: string, face: Face) {
 
 export const textWidth = (text: string, size: number, face: Face) => placesOf(text, face).at(-1)! * size;
 
-/** Letters as outlines: a picture doesn't know the app's fonts. `x` is their start, or their middle. */
+/** Draws text as outlines, since a picture can't use the app's fonts. `x` is its left edge, or its centre. */
 export function letters(
   text: string,
   x: number,

@@ -5,7 +5,7 @@ const label = (text: string, x: number, y: number, width: number, height: number
   <rect x="${x}" y="${y + height - 9}" width="${width}" height="5" fill="${color}" opacity=".8"/>
   ${word(text, x + width / 2, y + (height - 9) / 2, width - 14, ink, 17)}`;
 
-/** A label with room for a picture under the word. */
+/** A label with room for a picture below the word. */
 const tallLabel = (text: string, x: number, y: number, width: number, color: string, inside: string) =>
   `<rect x="${x}" y="${y}" width="${width}" height="68" rx="5" fill="${light}"/>
   <rect x="${x}" y="${y + 4}" width="${width}" height="4" fill="${color}" opacity=".8"/>
@@ -17,7 +17,7 @@ export const packages = {
     ${round('M87 12h26v30H87z', second)}
     ${label(text, 69, 110, 62, 48, second)}
     <path d="M78 100c1-14 14-18 17-36" stroke="#fff" stroke-width="4" stroke-linecap="round" fill="none" opacity=".45"/>`,
-  /** High shoulders, for wines from warm places. */
+  /** A wine bottle with high shoulders. */
   claret: (color, text, second) => `
     ${round('M90 20h20v46c0 8 22 10 22 26v84a9 9 0 0 1-9 9H77a9 9 0 0 1-9-9V92c0-16 22-18 22-26z', color)}
     ${round('M88 10h24v40H88z', second)}
@@ -29,14 +29,14 @@ export const packages = {
     <ellipse cx="100" cy="134" rx="26" ry="25" fill="${light}"/><ellipse cx="100" cy="134" rx="22" ry="21" fill="none" stroke="${second}" stroke-width="3"/>
     ${word(text, 100, 134, 40, ink, 14)}
     <path d="M82 104c1-10 11-14 14-26" stroke="#fff" stroke-width="4" stroke-linecap="round" fill="none" opacity=".45"/>`,
-  /** Two litres of something with bubbles. */
+  /** A two-litre bottle for soft drinks. */
   soda: (color, text, second) => `
     ${round('M88 30h24c0 18 26 22 26 48 0 12-5 16-5 28s5 16 5 30c0 12-4 18-4 34 0 10-4 15-12 15H78c-8 0-12-5-12-15 0-16-4-22-4-34 0-14 5-18 5-30s-5-16-5-28c0-26 26-30 26-48z', color)}
     ${round('M87 14a4 4 0 0 1 4-4h18a4 4 0 0 1 4 4v18H87z', second)}
     <path d="M63 88h74c0 8-4 10-4 18s4 12 4 22H63c0-10 4-14 4-22s-4-10-4-18z" fill="${second}"/>
     ${word(text, 100, 108, 54, light, 18)}
     <path d="M74 78c2-12 12-16 18-26" stroke="#fff" stroke-width="5" stroke-linecap="round" fill="none" opacity=".45"/>`,
-  /** Square shoulders, for spirits. */
+  /** A square bottle for spirits. */
   decanter: (color, text, second) => `
     ${round('M86 34h28v26c22 2 30 12 30 26v86a13 13 0 0 1-13 13H69a13 13 0 0 1-13-13V86c0-14 8-24 30-26z', color)}
     ${round('M84 14a4 4 0 0 1 4-4h24a4 4 0 0 1 4 4v26H84z', second)}
@@ -52,14 +52,14 @@ export const packages = {
     ${round('M62 72a16 16 0 0 1 16-16h44a16 16 0 0 1 16 16v101a12 12 0 0 1-12 12H74a12 12 0 0 1-12-12z', color)}
     ${word(text, 100, 112, 66, light)}
     <path d="M76 132h48M84 142h32" stroke="${light}" stroke-width="3" opacity=".7"/>`,
-  /** A trigger for cleaners. */
+  /** A spray bottle. */
   spray: (color, text, second) => `
     <path d="M70 18h46c10 0 16 8 16 18v8H96V34H70z" fill="${second}"/><path d="M62 20h10v12H62zM80 34l-8 20 8 3 10-20z" fill="${second}"/>
     ${round('M92 44h36v16H92z', second)}
     ${round('M90 60h40c0 18 16 22 16 44v68a13 13 0 0 1-13 13H75a13 13 0 0 1-13-13v-50c0-30 28-36 28-62z', color)}
     ${word(text, 104, 122, 72, light, 20)}
     <path d="M74 142c20 12 40-12 72 0v30a13 13 0 0 1-13 13H75a13 13 0 0 1-13-13v-24c4-4 8-6 12-6z" fill="${light}" opacity=".35"/>`,
-  /** Stands on its cap. */
+  /** A tube that stands on its cap. */
   tube: (color, text, second, inside = '') => `
     ${round('M58 16h84l-12 134H70z', color)}<path d="M56 10h88v12H56z" fill="${second}"/>
     ${round('M70 150h60v28a7 7 0 0 1-7 7H77a7 7 0 0 1-7-7z', second)}
@@ -74,7 +74,7 @@ export const packages = {
     <path d="M64 130c18 14 54-14 72 0v24c-18-14-54 14-72 0z" fill="${second}"/>
     <ellipse cx="100" cy="38" rx="34" ry="8" fill="#DDE1E6"/><ellipse cx="100" cy="37" rx="28" ry="5.5" fill="#B9C0C8"/>
     ${word(text, 100, 92, 56, light)}`,
-  /** Of the pantry, with its content on the label. */
+  /** A can with its content on the label. */
   tin: (color, text, second, inside = '') => `
     ${round('M46 66c0-12 108-12 108 0v106c0 17-108 17-108 0z', '#C9CED6')}
     ${round('M46 82c10 8 98 8 108 0v78c-10 10-98 10-108 0z', color)}
@@ -97,7 +97,7 @@ export const packages = {
         : `<circle cx="90" cy="134" r="32" fill="${second}"/><circle cx="90" cy="134" r="22" fill="${light}" opacity=".85"/>`
     }
     ${word(text, 90, 70, 78, light)}`,
-  /** Lies on its long side: toothpaste, foil, frozen food. */
+  /** A flat box: toothpaste, foil or frozen food. */
   case: (color, text, second, inside = '') => `
     <path d="M18 84l18-16h146l-16 16z" fill="${second}"/>
     <path d="M166 84l16-16v86l-16 22z" fill="${color}"/><path d="M166 84l16-16v86l-16 22z" opacity=".28"/>
@@ -110,14 +110,14 @@ export const packages = {
     <path d="M54 28h92l-4 12H58zM51 180l3-9h92l3 9z" opacity=".16"/>
     <path d="M53 128c30 18 66-16 94 0 1 16 0 30-1 42l4 15H50l4-15c-1-12-2-26-1-42z" fill="${second}"/>
     ${word(text, 100, inside ? 68 : 88, 72, light, 26)}${inside && `<circle cx="100" cy="124" r="33" fill="${light}" opacity=".94"/>`}${small(inside, 100, 123, 56)}`,
-  /** Full of air, its ends pressed flat. */
+  /** A bag full of air, with sealed ends. */
   pillow: (color, text, second, inside = '') => `
     ${round('M44 26l8-6 8 6 8-6 8 6 8-6 8 6 8-6 8 6 8-6 8 6 8-6 8 6 8-6 8 6v12c-6 10 8 34 8 68s-14 56-8 66v14l-8-6-8 6-8-6-8 6-8-6-8 6-8-6-8 6-8-6-8 6-8-6-8 6-8-6-8 6v-14c6-10-8-32-8-66s14-58 8-68z', color)}
     <path d="M44 38h112M44 172h112" stroke="#000" stroke-width="3" opacity=".14"/>
     <ellipse cx="100" cy="122" rx="50" ry="38" fill="${second}"/>${small(inside, 100, 122, 66)}
     ${word(text, 100, 66, 92, light, 26)}
     <path d="M50 60c-6 24-6 60 0 84" stroke="#fff" stroke-width="5" stroke-linecap="round" fill="none" opacity=".35"/>`,
-  /** Heavy, with what it is for on the front. */
+  /** A heavy sack with a picture on its front. */
   sack: (color, text, second, inside = '') => `
     ${round('M42 22h116l-4 14c8 40 8 92 2 134l4 15H40l4-15c-6-42-6-94 2-134z', color)}
     <path d="M42 22h116l-4 14H46z" fill="${second}"/>
@@ -132,7 +132,7 @@ export const packages = {
     ${round('M42 78a6 6 0 0 1 6-6h104a6 6 0 0 1 6 6v16H42z', second)}
     ${word(text, 100, inside ? 112 : 136, 80, light, inside ? 19 : 24)}
     ${inside && `<circle cx="100" cy="152" r="28" fill="${light}" opacity=".92"/>`}${small(inside, 100, 151, 48)}`,
-  /** Small cups that hang together. */
+  /** Connected small cups, such as yoghurts. */
   cups: (color, text, second, inside = '') => `
     ${[30, 102]
       .map(
@@ -157,7 +157,7 @@ export const packages = {
   bar: (color, text, second) => `
     <g transform="rotate(-14 100 110)">${round('M28 76h144l6 8-6 8 6 8-6 8 6 8-6 8 6 8-6 8H28l-6-8 6-8-6-8 6-8-6-8 6-8-6-8z', color)}
     <path d="M44 76h14v64H44zM142 76h14v64h-14z" fill="${second}"/>${word(text, 100, 108, 76, light, 24)}</g>`,
-  /** A flat packet with its content on it: sliced cheese, soap, biscuits in a roll. */
+  /** A flat packet with its content on it: sliced cheese, soap or biscuits. */
   packet: (color, text, second, inside = '') => `
     ${round('M20 82l7-6-7-6 7-6h146l7 6-7 6 7 6-7 8 7 8-7 8 7 8-7 8 7 8-7 8 7 8-7 8 7 8-7 8H27l-7-8 7-8-7-8 7-8-7-8 7-8-7-8 7-8-7-8z', color)}
     <path d="M40 64h8v112h-8zM152 64h8v112h-8z" fill="#000" opacity=".1"/>
@@ -169,7 +169,7 @@ export const packages = {
     ${[0, 1].map((i) => `<rect x="${42 + i * 58}" y="118" width="58" height="64" rx="20" fill="#EEF0F4" stroke="#DCE0E6" stroke-width="2"/>`).join('')}
     <path d="M36 92h128v58H36z" fill="${color}"/><path d="M36 144h128v6H36z" fill="${second}"/>${word(text, 100, 118, 112, light, 28)}
     <path d="M48 58l16-10h72l16 10z" fill="${color}" opacity=".35"/>`,
-  /** Soft and square, with a handle. */
+  /** A soft square pack with a handle, such as nappies. */
   bundle: (color, text, second, inside = '') => `
     <path d="M74 40c4-22 48-22 52 0" stroke="${second}" stroke-width="7" fill="none" stroke-linecap="round"/>
     ${round('M38 46c20-10 104-10 124 0 8 40 8 88 2 132-30 9-98 9-128 0-6-44-6-92 2-132z', color)}

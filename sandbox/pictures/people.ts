@@ -1,9 +1,9 @@
 import { round } from './draw.ts';
 
-/** Skin, hair, clothes and what is behind. */
+/** Colours of skin, hair, clothes and background. */
 type Person = readonly [skin: string, hair: string, clothes: string, ground: string];
 
-/** Who recommends a product. */
+/** Specialists who recommend products. */
 export const people = {
   'helena-prado': ['#D9A07A', '#3A2118', '#5B2A86', '#F3E6EE'],
 } as const satisfies Record<string, Person>;

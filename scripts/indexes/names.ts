@@ -1,4 +1,4 @@
-import { screenNames } from '../../src/app/navigation/ScreenName.ts';
+import { screenNames } from './screenNames.ts';
 
 export interface Index {
   /** First line of the index. */
@@ -12,6 +12,8 @@ export interface Index {
   readonly hasFolder?: boolean;
   /** Restricts the search to files with this name. */
   readonly from?: string;
+  /** Prefers exports of files with this name. */
+  readonly firstFrom?: string;
   /** A module that the index imports for its side effect. */
   readonly loads?: string;
 }
@@ -107,7 +109,7 @@ export const indexes: Readonly<Record<string, Index>> = {
     names: `
       AddressService AdverioTracking AnalyticsService ApiNotificationsService AppsFlyerService AuthService
       BestSellerService BetaFeaturesService CartService CashbackService CMSService CodePushService
-      ConversationService CustomerInfoService DeepLinkService DeliveryService EBitService EventService
+      ConsumptionHabitService ConversationService CustomerInfoService DeepLinkService DeliveryService EBitService EventService
       FeatureToggleService FirebasePerformanceService FlagSecureService FloodlightService
       ForgotPasswordIdentificationReviewService ForgotPasswordService HomeModulesService ImageManagerService
       InappReviewService isMessageCenterAirshipActive LegacyMyCardsService LegacyPaymentService LinkingService
@@ -215,7 +217,12 @@ export const indexes: Readonly<Record<string, Index>> = {
   'src/app/baseScreens.ts': {
     about: 'Screens that several areas build their own on.',
     names: `
-      BaseOrderErrorScreen BasePixScreen CategoryTabsConnected ConfirmationCodeScreen FAQBaseScreen`,
+      AddressFormScreen AlreadyBoughtScreen BaseCreditCardFormScreenConnected BaseMyOrdersScreenConnected
+      BaseOrderDetailScreen BaseOrderErrorScreen BaseOrderSummaryScreen BaseOrderTrackingScreenConnected
+      BasePaymentMethodSelectionScreen BasePaymentSummaryScreen BasePixPaymentScreen BasePixScreen BaseScheduleScreen
+      BaseStoreDeliveryScreenConnected CategoryTabsConnected ConfirmationCodeScreen FAQBaseScreen MyAddressesScreen
+      ProductDetailHeader ProductDetailScreen ProductSearchResultScreenConnected ProductSearchScreen
+      ProductSpecialScreen departmentSwitches/StoreSwitch`,
   },
   'src/app/storeBaseScreens.ts': {
     about: 'Screens that every store builds its own on.',
@@ -227,13 +234,21 @@ export const indexes: Readonly<Record<string, Index>> = {
       ProductSpecialScreen departmentSwitches/StoreSwitch`,
   },
   'src/app/screens.ts': {
-    about: 'The screens that navigators name.',
+    about: 'Every screen.',
+    firstFrom: 'screens.ts',
+    names: screenNames.join(' '),
+  },
+  'src/app/lazyScreens.ts': {
+    about: 'The screens that navigators open, each loaded when first shown.',
     from: 'screens.ts',
-    names: `BaseScreen withBaseScreen ${screenNames.join(' ')}`,
+    names: `
+      ${screenNames.filter((name) => !name.includes('=')).join(' ')}
+      CashbackInfoScreenConnected CashbackStatementScreen DeleteUserDataScreen DeleteUserDataValidationScreen
+      NURPreApprovedScreen OrbyScreen PrizeRegulationWebViewScreen`,
   },
   'src/app/coreScreens.ts': {
     about: 'The screens that every area may need.',
-    from: 'screens.ts',
+    firstFrom: 'screens.ts',
     names: `
       AboutScreen AppUnderMaintenanceScreen BaseKeyboardScreen CardDetailsScreenConnected ContactScreen
       DataUsageScreenConnected DocumentBackCaptureScreen DocumentBackPreviewScreen DocumentBackWarningScreen
@@ -248,9 +263,9 @@ export const indexes: Readonly<Record<string, Index>> = {
   },
   'src/app/fidelityScreens.ts': {
     about: "The loyalty area's screens.",
-    from: 'screens.ts',
+    firstFrom: 'screens.ts',
     names: `
-      AdegaWebViewScreen AvailableStoreDetailScreenConnected AvailableStoresScreenConnected
+      AdegaWebViewScreen=WebViewScreen AvailableStoreDetailScreenConnected AvailableStoresScreenConnected
       CashbackInfoScreenConnected CashbackStatementScreen DeleteUserDataScreen DeleteUserDataValidationScreen
       ExpressCashierSelectStoreScreenConnected ExpressCashierSelectTimeScreenConnected
       ExpressCashierServiceCompletedScreenConnected ExpressCashierServiceRateScreenConnected
@@ -259,7 +274,7 @@ export const indexes: Readonly<Record<string, Index>> = {
       GuidedPurchaseFidelityScreenConnected HomeFidelityScreenConnected LatestNewsScreenConnected
       MyPrizesScreenConnected NURPreApprovedScreen NURWebViewScreen OrbyScreen PrizeRegulationWebViewScreen
       ProductDetailcreenConnected PromotionsScreenConnected ResearchScreenConnected SignUpScreenConnected
-      StoreDetailScreenConnected StoreWebViewScreen TaxCouponActionsScreenConnected
+      StoreDetailScreenConnected StoreWebViewScreen=WebViewScreen TaxCouponActionsScreenConnected
       TaxCouponDetailScreenConnected TaxCouponListScreenConnected ValidateCellphoneScreenConnected
       WalletPrizeDetailScreenConnected WalletScreenConnected WineClubWebViewScreen`,
   },
@@ -269,7 +284,8 @@ export const indexes: Readonly<Record<string, Index>> = {
       ACTION_FETCH_AVAIABLE_HOURS ACTION_FETCH_AVAIABLE_HOURS_SUCCESS addAppProductPrefixToModals addProductByCodeSuccess
       createBasketFinished emptyFail fetchExpressCashierStatus fetchExpressCashierStores jumpToMyPrizes
       ecomStack/popToSearch fidelityStack/pushToAdega fidelityStack/pushToCardDetail pushToCashierSelectStore
-      nurOpenBankingStack/pushToLogin fidelityStack/pushToMyCards pushToStoreSwitchCozivo guidedPurchaseFidelityStack/pushToTutorial
+      nurOpenBankingStack/pushToLogin fidelityStack/pushToMyCards pushToSearchResults pushToStoreSwitchCozivo
+      guidedPurchaseFidelityStack/pushToTutorial
       myPrizesStack/pushToWallet nurOpenBankingStack/replaceToHome expressCashier/schedule updateMenuCoffee
       cnpjMask CREDIT_CARD_MASKED_NUMBERS deepLinkExpressCashier deepLinkMGM
       deepLinkMyPrizes deepLinkResearch deepLinksFAQ FETCH_APP_SETTINGS FETCH_APP_SETTINGS_FAILED

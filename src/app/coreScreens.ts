@@ -1,4 +1,4 @@
-// The screens that every area may need.
+// The screens that every area may need. For looking a name up; code inside the app takes the file itself.
 export {
   AboutScreen,
   PrivacyPoliticsScreenConnected,
@@ -8,7 +8,7 @@ export {
   VirtualMenuRegulationScreenConnected,
 } from '@/features/account/about/screens';
 export { AppUnderMaintenanceScreen, LoadingScreenConnected } from './screens/screens';
-export { BaseKeyboardScreen, WebViewScreen } from '@/components/screen/screens';
+export { BaseKeyboardScreen } from '@/components/screen/BaseKeyboardScreen';
 export {
   CardDetailsScreenConnected,
   MyCardsScreenConnected,
@@ -38,3 +38,4 @@ export { HomeTutorialScreen } from '@/features/home/homeModules/screens';
 export { NotificationScreenConnected } from '@/features/support/notification/screens';
 export { PreferencesScreenConnected } from '@/features/stores/tillPreferences/screens';
 export { QrCodeReaderScreenConnected } from '@/features/scan/qrReader/screens';
+export { WebViewScreen } from '@/components/screen/screens';

@@ -47,6 +47,7 @@ export { ZOVStomp } from '@/features/checkout/cart/live/ZOVStomp';
 export { ZOVStoreButtonFooter } from '@/components/buttons/ZOVStoreButtonFooter';
 export { ZOVStoreCartHeader } from '@/features/checkout/cart/sheet/ZOVStoreCartHeader';
 export { ZOVStoreDeliveryCard } from '@/features/checkout/deliveryOptions/components/ZOVStoreDeliveryCard';
+export { ZOVStoreHeaderFilter, ZOVStoreHeaderFilterIcon } from '@/components/shop/ZOVStoreHeaderFilter';
 export { ZOVStoreHeaderSubtitle } from '@/components/shop/ZOVStoreHeaderSubtitle';
 export { ZOVStoreHeaderSubtitleDelivery } from '@/features/checkout/deliveryOptions/components/ZOVStoreHeaderSubtitleDelivery';
 export { ZOVStoreListItem } from '@/features/stores/storeFinder/pickUp/ZOVStoreListItem';

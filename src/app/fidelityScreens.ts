@@ -1,4 +1,5 @@
-// The loyalty area's screens.
+// The loyalty area's screens. For looking a name up; code inside the app takes the file itself.
+export { WebViewScreen as AdegaWebViewScreen, WebViewScreen as StoreWebViewScreen } from '@/components/screen/screens';
 export {
   AvailableStoreDetailScreenConnected,
   AvailableStoresScreenConnected,

@@ -13,6 +13,7 @@ export { popToSearch } from '@/core/navigation/ecomStack';
 export { pushToAdega, pushToCardDetail, pushToMyCards } from '@/core/navigation/fidelityStack';
 export { pushToCashierSelectStore } from '@/core/navigation/expressCashierStack';
 export { pushToLogin, replaceToHome } from '@/core/navigation/nurOpenBankingStack';
+export { pushToSearchResults } from '@/core/navigation/scheduledPurchaseStack';
 export { pushToTutorial } from '@/core/navigation/guidedPurchaseFidelityStack';
 export { updateMenuCoffee } from '@/features/scan/scanMenuCoffee/actions';
 export { cnpjMask, nicknameMask } from '@/utils/masks';

@@ -1,12 +1,14 @@
-// The screens that navigators use.
-export {
-  BaseScreen,
-  withBaseScreen,
-  DummyScreen,
-  BaseKeyboardScreen,
-  WebViewScreen,
-} from '@/components/screen/screens';
+// Every screen. For looking a name up; code inside the app takes the file itself.
 export { AppUnderMaintenanceScreen, LoadingScreenConnected } from './screens/screens';
+export { DummyScreen } from '@/components/screen/DummyScreen';
+export { BaseKeyboardScreen } from '@/components/screen/BaseKeyboardScreen';
+export { BaseScreen } from '@/components/screen/BaseScreen';
+export {
+  WebViewScreen,
+  WebViewScreen as AdegaWebViewScreen,
+  WebViewScreen as StoreWebViewScreen,
+} from '@/components/screen/screens';
+export { withBaseScreen } from '@/components/screen/withBaseScreen';
 export {
   AboutScreen,
   PrivacyPoliticsScreenConnected,
@@ -53,12 +55,11 @@ export {
 } from '@/features/stores/tillIdentification/screens';
 export { LatestNewsScreenConnected } from '@/features/promotions/banners/screens';
 export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/leaflets/screens';
+export { AlreadyBoughtScreen } from '@/features/catalogue/bought/components/AlreadyBoughtScreen';
 export { AlreadyBoughtScreenConnected, AdegaAlreadyBoughtScreenConnected } from '@/features/catalogue/bought/screens';
 export { CategoryDetailScreenConnected } from '@/features/catalogue/categories/screens';
 export {
   DepartmentProductDetailScreenConnected,
-  ProductDetailHeader,
-  ProductDetailScreen,
   ProductDetailcreenConnected,
   StoreProductDetailScreenConnected,
   AdegaProductDetailScreenConnected,
@@ -66,17 +67,24 @@ export {
 export {
   DepartmentProductsListScreenConnected,
   ProductsListScreenConnected,
+  ProductsListScreenConnected as AdegaProductsListScreenConnected,
 } from '@/features/catalogue/products/screens';
+export { ProductDetailHeader } from '@/features/catalogue/productDetail/components/ProductDetailHeader';
+export { ProductDetailScreen } from '@/features/catalogue/productDetail/components/ProductDetailScreen';
 export {
   ProductSearchResultScreen,
   ProductSearchScreenConnected,
   AdegaProductSearchResultScreen,
   AdegaProductSearchScreenConnected,
 } from '@/features/catalogue/search/screens';
+export { ProductSearchResultScreenConnected } from '@/features/catalogue/search/components/ProductSearchResultScreenConnected';
+export { ProductSearchScreen } from '@/features/catalogue/search/components/ProductSearchScreen';
+export { ProductSpecialScreen } from '@/features/catalogue/specialProduct/components/ProductSpecialScreen';
 export {
   ProductSpecialScreenConnected,
   AdegaProductSpecialScreenConnected,
 } from '@/features/catalogue/specialProduct/screens';
+export { AddressFormScreen } from '@/features/checkout/address/components/AddressFormScreen';
 export {
   AddressFormScreenConnected,
   DepartmentAddressFormScreenConnected,
@@ -85,6 +93,13 @@ export {
   AdegaAddressFormScreenConnected,
   AdegaMyAddressesScreenConnected,
 } from '@/features/checkout/address/screens';
+export { BaseCreditCardFormScreenConnected } from '@/features/checkout/payment/cardForm/BaseCreditCardFormScreenConnected';
+export { BaseOrderDetailScreen } from '@/features/checkout/orderConclusion/components/BaseOrderDetailScreen';
+export { BaseOrderSummaryScreen } from '@/features/checkout/orderConclusion/components/BaseOrderSummaryScreen';
+export { BasePaymentMethodSelectionScreen } from '@/features/checkout/payment/methods/BasePaymentMethodSelectionScreen';
+export { BasePaymentSummaryScreen } from '@/features/checkout/payment/amounts/BasePaymentSummaryScreen';
+export { BaseScheduleScreen } from '@/features/checkout/schedule/components/BaseScheduleScreen';
+export { BaseStoreDeliveryScreenConnected } from '@/features/checkout/deliveryOptions/components/BaseStoreDeliveryScreenConnected';
 export {
   DepartmentCreditCardFormScreenConnect,
   DepartmentPaymentMethodSelectionScreenConnected,
@@ -116,7 +131,10 @@ export {
   StoreScheduleScreenConnected,
   AdegaScheduleScreenConnected,
 } from '@/features/checkout/schedule/screens';
+export { MyAddressesScreen } from '@/features/checkout/address/components/MyAddressesScreen';
 export { PixPaymentScreenConnected, StorePixPaymentScreenConnected } from '@/features/checkout/pix/screens';
+export { BaseMyOrdersScreenConnected } from '@/features/orders/myOrders/components/BaseMyOrdersScreenConnected';
+export { BaseOrderTrackingScreenConnected } from '@/features/orders/myOrders/components/BaseOrderTrackingScreenConnected';
 export {
   CardDetailsScreenConnected,
   MyCardsScreenConnected,
@@ -231,6 +249,7 @@ export {
 } from '@/features/scan/scanProduct/screens';
 export {
   PaymentQrCodeValidationScreenConnected,
+  PaymentQrCodeValidationScreenConnected as QRCodeFinishScreen,
   ScanAndGoOrderDetailScreenConnected,
   ScanAndGoOrderSummaryScreenConnected,
   ScanAndGoPaymentMethodsConnected,
@@ -249,4 +268,5 @@ export {
   ScanAndGoOrdersScreenConnected,
   ScanAndGoPurchasedOrderDetailScreen,
 } from '@/features/scan/scanOrders/screens';
+export { ScanAndGoProductDetailScreenConnected } from '@/features/scan/scanProductDetail/screens/ScanAndGoProductDetailScreenConnected';
 export { ScanAndGoTutorialScreenConnected } from '@/features/scan/scanStore/screens';

@@ -11,6 +11,7 @@ export { CartService } from '@/features/checkout/cart/CartService';
 export { CashbackService } from '@/features/rewards/wallet/CashbackService';
 export { CMSService } from '@/features/shops/storeHome/cms/CMSService';
 export { CodePushService } from './start/CodePushService';
+export { ConsumptionHabitService } from '@/features/stores/savings/ConsumptionHabitService';
 export { ConversationService } from '@/features/stores/tillIdentification/ConversationService';
 export { CustomerInfoService } from '@/features/account/customer/CustomerInfoService';
 export { DeepLinkService } from '@/features/home/links/DeepLinkService';

@@ -26,6 +26,8 @@ export class ScanAndGoProduct extends BaseProductModel {
   quantityForPromotion = undefined as unknown;
   quantityOnKitHeterogeneous = undefined as unknown;
   quantityOnKitHomogenous = undefined as unknown;
+  /** Offers of a product that was loaded by its id, for its page. */
+  sellInfos = undefined as unknown;
   shelfList = undefined as Maybe<readonly { readonly name?: string }[]>;
   /** Identifies products of the coffee menu. */
   sku = undefined as Maybe<string | number>;

@@ -1,6 +1,6 @@
 import type { CategoryData } from './row.ts';
 
-/** The brand sells some itself, other sellers the rest. */
+/** The brand sells some of these products itself, other sellers the rest. */
 export const eletro: CategoryData = {
   id: 23,
   name: 'Eletro',

@@ -1,9 +1,9 @@
 import type { CategoryData } from './row.ts';
 
-/** A bag at the till. */
+/** The bag sold at the till. */
 export const BAG_ID = 324_495;
 
-/** What nobody can order from home. Each shelf but that of the bags is a part of the coffee counter's menu. */
+/** Products sold in stores only. Every shelf except the bags is a part of the coffee counter's menu. */
 export const inStore: CategoryData = {
   id: 90,
   name: 'Só na loja',

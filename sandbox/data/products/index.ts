@@ -14,7 +14,7 @@ import { pet } from './pet.ts';
 import { rotisserie } from './rotisserie.ts';
 import type { CategoryData } from './row.ts';
 
-/** Everything the group sells, in the order of the shop's home. */
+/** All products, in the order of the shop's home. */
 export const categories: readonly CategoryData[] = [
   hortifruti,
   carnes,

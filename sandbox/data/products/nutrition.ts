@@ -1,4 +1,4 @@
-/** In a portion, in the unit of its daily value below. */
+/** Nutrients of a portion, in the units of the daily values below. */
 type Portion = readonly [
   portion: string,
   energy: number,
@@ -9,7 +9,7 @@ type Portion = readonly [
   sodium: number,
 ];
 
-/** By shelf: near enough for every product on it. */
+/** Typical values by shelf, used for all of its products. */
 const portions: Readonly<Record<string, Portion>> = {
   Frutas: ['100 g (1 unidade média)', 62, 15, 0.8, 0.2, 2.1, 1],
   Verduras: ['40 g (1 xícara)', 10, 1.4, 0.9, 0.1, 0.9, 8],
@@ -49,7 +49,7 @@ const daily = [
   ['Sódio', 'mg', 2400],
 ] as const;
 
-/** The nutritional table of a shelf's products, as the e-commerce back-end tells it. */
+/** Returns the nutrition table of a shelf's products, as the e-commerce back-end sends it. */
 export function nutritionOf(shelf: string) {
   const portion = portions[shelf];
   if (!portion) return undefined;

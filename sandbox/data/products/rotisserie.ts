@@ -1,6 +1,6 @@
 import type { CategoryData } from './row.ts';
 
-/** Dishes to order: only the meal-kit store has them. */
+/** Dishes that only the meal-kit store sells. */
 export const rotisserie: CategoryData = {
   id: 24,
   name: 'Rotisserie',

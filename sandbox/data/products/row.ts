@@ -2,51 +2,51 @@ import type { GoodName } from '../../pictures/goods.ts';
 import type { Department } from '../departments.ts';
 import type { SellerId } from '../sellers.ts';
 
-/** What takes something off a price. `personal` is a member's own discount, with the days until it ends. */
+/** A promotion. `personal` marks a member's own discount, with the days until it ends. */
 export type Promotion =
-  /** Off each unit, or off each second, third… one. */
+  /** On each unit, or on each second, third… unit only. */
   | { readonly percent: number; readonly onUnit?: number; readonly personal?: number }
-  /** An amount in reais off each unit. */
+  /** In reais, on each unit. */
   | { readonly off: number; readonly personal?: number }
   | { readonly take: number; readonly pay: number; readonly personal?: number };
 
-/** Amounts are in reais, as in a leaflet. */
+/** Amounts are in reais. */
 export interface Details {
   readonly promotion?: Promotion;
-  /** From the units bought to the price of each. */
+  /** Unit price by minimum quantity. */
   readonly wholesale?: Readonly<Record<number, number>>;
-  /** The price for members of the wine club. */
+  /** Price for members of the wine club. */
   readonly subscriber?: number;
-  /** Costs less with the brand's credit card. */
+  /** Whether the brand's credit card gives a discount. */
   readonly cardPrice?: boolean;
-  /** Units in stock; plenty when absent. */
+  /** Units in stock; plenty when undefined. */
   readonly stock?: number;
-  /** Most units in one purchase. */
+  /** Maximum of units per purchase. */
   readonly limit?: number;
-  /** Other sellers' prices. Unless `own` is false, the brand sells it too. */
+  /** Prices of other sellers. The brand sells the product too, unless `own` is false. */
   readonly sellers?: Readonly<Partial<Record<SellerId, number>>>;
   readonly own?: false;
-  /** Electronics travel apart: from the store, or from the distribution centre, which hands nothing over for pick-up. */
+  /** Electronics are delivered separately, by the store or by the distribution centre, which has no pick-up. */
   readonly deliveryGroup?: 'NAL' | 'CD_NAL';
-  /** Too large or too rare for the neighbourhood's stores. */
+  /** Not sold by neighbourhood stores, being too large or too rare. */
   readonly largeStoresOnly?: true;
-  /** Its maker pays to be named as an advertiser on lists. */
+  /** Whether its maker pays for a place as an advertiser in lists. */
   readonly sponsored?: true;
   readonly alcoholic?: boolean;
-  /** The code of the safety certificate. */
+  /** Number of the safety certificate. */
   readonly inmetro?: string;
   readonly about?: string;
-  /** What the filters of the wine store go by, such as `{ País: 'Chile' }`. */
+  /** Values for the wine store's filters, such as `{ País: 'Chile' }`. */
   readonly facts?: Readonly<Record<string, string>>;
-  /** Further views, after the picture itself. */
+  /** Further pictures, after the main one. */
   readonly views?: readonly GoodName[];
-  /** What the product page lists, from name to value. */
+  /** Properties on the product page, by name. */
   readonly traits?: Readonly<Record<string, string>>;
   readonly specialist?: Specialist;
   readonly video?: true;
-  /** What a dish comes with. */
+  /** Ingredients of a dish. */
   readonly contains?: readonly string[];
-  /** Of pet food: what is guaranteed, as an amount and a share, and what each kilogram is enriched with. */
+  /** Pet food: guaranteed levels as amount and share, and additives per kilogram. */
   readonly guaranteed?: Readonly<Record<string, readonly [quantity: string, percent: string]>>;
   readonly enriched?: Readonly<Record<string, string>>;
 }
@@ -68,11 +68,11 @@ export type Row = readonly [
 ];
 
 interface ShelfData {
-  /** What the product page says of each product that has no text of its own. */
+  /** Description of products that have none of their own. */
   readonly about: string;
-  /** For every product on the shelf; its own details win. */
+  /** Defaults for all products on the shelf. */
   readonly details?: Details;
-  /** By product id: an id stays with its product for good. */
+  /** By product id. An id is never reused. */
   readonly products: Readonly<Record<number, Row>>;
 }
 
@@ -80,7 +80,7 @@ export interface CategoryData {
   readonly id: number;
   readonly name: string;
   readonly picture: GoodName;
-  /** The one department that has it; the main shop when absent. */
+  /** The only department with this category; the main shop when undefined. */
   readonly only?: Exclude<Department, 'ecom'>;
   readonly shelves: Readonly<Record<string, ShelfData>>;
 }

@@ -17,7 +17,7 @@ import {
   StoreProductDetailScreenConnected,
   StoreScheduleScreenConnected,
   ZOVMenuScreen,
-} from '../screens';
+} from '../lazyScreens';
 
 interface LazyScreen {
   readonly preload: () => Promise<unknown>;

@@ -1,11 +1,10 @@
 import type { ComponentType } from 'react';
 
-import * as fidelityScreens from '../fidelityScreens';
-import * as screens from '../screens';
+import * as screens from '../lazyScreens';
 
-const all = { ...fidelityScreens, ...screens };
+const all = { ...screens };
 
-export type ScreenOfIndex = Exclude<keyof typeof all, 'withBaseScreen'>;
+export type ScreenOfIndex = keyof typeof all;
 
 /** Returns the screen with this name in the index. */
 // oxlint-disable-next-line typescript/no-explicit-any -- each screen has its own params

@@ -6,13 +6,13 @@ import {
   continueWithDeepLink,
   redirectDeepLink,
 } from '@/core/links/actions';
+import { isBrandLink } from '@/core/navigation/addresses';
 import { pushToStore } from '@/core/navigation/ecomStack';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { pushToLoading, removeStackLoading, replaceToLoading, rootRoutes } from '@/core/navigation/rootNavigation';
 import { SentryService } from '@/core/reporting/SentryService';
 import { StorageService } from '@/core/storage/StorageService';
 import { confirmDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
-import { isBrandLink } from '@/features/home/links/DeepLinkService';
 
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';

@@ -1,7 +1,7 @@
 import { AUTH } from '@/core/http/token';
 import { StorageService } from '@/core/storage/StorageService';
 
-import { HomeFidelityScreenConnected, InitialAuthFormScreen, SignInScreenConnected } from '../screens';
+import { HomeFidelityScreenConnected, InitialAuthFormScreen, SignInScreenConnected } from '../lazyScreens';
 import { firstScreen } from './firstScreen';
 
 /** Preloads the home screen's code while the settings load; when signed out, that of the first login screens. */

@@ -73,7 +73,6 @@ export function ZOVButton<const K extends string>({
       disabled={disabled}
       accessibilityLabel={accessibilityLabel || text}
       accessibilityState={{ disabled, busy: loading }}
-      activeOpacity={0.6}
       style={[styles.container, containerStyle]}
       getRef={button}
       testID={testID}

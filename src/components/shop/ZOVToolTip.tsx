@@ -1,10 +1,11 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { Motion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
+import { useTutorial } from '../hooks/useTutorial';
 import { ZOVText } from '../text/ZOVText';
 
 interface Props {
@@ -20,6 +21,8 @@ interface Props {
   readonly inset?: number;
   /** Duration in milliseconds. */
   readonly timing?: number;
+  /** Storage key that limits the hint to once per device. */
+  readonly onceKey?: string;
 }
 
 const DELAY_MS = 2000;
@@ -33,11 +36,15 @@ export function ZOVToolTip({
   position = 'bottom',
   inset = 0,
   timing = 2000,
+  onceKey,
 }: Props) {
   const [phase, setPhase] = useState<'waiting' | 'shown' | 'gone'>(visible ? 'waiting' : 'gone');
+  const show = useCallback(() => setPhase((now) => (now === 'waiting' ? 'shown' : now)), []);
+  const showOnce = useTutorial(onceKey ?? '', show);
   useEffect(() => {
+    if (!visible) return undefined;
     const timers = [
-      setTimeout(() => setPhase((now) => (now === 'waiting' ? 'shown' : now)), DELAY_MS),
+      setTimeout(() => void (onceKey ? showOnce() : show()), DELAY_MS),
       setTimeout(() => setPhase('gone'), DELAY_MS + timing),
     ];
     return () => timers.forEach(clearTimeout);

@@ -66,3 +66,20 @@ test('a hint comes once, for its time', () => {
   fireEvent.click(screen.getByRole('button'));
   expect([buttons(), after(500)]).toEqual([[], []]);
 });
+
+test('a hint with a key comes once per device', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const show = async () => {
+    const { unmount } = render(
+      <ZOVToolTip description="Dica" onceKey="HINT">
+        <p>Trocar</p>
+      </ZOVToolTip>,
+    );
+    await act(() => vi.advanceTimersByTimeAsync(2100));
+    const shown = buttons();
+    unmount();
+    return shown;
+  };
+  expect([await show(), await show()]).toEqual([['Dica'], []]);
+});

@@ -1,11 +1,12 @@
+import type { TextKey } from '@/core/getText';
 import type { IconName } from '@/theme/icons/iconList';
 
 interface StatusTexts {
   readonly icon: IconName;
-  /** Text key while this is the current status or a future step. */
-  readonly trackingText: string;
-  /** Text key for a completed step. */
-  readonly passedTrackingText?: string;
+  /** Text while this is the current status or a future step. */
+  readonly trackingText: TextKey;
+  /** Text for a completed step. */
+  readonly passedTrackingText?: TextKey;
 }
 
 export interface OrderStatus extends StatusTexts {

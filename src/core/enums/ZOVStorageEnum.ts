@@ -22,6 +22,7 @@ export const ZOVStorageEnum = {
   MY_PRIZES: 'MY_PRIZES_HOME',
   GP_FIDELITY_TUTORIAL: 'hasAlreadySeenTutorialGuidedPurchaseFidelityTutorial',
   GP_STORE_TUTORIAL: 'hasAlreadySeenTutorialGuidedPurchaseStoreTutorial',
+  DELIVERY_HINT: 'DELIVERY_HINT',
   NUR_OFFER: 'NUR_OFFER',
   DATA_NUR_FORM: 'DATA_NUR_FORM',
   UPDATE_CATEGORIES: 'haveUpdateCategories',

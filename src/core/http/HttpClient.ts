@@ -1,4 +1,5 @@
 import { deviceInfo, uniqueDeviceId } from '@/platform/device/deviceInfo';
+import { fetchText } from '@/platform/network/fetchText';
 
 export const AUTHORIZATION_NAME = 'Authorization';
 const CONTENT_TYPE = 'Content-Type';
@@ -96,36 +97,15 @@ function parseBody(text: string): unknown {
   }
 }
 
-/**
- * Sent with `keepalive`, so that a browser completes them even if the page closes or reloads. Browsers limit all
- * keepalive bodies together to 64 KiB.
- */
-const canKeepAlive = ({ method, body = '' }: HttpRequest) => method !== 'GET' && body.length < 4096;
-
-async function fetchWithTimeout(request: HttpRequest) {
-  const { url, timeout, ...options } = request;
-  const end = new AbortController();
-  const timer = setTimeout(() => end.abort(), timeout);
-  try {
-    const answer = await fetch(url, { ...options, signal: end.signal, keepalive: canKeepAlive(request) });
-    return { answer, text: await answer.text() };
-  } catch (cause) {
-    const reason = end.signal.aborted ? `timeout of ${timeout}ms exceeded` : 'Network Error';
-    throw new HttpError(reason, request, undefined, cause);
-  } finally {
-    clearTimeout(timer);
-  }
-}
-
 async function send<T>(request: HttpRequest): Promise<HttpResponse<T>> {
   // On phones the device id is asynchronous.
   request.headers.set('uniqueId', os + toHeaderValue(await uniqueDeviceId()));
-  const { answer, text } = await fetchWithTimeout(request);
-  const { ok, status, headers } = answer;
+  const { url, timeout, ...options } = request;
+  const { ok, status, headers, text } = await fetchText(url, options, timeout).catch((cause: Error) => {
+    throw new HttpError(cause.message, request, undefined, cause);
+  });
   const response = { status, headers, data: parseBody(text) as T };
   if (!ok) throw new HttpError(`Request failed with status code ${status}`, request, response);
-  // A captive portal or a proxy answered with markup, not the back-end.
-  if (/^\s*</.test(text)) throw new HttpError('The answer is a web page', request);
   return response;
 }
 

@@ -1,4 +1,5 @@
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
+import type { ZOVPrizeTypeEnum } from '../enums/ZOVPrizeTypeEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
 import { jumpToFidelity } from './fidelityStack';
 import { jumpTo, navigate, replace, reset, type TabTarget } from './navigate';
@@ -25,7 +26,7 @@ export const replaceToTutorial = () => replace(SCREEN.TUTORIAL);
 /** Resets the stack to my prizes, so that going back leaves them. */
 export const replaceToMyPrizes = (params?: object) => reset([{ name: SCREEN.HOME, params }]);
 export const jumpToMyPrizes = (params?: TabTarget) => jumpTo(MY_PRIZES_STACK.TAB_NAME, params);
-export function pushToWallet(prizeType?: string) {
+export function pushToWallet(prizeType?: ZOVPrizeTypeEnum) {
   jumpToFidelity();
   replace(WALLET_STACK.SCREEN.HOME, undefined, { prizeType });
 }

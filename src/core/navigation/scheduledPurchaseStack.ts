@@ -20,3 +20,4 @@ export const pushToName = () => navigate(SCREEN.CREATE);
 export const pushToForm = () => replace(SCREEN.FORM);
 export const pushToSearchOptions = () => navigate(SCREEN.SEARCH_OPTIONS);
 export const pushToSearchSliInput = () => navigate(SCREEN.SEARCH_SLI_INPUT);
+export const pushToSearchResults = (params?: object) => navigate(SCREEN.SEARCH_RESULTS, params);

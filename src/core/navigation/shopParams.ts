@@ -1,3 +1,4 @@
+import type { TextKey } from '@/core/getText';
 import type { AddressRecord } from '@/models/Address';
 import type { OrderModel } from '@/models/OrderModel';
 
@@ -42,8 +43,8 @@ export interface MyAddressesParams extends FromShowcase {
 }
 
 export interface ScheduleParams {
-  /** Text key of the button that confirms the slot. */
-  readonly footerButtonText?: string;
+  /** Label of the button that confirms the slot. */
+  readonly footerButtonText?: TextKey;
   readonly isReschedule?: boolean;
   /** The placed order to reschedule. */
   readonly order?: OrderModel;

@@ -1,4 +1,5 @@
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
+import type { ZOVPrizeTypeEnum } from '../enums/ZOVPrizeTypeEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
 import { jumpTo, navigate, reset } from './navigate';
 import { navigateToDeepLink } from './navigateToDeepLink';
@@ -16,7 +17,7 @@ export const WALLET_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FIDELI
 
 export interface WalletParams {
   /** Type of the prize that has just been redeemed, whose group is opened. */
-  readonly prizeType: string | undefined;
+  readonly prizeType: ZOVPrizeTypeEnum | undefined;
 }
 export interface WalletPrizeParams {
   readonly redeemId: string;
@@ -25,13 +26,13 @@ export interface WalletPrizeParams {
 
 export const jumpToWallet = () => jumpTo(WALLET_STACK.TAB_NAME);
 
-export const pushToWallet = (prizeType?: string) =>
+export const pushToWallet = (prizeType?: ZOVPrizeTypeEnum) =>
   navigate(WALLET_STACK.SCREEN.HOME, { prizeType } satisfies WalletParams);
 export const pushToWalletPrizeDetail = (redeemId: string, redeemType: string) =>
   navigate(WALLET_STACK.SCREEN.WALLET_PRIZE_DETAIL, { redeemId, redeemType } satisfies WalletPrizeParams);
 export const pushToTransactionCashback = () => navigate(WALLET_STACK.SCREEN.TRANSACTION_CASHBACK);
 /** Resets the stack to the wallet, after a prize was redeemed. */
-export const resetWallet = (prizeType?: string) =>
+export const resetWallet = (prizeType?: ZOVPrizeTypeEnum) =>
   reset([{ name: WALLET_STACK.SCREEN.HOME, params: { prizeType } satisfies WalletParams }]);
 
 export const pushToCashbackInfoScreen = () => navigate(WALLET_STACK.SCREEN.CASHBACK_INFO);

@@ -11,7 +11,7 @@ interface DepartmentProps {
   readonly hideRedoPurchaseButton?: boolean;
   /** Quantities that the product page offers as shortcuts. */
   readonly fastSelectionQuantities?: readonly number[];
-  /** Text key of the tag on the product page. */
+  /** Text of the tag on the product page. */
   readonly tagText?: TextKey;
   readonly hideDeliveryOptions?: boolean;
   /** Whether offers of marketplace sellers are hidden. */

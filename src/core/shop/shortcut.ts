@@ -1,4 +1,5 @@
 import { ZOVAnalyticsShowcaseNameTypeEnum } from '@/core/enums/ZOVAnalyticsShowcaseNameTypeEnum';
+import type { TextKey } from '@/core/getText';
 import type { ShowcaseData } from '@/core/navigation/shopParams';
 import type { IconName } from '@/theme/icons/iconList';
 import type { StyleVariable } from '@/theme/styleVariables';
@@ -6,8 +7,7 @@ import type { StyleVariable } from '@/theme/styleVariables';
 /** A shortcut button on a department's home. */
 export interface ShortcutConfig {
   readonly iconName: IconName;
-  /** Text key. */
-  readonly title: string;
+  readonly title: TextKey;
   readonly buttonColor: StyleVariable;
   readonly iconColor?: StyleVariable;
   readonly onPress: () => void;

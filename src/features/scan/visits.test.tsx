@@ -1,8 +1,10 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen, within } from '@testing-library/react';
 
 import { ZOVScanGoFooterEnum } from '@/core/enums/ZOVScanGoFooterEnum';
 import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
 import { pushToCart, SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
+import { createStackNavigator } from '@/platform/navigators/createStackNavigator';
 
 import { useSandbox } from '../../../test/sandbox';
 import { testApp } from '../../../test/testApp';
@@ -12,6 +14,7 @@ import { addProductByCode } from './scanCart/actions';
 import { fetchScanGoOrderDetail, fetchScanGoOrders } from './scanOrders/actions';
 import { ZOVCameraCardProduct } from './scanProduct/preview/ZOVCameraCardProduct';
 import { searchScangoProductById } from './scanProductDetail/actions';
+import { ScanAndGoProductDetailScreenConnected } from './scanProductDetail/screens/ScanAndGoProductDetailScreenConnected';
 
 const CHANGE = 'POST /api/ecommerce/:brand/v2/baskets/:group/products';
 const MENU = 'GET /api/ecommerce/:brand/virtualmenu/product/active/:store';
@@ -116,11 +119,25 @@ test('purchases load page by page, and a failed detail closes only its own scree
   expect([app.toasts, app.screen()]).toEqual([[], SCREEN.MENU_COFFEE.replace(/^.*? - /, '')]);
 });
 
-test('outside a visit a product is loaded by its id', async () => {
+test('outside a visit, loads a product by its id and shows its page without a counter', async () => {
   const slice = () => app.state().scanProductDetail;
   app.dispatch(searchScangoProductById(7001));
   app.dispatch(searchScangoProductById(7004));
   await vi.waitFor(() => expect(slice()).toMatchObject({ storeProduct: { id: 7004 }, isLoadingStoreProduct: false }));
+  const Stack = createStackNavigator();
+  const page = app.draw(
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="product" component={ScanAndGoProductDetailScreenConnected} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const { name } = slice().storeProduct;
+  expect(within(page.container).getAllByText(name!).length).toBeGreaterThan(0);
+  expect(within(page.container).getAllByText(/R\$/).length).toBeGreaterThan(0);
+  expect(within(page.container).queryByRole('button', { name: /comprar/i })).toBeNull();
+  page.unmount();
+
   app.dispatch(searchScangoProductById(1));
   await vi.waitFor(() => expect(slice()).toMatchObject({ error: true, storeProduct: { id: 7004 } }));
 });

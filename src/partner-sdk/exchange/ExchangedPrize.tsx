@@ -50,7 +50,9 @@ export function ExchangedPrize({ sku, picture, exchange, onPress }: ExchangedPri
         </View>
       </View>
       <VoucherCardSeparator />
-      <StatusLine look={getProductDetailStatus(exchange.voucherStatusCode)} text={exchange.voucherCustomStatus} />
+      {exchange.voucherCustomStatus ? (
+        <StatusLine look={getProductDetailStatus(exchange.voucherStatusCode)} text={exchange.voucherCustomStatus} />
+      ) : null}
     </Touchable>
   );
 }

@@ -1,4 +1,5 @@
 import settings from '#settings';
+import { fetchText } from '@/platform/network/fetchText';
 
 import { formatToThousand } from '../utils/formatToThousand';
 
@@ -62,26 +63,17 @@ export class BalanceService {
     if (!environment.trim()) throw new Error('Ambiente inválido');
     if (!partner.trim()) throw new Error('Parceiro inválido');
 
-    const end = new AbortController();
-    const timer = setTimeout(() => end.abort(), TIMEOUT_MS);
-    try {
-      const answer = await fetch(`${settings.URL_ORBY}/app/v3/orby/members/${encodeURIComponent(cpf)}/${what}/`, {
-        headers: {
-          Authorization: this.jwtToken,
-          'Ocp-Apim-Subscription-Key': settings.ORBY_SUBSCRIPTION_KEY,
-          OriginApp: partner,
-        },
-        signal: end.signal,
-      });
-      const { ok, status } = answer;
-      const text = await answer.text();
-      const read = <T>() => {
-        if (!ok) throw new Error(`Request failed with status code ${status}`);
-        return JSON.parse(text) as T;
-      };
-      return { status, read };
-    } finally {
-      clearTimeout(timer);
-    }
+    const url = `${settings.URL_ORBY}/app/v3/orby/members/${encodeURIComponent(cpf)}/${what}/`;
+    const headers = {
+      Authorization: this.jwtToken,
+      'Ocp-Apim-Subscription-Key': settings.ORBY_SUBSCRIPTION_KEY,
+      OriginApp: partner,
+    };
+    const { ok, status, text } = await fetchText(url, { headers }, TIMEOUT_MS);
+    const read = <T>() => {
+      if (!ok) throw new Error(`Request failed with status code ${status}`);
+      return JSON.parse(text) as T;
+    };
+    return { status, read };
   }
 }

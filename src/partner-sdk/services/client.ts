@@ -1,3 +1,5 @@
+import { fetchText } from '@/platform/network/fetchText';
+
 import { MemberLeft, watchMember } from './member';
 import { getCurrentVisit } from './navigation';
 
@@ -39,6 +41,8 @@ export interface Request {
   readonly path: string;
   /** The visit during which the request was sent. */
   readonly visit: ReturnType<typeof getCurrentVisit>;
+  /** Whether the caller shows the outcome itself, so that an outage opens no page. */
+  readonly isSubmission: boolean;
 }
 
 interface Options {
@@ -60,19 +64,10 @@ function read(text: string): unknown {
 }
 
 async function exchange(url: string, options: RequestInit, timeoutMs: number): Promise<Answer> {
-  const end = new AbortController();
-  const timer = setTimeout(() => end.abort(), timeoutMs);
-  try {
-    const answer = await fetch(url, { ...options, signal: end.signal });
-    const text = await answer.text();
-    // Markup comes from a captive portal or a proxy, not from the back-end.
-    if (answer.ok && /^\s*</.test(text)) throw new Error('a web page');
-    return { status: answer.status, data: read(text), headers: answer.headers };
-  } catch {
-    throw new RequestFailure(end.signal.aborted ? `timeout of ${timeoutMs}ms exceeded` : 'Network Error');
-  } finally {
-    clearTimeout(timer);
-  }
+  const { status, headers, text } = await fetchText(url, options, timeoutMs).catch((error: Error) => {
+    throw new RequestFailure(error.message);
+  });
+  return { status, data: read(text), headers };
 }
 
 /** Creates an HTTP client. Changes to its address and headers apply to requests sent afterwards. */
@@ -84,6 +79,8 @@ export function createClient({ timeoutMs, getHeaders, renew, onRefused }: Option
     get: <T = any>(path: string, headers?: Readonly<Record<string, string>>) =>
       send<T>('GET', path, undefined, headers),
     post: <T = any>(path: string, body: unknown = {}) => send<T>('POST', path, body),
+    /** Posts an order, payment or the like, whose outcome the caller shows: an outage opens no page. */
+    submit: <T = any>(path: string, body: unknown) => send<T>('POST', path, body, undefined, true),
     delete: <T = any>(path: string) => send<T>('DELETE', path),
   };
 
@@ -92,6 +89,7 @@ export function createClient({ timeoutMs, getHeaders, renew, onRefused }: Option
     path: string,
     body?: unknown,
     furtherHeaders?: Readonly<Record<string, string>>,
+    isSubmission = false,
     isRepeated = false,
   ): Promise<Answer<T>> {
     const visit = getCurrentVisit();
@@ -99,7 +97,7 @@ export function createClient({ timeoutMs, getHeaders, renew, onRefused }: Option
     const ownHeaders = await getHeaders?.();
     if (hasLeft()) throw new MemberLeft();
     if (!client.baseURL) throw new RequestFailure('the client has no address');
-    const headers = {
+    const headers: Record<string, string> = {
       Accept: 'application/json',
       ...(body !== undefined && { 'Content-Type': 'application/json' }),
       ...client.headers,
@@ -111,11 +109,11 @@ export function createClient({ timeoutMs, getHeaders, renew, onRefused }: Option
     if (hasLeft()) throw new MemberLeft();
     if (answer.status >= 200 && answer.status < 300) return answer as Answer<T>;
     if (answer.status === UNAUTHORIZED && renew && !isRepeated) {
-      await renew(ownHeaders?.Authorization);
+      await renew(headers.Authorization);
       if (hasLeft()) throw new MemberLeft();
-      return send(method, path, body, furtherHeaders, true);
+      return send(method, path, body, furtherHeaders, isSubmission, true);
     }
-    return onRefused(new Refusal(answer), { method, path, visit });
+    return onRefused(new Refusal(answer), { method, path, visit, isSubmission });
   }
   return client;
 }

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 
 import type { WebPageProps } from './WebPage';
@@ -37,7 +37,8 @@ export const WebPage = ({
     source={source}
     domStorageEnabled
     javaScriptEnabled
-    incognito={isIsolated}
+    // Pages that a script signs in keep cookies, which a sign-out can't remove on iPhones.
+    incognito={isIsolated || (Platform.OS === 'ios' && !!injectedJavaScript)}
     mediaCapturePermissionGrantType={mayUseCamera ? 'grantIfSameHostElsePrompt' : 'prompt'}
     allowsInlineMediaPlayback={playsInline}
     injectedJavaScript={

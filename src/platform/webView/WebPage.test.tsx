@@ -1,4 +1,5 @@
 import { render } from '@testing-library/react';
+import { Platform } from 'react-native';
 
 import { WebPage } from './WebPage.native';
 
@@ -34,5 +35,25 @@ test("an isolated page has no access to other pages' cookies", () => {
   for (const isIsolated of [true, false]) {
     render(<WebPage source={{ uri: 'https://docs.example/termos' }} isIsolated={isIsolated} />);
     expect(view.props.incognito).toBe(isIsolated);
+  }
+});
+
+test('on iPhones, cookies of a page that is signed in by a script end with the page', () => {
+  const system = Platform.OS;
+  const source = { uri: 'https://docs.example/cartao' };
+  const isIncognito = (os: string, injectedJavaScript?: string) => {
+    Platform.OS = os as typeof system;
+    render(<WebPage source={source} {...(injectedJavaScript && { injectedJavaScript })} />);
+    return view.props.incognito;
+  };
+  try {
+    const script = 'document.cookie = "USER_TOKENS=x"';
+    expect([isIncognito('ios', script), isIncognito('ios'), isIncognito('android', script)]).toEqual([
+      true,
+      false,
+      false,
+    ]);
+  } finally {
+    Platform.OS = system;
   }
 });

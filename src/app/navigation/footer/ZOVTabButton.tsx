@@ -3,18 +3,19 @@ import { type AccessibilityState, type StyleProp, type TextStyle, useWindowDimen
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet } from '@/theme/sheet';
 
 interface ZOVTabButtonProps {
   readonly onPress?: () => void;
   readonly onLongPress?: () => void;
-  readonly label?: string;
+  readonly label?: TextKey | '';
   readonly iconName?: IconName;
   /** Its colour applies to the icon and the label. */
   readonly style?: StyleProp<TextStyle>;
   readonly testID?: string;
-  readonly accessibilityLabel?: string;
+  readonly accessibilityLabel?: TextKey | '';
   readonly accessibilityState?: AccessibilityState;
   readonly hasNotification?: boolean;
 }

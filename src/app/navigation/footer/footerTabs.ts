@@ -1,12 +1,13 @@
+import type { TextKey } from '@/core/getText';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { TAB } from '@/core/navigation/rootRoutes';
 import type { IconName } from '@/theme/icons/iconList';
 
 interface FooterTab {
   readonly index: number;
-  readonly label: string;
+  readonly label: TextKey;
   readonly icon: IconName;
-  readonly accessibilityLabel: string;
+  readonly accessibilityLabel: TextKey;
 }
 
 /** The tabs with a button in the tab bar, by route name. Menus and links open the other tabs. */

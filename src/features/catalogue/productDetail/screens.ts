@@ -9,9 +9,5 @@ export const DepartmentProductDetailScreenConnected = lazyScreen(
 export const ProductDetailcreenConnected = lazyScreen(
   async () => (await import('./screens/ProductDetailcreenConnected')).ProductDetailcreenConnected,
 );
-export const ProductDetailScreen = lazyScreen(
-  async () => (await import('./components/ProductDetailScreen')).ProductDetailScreen,
-);
-export { ProductDetailHeader } from './components/ProductDetailHeader';
 /** `departmentPropsOf` holds what differs in the wine store. */
 export const AdegaProductDetailScreenConnected = DepartmentProductDetailScreenConnected;

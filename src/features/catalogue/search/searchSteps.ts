@@ -61,13 +61,11 @@ function* queryOf({ searchTerm, quantity, searchFilters, sortBy, isSearchByCateg
 
 function* fetchSearchPage(payload: FetchProducts['payload'], isForEverything: boolean): SagaGenerator<SearchResponse> {
   const query = yield* queryOf(payload);
-  if ((yield* select(selectCurrentRunning)) === ZOVEcomTypeEnum.ADEGA) {
-    const { searchTerm, isSearchByCategory } = payload;
-    yield* put(setCategoryResultPage({ isCategory: isSearchByCategory }));
-    if (isSearchByCategory) {
-      const { terms: _terms, ...others } = query;
-      return yield* call([service, service.searchProductsAdegaByCategory], { ...others, category: searchTerm });
-    }
+  const { searchTerm, isSearchByCategory } = payload;
+  yield* put(setCategoryResultPage({ isCategory: isSearchByCategory }));
+  if (isSearchByCategory) {
+    const { terms: _terms, ...others } = query;
+    return yield* call([service, service.searchProductsAdegaByCategory], { ...others, category: searchTerm });
   }
   return isForEverything
     ? yield* call([service, service.searchAllProducts], query)

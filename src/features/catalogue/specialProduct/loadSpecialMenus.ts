@@ -2,7 +2,6 @@ import { call, put } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { SessionEnded } from '@/core/http/SessionEnded';
-import { setNavigationParams } from '@/core/navigation/navigate';
 import { reportHandled } from '@/core/reporting/reportHandled';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
@@ -16,7 +15,6 @@ const isTab = (menu: { readonly label?: string }): menu is SpecialMenu => !!menu
 
 /** Loads the banner and the tabs of a term. Most terms have neither, and only show their products. */
 export function* loadSpecialMenus({ payload: term }: ReturnType<typeof updateS3>) {
-  setNavigationParams({ analyticParams: { category: term } });
   const isWineStore = (yield* select(selectCurrentRunning)) === ZOVEcomTypeEnum.ADEGA;
   try {
     const file = yield* call(() => service.getS3Menus(term, isWineStore ? ZOVEcomTypeEnum.ADEGA : undefined));

@@ -3,6 +3,7 @@ import { call, delay, put, takeLatest, throttle } from 'typed-redux-saga';
 
 import { pushToAdegaProductsEspecialList } from '@/core/navigation/adegaStack';
 import { pushToProductsEspecialList } from '@/core/navigation/ecomStack';
+import { setNavigationParams } from '@/core/navigation/navigate';
 import { guarded, cancelWhen } from '@/core/saga';
 import { select } from '@/core/state';
 
@@ -38,12 +39,14 @@ const RESTARTS = [
 function* openSpecialProducts({ payload: { category, analyticsShowcaseData } }: ReturnType<typeof fetchS3>) {
   yield* put(setBannerInLoading(true));
   pushToProductsEspecialList({ analyticsShowcaseData });
+  setNavigationParams({ analyticParams: { category } });
   yield* put(updateS3(category));
 }
 
 function* openAdegaSpecialProducts({ payload: { category, analyticsShowcaseData } }: ReturnType<typeof fetchS3Adega>) {
   yield* put(setBannerInLoading(true));
   pushToAdegaProductsEspecialList(analyticsShowcaseData ?? undefined);
+  setNavigationParams({ analyticParams: { category } });
   yield* put(updateS3(category));
 }
 

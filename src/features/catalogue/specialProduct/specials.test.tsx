@@ -1,10 +1,15 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { jumpToAdega } from '@/core/navigation/adegaStack';
 import { setCurrentEcom } from '@/core/shop/actions';
+import { fetchLoggedUser } from '@/features/account/customer/actions';
 import { setDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
 
 import { enterShop } from '../../../../test/openShop';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
+import { trackedEvents } from '../../../../test/trackedEvents';
 import {
   clearFilters,
   fetchS3,
@@ -97,4 +102,17 @@ test('the wine store has specials of its own', async () => {
   await loaded();
   expect(sandbox.requests('/special/sli/adega/festa-da-adega')).toHaveLength(1);
   expect(slice().products.length).toBeGreaterThan(3);
+});
+
+test('a tab is reported by its first tag, and so is what opens from it', async () => {
+  const known = vi.fn();
+  onTestFinished(AnalyticsService.initializeListener(known));
+  app.dispatch(fetchLoggedUser());
+  await vi.waitFor(() => expect(known).toHaveBeenCalled());
+  app.dispatch(fetchS3({ category: 'churrasco' }));
+  fireEvent.click(await screen.findByRole('tab', { name: 'Bebidas' }));
+  const events = await trackedEvents(sandbox, 'firebase');
+  const { payload } = events.findLast(({ event }) => event === 'open_screen')!;
+  const params = { category: 'churrasco-bebidas-cervejas' };
+  expect(payload).toMatchObject({ analyticParams: params, currentRoute: { params } });
 });

@@ -1,14 +1,6 @@
-import settings from '#settings';
+import { isBrandLink } from '@/core/navigation/addresses';
 import { isShortLink } from '@/platform/links/dynamicLinks';
 import { getInitialLink, onLink } from '@/platform/links/systemLinks';
-
-const bare = (host: string) => host.toLowerCase().replace(/^www\./, '');
-
-/** Compares the host alone: other sites may carry the brand's address anywhere else in a link. */
-export function isBrandLink(link: string) {
-  const host = URL.canParse(link) && new URL(link).host;
-  return !!host && bare(host) === bare(settings.URL_SITE);
-}
 
 /** Links to the brand's web site that the system opens with the app. */
 export const DeepLinkService = {

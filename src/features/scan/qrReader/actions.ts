@@ -2,11 +2,13 @@ export const ACTION_QR_READER_START = 'QR_READER.START';
 export const ACTION_QR_READER_END = 'QR_READER.END';
 export const ACTION_CLEAR_ERROR = 'QR_READER.CLEAR_ERROR';
 
-/** Message for a QR code that can't be used; each field is a text key or a text of the back-end. */
+/** Message about a QR code; its texts are text keys or finished texts. */
 export interface ReaderAlert {
   readonly title: string;
   readonly text: string;
   readonly button: string;
+  /** Address that the button opens in the browser. */
+  readonly page?: string;
 }
 
 export const qrReaderStart = (qrData: string) => ({ type: ACTION_QR_READER_START, payload: { qrData } }) as const;

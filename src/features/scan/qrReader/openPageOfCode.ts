@@ -1,12 +1,26 @@
 import settings from '#settings';
+import { getText } from '@/core/getText';
+import { isBrandLink } from '@/core/navigation/addresses';
 import { pushToWebView } from '@/core/navigation/openPage';
+
+import type { ReaderAlert } from './actions';
+
+const TITLE = 'store:qrcodescreen:title';
 
 /** Codes on posters often lack the scheme, or were printed before the site had a certificate. */
 const secure = (address: string) => address.replace(/^(https?:\/\/)?/i, 'https://');
 
-/** Opens the web page that a QR code contains. */
-export function openPageOfCode(text: string) {
-  const address = secure(text);
-  const isBrochure = address === settings.URL_BROCHURE_SHORT_LINK;
-  pushToWebView(isBrochure ? settings.URL_DIGITAL_BROCHURE : address, 'store:qrcodescreen:title');
+/**
+ * Opens a page of the brand. For any other page returns an alert whose button opens it in the browser: that shows the
+ * address, and opens pages only on a press.
+ */
+export function openPageOfCode(text: string): ReaderAlert | null {
+  const page = secure(text);
+  const isBrochure = page === settings.URL_BROCHURE_SHORT_LINK;
+  if (isBrochure || isBrandLink(page)) {
+    pushToWebView(isBrochure ? settings.URL_DIGITAL_BROCHURE : page, TITLE);
+    return null;
+  }
+  const site = new URL(page).host;
+  return { title: TITLE, text: getText('home:buttons:qrcode-page:text', { site }), button: 'common:continue', page };
 }

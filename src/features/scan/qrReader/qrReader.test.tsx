@@ -1,7 +1,13 @@
+import { fireEvent, screen } from '@testing-library/react';
+
 import settings from '#settings';
 import { NetInfoService } from '@/core/device/NetInfoService';
 import { getText } from '@/core/getText';
+import { replaceToHome } from '@/core/navigation/fidelityStack';
+import { goBack } from '@/core/navigation/navigate';
+import { jumpToQrCodeReader } from '@/core/navigation/rootNavigation';
 import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
+import * as codeDetector from '@/platform/camera/codeDetector';
 
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
@@ -61,10 +67,13 @@ test("the request for a store contains the phone's position, and escapes the QR 
   );
   const sent = vi.spyOn(globalThis, 'fetch');
   await scanCode(storeCode('102/extension/1?wifiName=x'));
-  const address = sent.mock.calls.map(([url]) => url as string).find((url) => url.includes('/sx/parameter/'));
-  expect(address?.split('/storeId/')[1]).toBe(
+  await scanCode('{"shopgo": true, "storeId": "../../baskets"}');
+  const addressOf = (path: string) =>
+    sent.mock.calls.map(([url]) => (url as string).split(path)[1]).find((rest) => rest !== undefined);
+  expect(addressOf('/sx/parameter/store/storeId/')).toBe(
     '102%2Fextension%2F1%3FwifiName%3Dx/extension/1?wifiName=Loja%20%26%20Caf%C3%A9&lat=-23.5&lng=-46.6',
   );
+  expect(addressOf('/v2/stores/')).toMatch(/^\w+\/\.\.%2F\.\.%2Fbaskets$/);
 });
 
 test('a QR code that is refused shows the reason and changes nothing', async () => {
@@ -91,18 +100,32 @@ test('a QR code that is refused shows the reason and changes nothing', async () 
   expect(app.screen()).toBe('Início');
 });
 
-test('a web address opens its page with https', async () => {
+test('a page of the brand opens in the app, any other in the browser after a question', async () => {
+  const site = settings.URL_SITE;
   const pages: Record<string, string> = {
-    'www.exemplo.com.br/ofertas': 'https://www.exemplo.com.br/ofertas',
-    'http://exemplo.com.br': 'https://exemplo.com.br',
-    'HTTPS://EXEMPLO.COM.BR/A': 'https://EXEMPLO.COM.BR/A',
+    [`http://${site}/ofertas`]: `https://${site}/ofertas`,
+    [`HTTPS://${site}/A`]: `https://${site}/A`,
     ...(settings.URL_BROCHURE_SHORT_LINK && { [settings.URL_BROCHURE_SHORT_LINK]: settings.URL_DIGITAL_BROCHURE }),
   };
   for (const [text, uri] of Object.entries(pages)) {
     expect(await scanCode(text)).toBeNull();
     await app.shown('webview');
     expect(app.params()).toMatchObject({ uri });
+    goBack();
   }
+
+  // The detector's WebAssembly file can only be loaded in a browser.
+  vi.spyOn(codeDetector, 'codeDetector').mockReturnValue({ detect: async () => [] } as never);
+  jumpToQrCodeReader();
+  const opened = vi.spyOn(window, 'open').mockReturnValue(null);
+  await scanCode('www.exemplo.com.br/ofertas');
+  await screen.findByText('Este código abre uma página de www.exemplo.com.br no seu navegador.');
+  expect([app.screen(), opened.mock.calls]).toEqual(['leitor-qr-code', []]);
+  fireEvent.click(screen.getByRole('button', { name: 'Continuar' }));
+  expect(opened).toHaveBeenCalledWith('https://www.exemplo.com.br/ofertas', '_blank', 'noopener');
+  expect(reader().errorObj).toBeNull();
+  replaceToHome();
+  await app.shown('Início');
 });
 
 test("a till's QR code identifies the customer, and an alert shows the result", async () => {

@@ -62,17 +62,16 @@ function* openStore(text: string) {
 
 function* handleCode({ payload: { qrData } }: ReturnType<typeof qrReaderStart>) {
   if (isURL(qrData)) {
-    yield* call(openPageOfCode, qrData);
-  } else {
-    try {
-      yield* openStore(qrData);
-    } catch (error) {
-      if (error instanceof SessionEnded) throw error;
-      yield* put(qrReaderEnd(alertFor(error)));
-      return;
-    }
+    yield* put(qrReaderEnd(yield* call(openPageOfCode, qrData)));
+    return;
   }
-  yield* put(qrReaderEnd(null));
+  try {
+    yield* openStore(qrData);
+    yield* put(qrReaderEnd(null));
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    yield* put(qrReaderEnd(alertFor(error)));
+  }
 }
 
 export function* qrReaderSaga() {

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { goBack } from '@/core/navigation/navigate';
 import { jumpToQrCodeReader } from '@/core/navigation/rootNavigation';
 import * as codeDetector from '@/platform/camera/codeDetector';
@@ -35,4 +36,6 @@ test('the QR-code reader opens the help page, which opens the stores near the cu
   await app.shown('Ajuda da identificação no caixa');
   goBack();
   await app.shown('leitor-qr-code');
+  replaceToHome();
+  await app.shown('Início');
 });

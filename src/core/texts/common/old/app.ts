@@ -11,7 +11,6 @@ export const appOldTexts = {
   'error:connection': 'Ops! Ocorreu um erro de conexão, tente novamente',
   'error:unexpected': 'Ocorreu um erro inesperado.',
   'googleplay:link': `https://play.google.com/store/apps/details?id=${settings.APPSFLYER_ANDROID_APP_ID}`,
-  'screen-not-available:description': 'Esta área ainda não está disponível no aplicativo. Ela chega em breve.',
   'tax-coupon:card:unavaible:confirm': 'OK',
   'unexpected:error': 'Ops! Ocorreu um erro inesperado.',
   'update:confirmation': 'ATUALIZAR',

@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
+import { useReturn } from '@/components/hooks/useReturn';
 import { useSpokenCount } from '@/components/hooks/useSpokenCount';
 import { Coverable } from '@/components/layout/Coverable';
 import { useNextPage } from '@/components/lists/useNextPage';
@@ -32,6 +33,8 @@ interface Props {
   /** Reloads the list from its first page. */
   readonly onRestart: (choice: ListChoice) => void;
   readonly onNextPage: (choice: ListChoice) => void;
+  /** Called when the customer returns to the list from another screen. */
+  readonly onReturn?: ((choice: ListChoice) => void) | undefined;
   /** Called on unmount if the customer has changed the filters or the sort order. */
   readonly onLeaveChanged?: () => void;
 }
@@ -50,11 +53,13 @@ export function ListPage({
   isComplete,
   onRestart,
   onNextPage,
+  onReturn,
   onLeaveChanged,
 }: Props) {
   const [isFiltering, setFiltering] = useState(false);
   const [isPanelOpen, setPanelOpen] = useState(false);
   const { choice, openLink, toggle, sortBy, clear } = useListChoice(onRestart, onLeaveChanged);
+  useReturn(() => onReturn?.(choice));
   const { sortOptions, hasAds, hasFilterGroups, hasColoredPanel } = shop;
   const color = styleText(shop.color);
   const hasFailed = lastPage < 0 && !isFetching;

@@ -1,12 +1,16 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { pushToProductsListOffer } from '@/core/navigation/ecomStack';
+import { goBack } from '@/core/navigation/navigate';
+import { fetchLoggedUser } from '@/features/account/customer/actions';
 import { loadOffers } from '@/features/catalogue/offers/actions';
 import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue/search/actions';
 
 import { openShop } from '../../../../../test/openShop';
 import { useSandbox } from '../../../../../test/sandbox';
 import { testApp } from '../../../../../test/testApp';
+import { trackedEvents } from '../../../../../test/trackedEvents';
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
@@ -42,6 +46,30 @@ test('a subcategory ticked among the filters can be unticked, and goes when they
   await openGroup('Categoria');
   fireEvent.click(await box(/^Conservas/));
   await arrivedAt('Mercearia');
+});
+
+test('a list is reported once when it opens, and with its filter when the customer returns', async () => {
+  const known = vi.fn();
+  onTestFinished(AnalyticsService.initializeListener(known));
+  app.dispatch(fetchLoggedUser());
+  await vi.waitFor(() => expect(known).toHaveBeenCalled());
+  const reports = async () =>
+    (await trackedEvents(sandbox, 'firebase')).filter(({ event }) => event === 'list_product');
+  app.dispatch(fetchPagedProducts({ categoryLink: '/mercearia' }));
+  await app.shown('ecommerce:categoria');
+  await screen.findByTestId('checkout:product-list:0');
+  expect(await reports()).toMatchObject([{ payload: { category: '/mercearia' } }]);
+
+  await openGroup('Marca');
+  fireEvent.click(await box(/^Campo Belo/));
+  await vi.waitFor(async () => expect(await reports()).toHaveLength(2));
+  fireEvent.click(await screen.findByTestId('checkout:product-list:0'));
+  await app.shown('ecommerce:produto');
+  goBack();
+  await vi.waitFor(async () => expect(await reports()).toHaveLength(3));
+  const { payload } = (await reports()).at(-1)!;
+  expect(payload).toMatchObject({ category: expect.stringMatching(/^\/mercearia\?/), isCurrent: true });
+  expect(payload.fl).not.toEqual([]);
 });
 
 test('a category selected among the offers filters them instead of opening its page', async () => {

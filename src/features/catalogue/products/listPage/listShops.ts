@@ -11,6 +11,8 @@ export interface ListShop {
   readonly hasFilterGroups: boolean;
   /** Whether the subcategory panel has the shop's colour. */
   readonly hasColoredPanel: boolean;
+  /** Whether analytics gets a category's products again when the customer returns to them. */
+  readonly reportsReturn: boolean;
   /** Must match the first page, which the shop's home loads: another size would skip products. */
   readonly offersPerPage: number;
 }
@@ -21,6 +23,7 @@ export const groceryLists: ListShop = {
   hasAds: true,
   hasFilterGroups: true,
   hasColoredPanel: false,
+  reportsReturn: true,
   offersPerPage: 15,
 };
 
@@ -30,5 +33,6 @@ export const departmentLists: Omit<ListShop, 'color'> = {
   hasAds: false,
   hasFilterGroups: false,
   hasColoredPanel: true,
+  reportsReturn: false,
   offersPerPage: 12,
 };

@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 
+import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
+import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVProductsListTypeEnum } from '@/core/enums/ZOVProductsListTypeEnum';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import * as bestSellerActions from '@/features/catalogue/bestSellers/actions';
@@ -32,17 +34,30 @@ function CategoryList({ shop, categoryLink }: Props) {
   const { productsList, filters, crumbs, lastFetchedPage, isFetchingMoreProducts, hasLoadedAllProducts } =
     useAppSelector(selectSearch);
 
-  const load = ({ link = categoryLink, subcategory, filter, sort, ticked }: ListChoice, page?: number) =>
+  const linkOf = ({ link = categoryLink, subcategory, filter }: ListChoice) =>
+    (subcategory?.uiLink ?? link) + (filter?.url ?? '');
+  const load = (choice: ListChoice, page?: number) =>
     dispatch(
       fetchPagedProducts({
-        categoryLink: (subcategory?.uiLink ?? link) + (filter?.url ?? ''),
+        categoryLink: linkOf(choice),
         page,
         quantity: PRODUCTS_PER_PAGE,
-        filterParam: sort,
-        selectedFilters: ticked,
+        filterParam: choice.sort,
+        selectedFilters: choice.ticked,
         navigateToProductsList: false,
       }),
     );
+  const reportReturn = (choice: ListChoice) => {
+    if (!shop.reportsReturn || productsList.length === 0) return;
+    ProductAnalytics.sponsoredCategories({
+      products: productsList,
+      page: lastFetchedPage + 1,
+      selectedFilters: choice.ticked,
+      appOrigin: ZOVAppProductEnum.ECOM,
+      category: linkOf(choice),
+      isCurrent: true,
+    });
+  };
   return (
     <ListPage
       shop={shop}
@@ -57,6 +72,7 @@ function CategoryList({ shop, categoryLink }: Props) {
         load(choice);
       }}
       onNextPage={(choice) => load(choice, lastFetchedPage)}
+      onReturn={reportReturn}
     />
   );
 }

@@ -34,12 +34,13 @@ interface TermProps extends Required<SearchParams> {
   readonly searchRoute: string;
 }
 
-/** Returns to the search screen, or opens it if the results were opened by a link. */
+/** Returns to the search screen, or opens it if the results were opened by a link or a category. */
 function SearchedTerm({ searchTerm, searchRoute }: TermProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { isCategoryResultPage } = useAppSelector(selectSearch);
   const open = () => {
     if (navigation.getState().routes.some(({ name }) => name === searchRoute)) goBack();
-    else replace(searchRoute, undefined, { searchTerm } satisfies SearchParams);
+    else replace(searchRoute, undefined, { searchTerm: isCategoryResultPage ? '' : searchTerm } satisfies SearchParams);
   };
   return <ZOVStoreHeaderSearch searchTerm={searchTerm} onPress={open} />;
 }

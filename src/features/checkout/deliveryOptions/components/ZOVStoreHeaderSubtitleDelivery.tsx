@@ -3,6 +3,7 @@ import { type StyleProp, type TextStyle, View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVToolTip } from '@/components/shop/ZOVToolTip';
 import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
 import { selectDeliveryAddress } from '@/features/checkout/address/selectors';
@@ -16,7 +17,7 @@ import { useDeliveryCustomName } from '../useDeliveryCustomName';
 
 interface Props {
   readonly onPress?: () => void;
-  /** Shows for a moment a hint that the delivery can be changed here. */
+  /** Shows a hint that the delivery can be changed here, once per device. */
   readonly hasHint?: boolean;
   readonly styleProps?: { readonly textButton?: StyleProp<TextStyle> };
 }
@@ -37,7 +38,15 @@ export function ZOVStoreHeaderSubtitleDelivery({ onPress = ignore, hasHint = tru
   const place = [streetLine(address), address.zipCode].filter(Boolean).join(' - ');
   return (
     <View style={styles.above}>
-      <ZOVToolTip arrow visible={hasHint} description={HINT} position="bottom-left" inset={PAGE_MARGIN} timing={3000}>
+      <ZOVToolTip
+        arrow
+        visible={hasHint}
+        onceKey={ZOVStorageEnum.DELIVERY_HINT}
+        description={HINT}
+        position="bottom-left"
+        inset={PAGE_MARGIN}
+        timing={3000}
+      >
         <ZOVTouchable {...press} accessibilityLabel={`${getText(name)}, ${place}. ${getText(BUTTON)}`}>
           <Motion play="fadeInDown" delayMs={500} style={styles.content}>
             <ZOVText v4 bold numberOfLines={1} accessible={false} textKey={name} style={styles.mode} />

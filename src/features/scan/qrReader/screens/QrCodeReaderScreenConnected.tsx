@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
@@ -6,6 +6,7 @@ import { ZOVQrCodeReader } from '@/components/media/ZOVQrCodeReader';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
+import { pushToBrowser } from '@/core/navigation/openPage';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { setInformationType } from '@/features/stores/tillIdentification/MobilePaymentInformationReducer';
 import { screenEdges } from '@/platform/screen/screenEdges';
@@ -23,7 +24,9 @@ const COVERED_HEIGHT = 119;
 function QrCodeReaderScreen() {
   const dispatch = useAppDispatch();
   const { isLoading, errorObj } = useAppSelector(selectQrReader);
-  useEffect(() => () => void dispatch(clearError()), [dispatch]);
+  const close = useCallback(() => void dispatch(clearError()), [dispatch]);
+  useEffect(() => close, [close]);
+  const page = errorObj?.page;
 
   return (
     <View style={styles.page}>
@@ -33,8 +36,12 @@ function QrCodeReaderScreen() {
         isVisible={!!errorObj}
         title={errorObj?.title}
         text={errorObj?.text}
-        onConfirm={() => dispatch(clearError())}
+        onConfirm={() => {
+          close();
+          if (page) void pushToBrowser(page);
+        }}
         onConfirmText={errorObj?.button}
+        {...(page && { onCancel: close, onCancelText: 'common:cancel' })}
       />
       {!isLoading && !errorObj && (
         <ZOVQrCodeReader

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import settings from '#settings';
 import { ZOVWebView } from '@/components/media/ZOVWebView';
@@ -12,6 +12,7 @@ import { goBack } from '@/core/navigation/navigate';
 import type { OrderDetailParams } from '@/core/navigation/shopParams';
 import { useBackPress } from '@/platform/backButton/useBackPress';
 import { CookiesService } from '@/platform/cookies/CookiesService';
+import type { WebPageHandle } from '@/platform/webView/WebPage';
 
 const SIGNED_IN = 'signedIn';
 
@@ -28,7 +29,8 @@ function signInScript(token: string, expiresIn: string) {
 function ScheduledPurchasePage({ route }: ScreenProps<OrderDetailParams>) {
   const { orderNumber = 0 } = route.params ?? {};
   const [script, setScript] = useState<string>();
-  const [webviewKey, setWebviewKey] = useState(0);
+  const page = useRef<WebPageHandle>(null);
+  const isReloaded = useRef(false);
   const [backPressed, setBackPressed] = useState(false);
 
   useEffect(() => {
@@ -36,18 +38,24 @@ function ScheduledPurchasePage({ route }: ScreenProps<OrderDetailParams>) {
   }, []);
   useBackPress(useCallback(() => setBackPressed(true), []));
 
+  // The page reads the cookie only while it loads.
+  const reloadOnce = (message: string) => {
+    if (message !== SIGNED_IN || isReloaded.current) return;
+    isReloaded.current = true;
+    page.current?.reload();
+  };
+
   return (
     <>
       {script === undefined ? (
         <ZOVLoader />
       ) : (
         <ZOVWebView
-          // The page reads the cookie only while it loads, so the key reloads it.
-          key={webviewKey}
+          ref={page}
           source={{ uri: `${settings.URL_WEBVIEW_SCHEDULED_PURCHASE}?orderId=${encodeURIComponent(orderNumber)}` }}
           title={getText('scheduled-purchase:title')}
           injectedJavaScript={script}
-          onMessage={(message) => message === SIGNED_IN && setWebviewKey(1)}
+          onMessage={reloadOnce}
         />
       )}
       <ZOVAlert

@@ -10,7 +10,11 @@ import {
 import type { CmsPage } from './CmsPage';
 import { fallbackPages } from './fallbackPages';
 
-export type CmsState = Readonly<Record<CmsDepartment, CmsPageCacheEntry>> & { readonly isLoading: boolean };
+export type CmsState = Readonly<Record<CmsDepartment, CmsPageCacheEntry>> & {
+  readonly isLoading: boolean;
+  /** Also counts loads that ended at once with the cached page, which never render as loading. */
+  readonly finishedLoads: number;
+};
 
 declare module '@/core/state' {
   interface RootState {
@@ -30,18 +34,20 @@ const initial: CmsState = {
   ecom: fallback(fallbackPages.ecom),
   adega: fallback(fallbackPages.adega),
   isLoading: false,
+  finishedLoads: 0,
 };
 
 export function CMSReducer(state = initial, action: CmsAction): CmsState {
+  const finished = { isLoading: false, finishedLoads: state.finishedLoads + 1 };
   switch (action.type) {
     case FETCH_PAGE:
       return { ...state, isLoading: true };
     case FETCH_PAGE_END:
-      return { ...state, isLoading: false };
+      return { ...state, ...finished };
     case FETCH_PAGE_SUCCESS:
-      return { ...state, isLoading: false, [action.payload.department]: action.payload };
+      return { ...state, ...finished, [action.payload.department]: action.payload };
     case FETCH_PAGE_FAILED:
-      return initial;
+      return { ...initial, ...finished };
     default:
       return state;
   }

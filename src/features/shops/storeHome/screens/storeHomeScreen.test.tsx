@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react';
 
+import { NavigationAnalytics } from '@/analytics/events/NavigationAnalytics';
 import { jumpToEcom } from '@/core/navigation/ecomStack';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { popToTop } from '@/core/navigation/navigate';
@@ -43,6 +44,13 @@ test("the home opens no late category, continues a waiting repurchase, and asks 
   sandbox.heal();
   app.dispatch(confirmDeliveryOption({ option: app.state().deliveryOptionsSelect.selected! }));
   await app.shown(HOME);
+
+  // The cached page ends its load at once, which counts as another view of the home.
+  const report = vi.spyOn(NavigationAnalytics, 'openScreen');
+  onTestFinished(() => report.mockRestore());
+  const views = () => report.mock.calls.filter(([{ screenName }]) => screenName.endsWith(HOME));
+  await goAndReturn();
+  await vi.waitFor(() => expect(views()).toHaveLength(1));
 
   // "Recomprar" was pressed in the orders while this home stayed mounted in its tab.
   app.dispatch(setRedoPurchaseOrder('4711', null));

@@ -1,16 +1,18 @@
-import { useEffect, useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useRef } from 'react';
 
 import { BannerAnalytics } from '@/analytics/events/BannerAnalytics';
 import { mountBannerImpression } from '@/analytics/mappers/banners';
+import { useChange } from '@/components/hooks/useChange';
 import type { ScreenProps } from '@/components/screen/withBaseScreen';
 import { useAppSelector } from '@/core/state';
 import { getErpCode } from '@/utils/delivery';
 
 import type { CmsDepartment } from '../cms/actions';
 import type { CmsPage } from '../cms/CmsPage';
-import { selectIsLoadingPage } from '../cms/selectors';
+import { selectFinishedPageLoads } from '../cms/selectors';
 
-/** Reports a home and its banners each time its page has loaded. */
+/** Reports the home and its banners when its page has loaded: in the grocery store each time, in the wine store once. */
 export function useHomeReport(
   sendToAnalytics: ScreenProps['sendToAnalytics'],
   ecomType: CmsDepartment,
@@ -18,21 +20,19 @@ export function useHomeReport(
   bannersList: readonly object[],
 ) {
   const storeId = useAppSelector(getErpCode);
-  const isLoading = useAppSelector(selectIsLoadingPage);
-  const isFirstRun = useRef(true);
+  // The home of the other shop may be mounted in its tab.
+  const isFocused = useIsFocused();
+  const hasReported = useRef(false);
 
-  useEffect(() => {
-    // The page in the initial state was never shown.
-    const isFirst = isFirstRun.current;
-    isFirstRun.current = false;
-    if (isFirst || isLoading) return;
+  useChange(useAppSelector(selectFinishedPageLoads), () => {
+    if (!isFocused) return;
     const banners = mountBannerImpression(page.structure?.content ?? []);
-    // The wine store reports its banners with the opening of the screen.
     if (ecomType === 'adega') {
-      sendToAnalytics({ storeId, bannersList, bannersImpression: banners });
+      if (!hasReported.current) sendToAnalytics({ storeId, bannersList, bannersImpression: banners });
+      hasReported.current = true;
       return;
     }
     BannerAnalytics.bannerImpression({ banners, isFidelity: undefined });
     sendToAnalytics({ storeId, bannersList });
-  }, [bannersList, storeId, isLoading, ecomType, page, sendToAnalytics]);
+  });
 }

@@ -57,10 +57,10 @@ function Shortcuts() {
       buttonColor: '$adegaPrimaryColor',
       onPress: () => dispatch(fetchBoughtProducts()),
     },
-    ...orderButtonConfigs.map((button) => ({
+    ...orderButtonConfigs.map((button): ShortcutConfig => ({
       ...button,
       title: 'adega:actionbuttonsection:orders',
-      buttonColor: '$adegaPrimaryColor' as const,
+      buttonColor: '$adegaPrimaryColor',
     })),
   ];
   return <ActionButtonSection buttons={buttons} />;

@@ -42,4 +42,11 @@ test('loading the wines can be retried, and a category opens as a search', async
   await app.shown(ADEGA_STACK.SCREEN.RESULT);
   await vi.waitFor(() => expect(app.state().search.searchResult.length).toBeGreaterThan(3));
   for (const { name } of app.state().search.searchResult) expect(name).toMatch(/Branco|Verde/);
+
+  // The search starts empty, since nobody has entered the category's name.
+  fireEvent.click(await screen.findByRole('button', { name: 'Brancos' }));
+  await app.shown(ADEGA_STACK.SCREEN.SEARCH);
+  const field = await screen.findByTestId<HTMLInputElement>('checkout:home:input:search:enabled');
+  expect(field.value).toBe('');
+  expect(await screen.findByRole('button', { name: 'Espumantes' })).toBeTruthy();
 });

@@ -1,12 +1,14 @@
-/** The app's screens by their names in the index, sorted by area. */
-export const screenNames = [
+/** Names of the screen index, sorted by area. `A=B` exports B as A. */
+export const screenNames: readonly string[] = [
   // App shell
   'AppUnderMaintenanceScreen',
   'DummyScreen',
   'LoadingScreenConnected',
   // UI kit
   'BaseKeyboardScreen',
+  'BaseScreen',
   'WebViewScreen',
+  'withBaseScreen',
   // Account and sign-in
   'AboutScreen',
   'DataUsageScreenConnected',
@@ -134,16 +136,16 @@ export const screenNames = [
   'AdegaProductSearchResultScreen',
   'AdegaProductSearchScreenConnected',
   'AdegaProductSpecialScreenConnected',
-  'AdegaProductsListScreenConnected',
+  'AdegaProductsListScreenConnected=ProductsListScreenConnected',
   'AdegaScheduleScreenConnected',
   'AdegaStoreSwitchScreenConnected',
-  'AdegaWebViewScreen',
+  'AdegaWebViewScreen=WebViewScreen',
   'CozivoHomeScreenConnected',
   'CozivoOrdersCategoryListScreenConnected',
   'CozivoOrdersWebviewScreen',
   'SameHourHomeScreenConnected',
   'StoreHomeScreenConnected',
-  'StoreWebViewScreen',
+  'StoreWebViewScreen=WebViewScreen',
   // In-store reader
   'QrCodeReaderScreenConnected',
   // Prizes, wallet and rewards
@@ -204,7 +206,7 @@ export const screenNames = [
   'CameraScreenConnected',
   'OrderTypeSelectionConnected',
   'PaymentQrCodeValidationScreenConnected',
-  'QRCodeFinishScreen',
+  'QRCodeFinishScreen=PaymentQrCodeValidationScreenConnected',
   'ScanAndGoCardDetailsScreenConnected',
   'ScanAndGoCartScreen',
   'ScanAndGoCreditCardScreenConnected',
@@ -230,4 +232,4 @@ export const screenNames = [
   'InfoLoginScreenConnected',
   'InvoicePaymentScreenConnected',
   'InvoiceScreenConnected',
-] as const;
+];
