@@ -84,6 +84,27 @@ export function createOrby({ brand, accounts, send }: World): Orby {
   };
 }
 
+/** Changes a member's balance and adds the change to the statement, which shows amounts without a sign. */
+export function bookPoints({ balances, activities }: Orby, cpf: string, points: number, type: string, about: string) {
+  const value = Math.abs(points);
+  const activity: Activity = {
+    IconUrl: '{origin}/api/image/produtos/orby/troca.svg',
+    StatusCode: 'ORA_TXN_STAT_PROCESSED',
+    DisplayTransactionType: type,
+    DisplayTransactionValue: value,
+    TxnPartnerSubType_c: null,
+    SubTypeMeaning: null,
+    Description: about,
+    PartyName: null,
+    TransactionDate: new Date().toISOString(),
+    TypeCode: points > 0 ? 'ORA_TXN_ACC' : 'ORA_TXN_RED',
+    RedemptionItems: points > 0 ? null : { Value: value },
+    AccrualItems: points > 0 ? { AccrualedValue: value } : null,
+  };
+  balances.set(cpf, (balances.get(cpf) ?? 0) + points);
+  activities.set(cpf, [activity, ...(activities.get(cpf) ?? [])]);
+}
+
 /** Base path of the endpoints for members. */
 export const MEMBER_API = '/api/orby/app/v3/orby';
 

@@ -22,6 +22,10 @@ export function prizeRecord(prize: Prize) {
   );
   const { rules, steps } = usageOf(prize);
   const { points, pointsBefore } = cheapest(prize);
+  // The record has one stamp for all offers, which can't name a percentage if they differ.
+  const discounts = new Set(
+    offers.map((offer) => Math.round((100 * offer.points) / (offer.pointsBefore ?? offer.points))),
+  );
 
   const skuRecord = (offer: Offer) => {
     const seller = sellerOf(prize, offer);
@@ -86,5 +90,6 @@ export function prizeRecord(prize: Prize) {
     ],
     variantValuesOrder: { orby_seller: Object.keys(sellers) },
     ...(pointsBefore && stampOf(points, pointsBefore)),
+    ...(pointsBefore && discounts.size > 1 && { orby_promotionalStampText: 'Menos orby' }),
   };
 }

@@ -35,7 +35,7 @@ const partnerLines = Object.entries(partnerIcons).map(
 );
 writeFileSync(
   `${partnerFolder}/family.ts`,
-  `// Written by scripts/icons.ts from Tabler Icons (MIT).\n\n/** A path on a grid of 24, filled or, with a thickness, a line. */\nexport const family = {\n${partnerLines.join('')}} as const;\n`,
+  `// Written by scripts/icons.ts from Tabler Icons (MIT).\n\n/** Path on a 24 × 24 grid. Filled, or stroked if a width follows. */\nexport const family = {\n${partnerLines.join('')}} as const;\n`,
 );
 
 writeFileSync(`${folder}/font/selection.json`, JSON.stringify(selection));

@@ -19,3 +19,35 @@ test("Ana opens a banner and a prize from the partner programme's home, and goin
     const contents = world.requests.filter((one) => one.includes('/content/'));
     expect(contents).toEqual([...new Set(contents)]);
   }));
+
+test("a foreign page behind a banner of the partner programme opens no other app, and isn't given the camera", async () => {
+  const opened: unknown[] = [];
+  const openURL = (url: string) => Promise.resolve(opened.push(url));
+  const configuration = {
+    'slideMedia-mobile': { src: 'orby/cafe.svg' },
+    'slideMediaAlt-mobile': 'Promoção de verão',
+    'slideMediaLink-mobile': 'WebView::https://promo.example/',
+    'slideTitle-mobile': 'Promoção',
+  };
+  await withPhone(
+    'android',
+    async (phone, { world }) => {
+      const components = [{ name: '_OrbySimpleBanner', repositoryId: '1', configuration }];
+      world.orby.pages['ruvena-home'] = { displayName: 'Início', regions: [{ components }] };
+      await signIn(phone);
+      phone.openLink('/meus-premios');
+      await phone.press('Pular tutorial');
+      await phone.press('Minhas Trocas');
+      await phone.press('Voltar');
+      await phone.press('Promoção de verão');
+      const page = await phone.see('Promoção', ({ name }) => name === 'RNCWebView');
+      expect(page.props.mediaCapturePermissionGrantType).toBe('prompt');
+      for (const url of ['intent://other', 'telvodelivery://', 'tel:08000000000']) {
+        phone.send(page, 'topShouldStartLoadWithRequest', { url, lockIdentifier: 1, navigationType: 'other' });
+        phone.send(page, 'topOpenWindow', { targetUrl: url });
+      }
+      await vi.waitFor(() => expect(opened).toEqual(['tel:08000000000', 'tel:08000000000']));
+    },
+    { IntentAndroid: { openURL } },
+  );
+});

@@ -15,6 +15,7 @@ export const partnerIcons: Readonly<Record<string, readonly [theirs: string, thi
   comments: ['messages-filled'],
   copy: ['copy-filled'],
   'credit-card': ['credit-card-filled'],
+  'credit-card-outline': ['credit-card', 2],
   'exchange-alt': ['arrows-left-right', 2.5],
   'exclamation-circle': ['alert-circle-filled'],
   'exclamation-triangle': ['alert-triangle-filled'],

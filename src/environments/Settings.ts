@@ -67,13 +67,14 @@ export interface Settings extends Endpoints, Pages {
   readonly PAGAR_ME_PUBLIC_KEY: string;
   readonly PAGAR_ME_PRIVATE_KEY: string;
   /**
-   * Attribution events of the partner programme's own app: prize viewed, prize redeemed, points exchanged, prizes
-   * searched, exchange cancelled.
+   * Attribution events of the partner programme's standalone app: prize viewed, prize redeemed, points exchanged, prizes
+   * searched, recommended prize pressed, exchange cancelled.
    */
   readonly ORBY_PRIZE_EVENT: string;
   readonly ORBY_REDEMPTION_EVENT: string;
   readonly ORBY_EXCHANGE_EVENT: string;
   readonly ORBY_SEARCH_EVENT: string;
+  readonly ORBY_RECOMMENDATION_EVENT: string;
   readonly ORBY_CANCELLATION_EVENT: string;
   /** The app's token at the attribution service, and the address for its crash reports. */
   readonly ORBY_ADJUST_TOKEN: string;
@@ -135,6 +136,7 @@ export interface Endpoints {
   readonly URL_CHATBOT: string;
   readonly URL_MY_PRIZES: string;
   readonly URL_CASHBACK: string;
+  readonly URL_CONSUMPTION_HABIT: string;
   readonly URL_ORBY_COIN: string;
   readonly URL_PAGAR_ME: string;
   /** Back-end of the partner programme. Members, catalogue and content have their own paths below it. */

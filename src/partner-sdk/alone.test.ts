@@ -6,7 +6,7 @@ const ends = ['', '.ts', '.tsx', '.web.ts', '.web.tsx', '.d.ts'];
 function importsOf(file: string) {
   const source = readFileSync(file, 'utf8');
   const names = Array.from(
-    source.matchAll(/^(?:import|export)(?! type)[^;'"]*?['"]([^'"]+)['"]/gm),
+    source.matchAll(/^(?:import|export)(?! type)[^;='"]*?['"]([^'"]+)['"]/gm),
     ([, name]) => name!,
   );
   return names.map((name) => {

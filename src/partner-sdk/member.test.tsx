@@ -3,6 +3,7 @@ import { act } from '@testing-library/react';
 import { visitPartner } from '../../test/partnerVisit';
 import { useSandbox } from '../../test/sandbox';
 import { clearMember } from './services/member';
+import { hasChanges, type MemberChanges } from './services/memberChanges';
 import { navigate } from './services/navigation';
 import { partnerStorage } from './services/partnerStorage';
 
@@ -72,6 +73,22 @@ test("a fraud hold opens the error page, and a failed reload keeps the member's 
   expect(visit.now.user.ContactFirstName).toBe('Ana');
   expect(await save(visit, '01310100')).toBe(true);
   expect(sandbox.requests('undefined')).toEqual([]);
+});
+
+test.each<[string, MemberChanges]>([
+  ['gender', { Gender_c: 'OTHER' }],
+  ['withdrawn consent', { OptIn_RU_c: '' }],
+])('recognises a saved %s when the response gets lost', async (_, changes) => {
+  const visit = await visitPartner(sandbox);
+  sandbox.fail(SAVE, { drop: true, times: 1 });
+  expect(await act(() => visit.now.changeUser(changes))).toBe(true);
+  sandbox.fail(SAVE, { status: 500, times: 1 });
+  expect(await act(() => visit.now.changeUser({ PostalCode: '04538133' }))).toBeUndefined();
+});
+
+test('recognises a saved phone number, which the back-end keeps with the country code', () => {
+  expect(hasChanges({ Phone_c: '5511900001111' }, { Phone_c: '11900001111' })).toBe(true);
+  expect(hasChanges({ Phone_c: '5511900001111' }, { Phone_c: '11900002222' })).toBe(false);
 });
 
 test("signing out of the programme removes the member's data", async () => {

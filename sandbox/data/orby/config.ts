@@ -1,6 +1,9 @@
 const entries = (values: Readonly<Record<string, unknown>>) =>
   Object.entries(values).map(([name, value]) => ({ name, value }));
 
+/** Links to the partners' apps in both stores. */
+const partnerApps = Object.fromEntries(['RU', 'KE', 'FV', 'SL', 'ITAU'].map((partner) => [partner, '{origin}/web/']));
+
 /** Remote configuration of the programme. Lists contain objects with `name` and `value`. */
 export const orbyConfig = () => ({
   urls: entries({
@@ -30,8 +33,8 @@ export const orbyConfig = () => ({
   socialNetworks: entries({ instagram: '{origin}/web/social/instagram', facebook: '{origin}/web/social/facebook' }),
   appStores: entries({ android: '{origin}/web/orby/android', ios: '{origin}/web/orby/ios' }),
   appStoresLatestVersion: entries({ android: '2.4.11', ios: '2.4.11' }),
-  partnersAppStore: entries({ RU: '{origin}/web/', KE: '{origin}/web/' }),
-  partnersGooglePlay: entries({ RU: '{origin}/web/', KE: '{origin}/web/' }),
+  partnersAppStore: entries(partnerApps),
+  partnersGooglePlay: entries(partnerApps),
   businessMessages: [
     {
       type: 'Availability',

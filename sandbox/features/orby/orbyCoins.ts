@@ -1,34 +1,17 @@
-import type { Activity } from '../../data/orby/activities.ts';
 import { coinTerms as terms } from '../../data/orby/coins.ts';
-import { fromHost } from '../../orby.ts';
+import { bookPoints, fromHost } from '../../orby.ts';
 import { type Answer, type Feature, ok } from '../../routes.ts';
 
 const COIN_API = '/api/orby-coin/crypto/v1/api/v1';
 const created: Answer = { status: 201, body: {} };
 const refused: Answer = { status: 422, body: {} };
 
-const conversion = (value: number, Description: string): Activity => ({
-  IconUrl: '{origin}/api/image/produtos/orby/troca.svg',
-  StatusCode: 'ORA_TXN_STAT_PROCESSED',
-  DisplayTransactionType: 'Conversão',
-  DisplayTransactionValue: value,
-  TxnPartnerSubType_c: null,
-  SubTypeMeaning: null,
-  Description,
-  PartyName: null,
-  TransactionDate: new Date().toISOString(),
-  TypeCode: value > 0 ? 'ORA_TXN_ACC' : 'ORA_TXN_RED',
-  RedemptionItems: value > 0 ? null : { Value: -value },
-  AccrualItems: value > 0 ? { AccrualedValue: value } : null,
-});
-
 /** Conversion of points to coins and back. */
 export const orbyCoins: Feature = ({ orby }) => {
   const { coins } = orby;
   function book(cpf: string, points: number, amount: number, about: string) {
-    orby.balances.set(cpf, (orby.balances.get(cpf) ?? 0) + points);
+    bookPoints(orby, cpf, points, 'Conversão', about);
     coins.balances.set(cpf, (coins.balances.get(cpf) ?? 0) + amount);
-    orby.activities.set(cpf, [conversion(points, about), ...(orby.activities.get(cpf) ?? [])]);
     return created;
   }
   const isWhole = (amount: unknown, least: number, most: number): amount is number =>

@@ -1,7 +1,6 @@
-import type { Activity } from '../../data/orby/activities.ts';
 import type { Offer, Prize } from '../../data/orby/prizes.ts';
 import { fraud } from '../../fraudCheck.ts';
-import { fromHost, MEMBER_API, notFound } from '../../orby.ts';
+import { bookPoints, fromHost, MEMBER_API, notFound } from '../../orby.ts';
 import { withCartToken } from '../../orbyBags.ts';
 import type { OrbyOrder } from '../../orbyExchanges.ts';
 import { type Answer, type Feature, ok } from '../../routes.ts';
@@ -15,29 +14,9 @@ interface Wanted {
 const refused = (code: string): Answer => ({ status: 400, body: { event: { code } } });
 const [DAILY_LIMIT, INVALID, TOO_FEW_POINTS] = ['OB0100', 'OB0101', 'OB0102'];
 
-const booking = (value: number, about: string): Activity => ({
-  IconUrl: '{origin}/api/image/produtos/orby/troca.svg',
-  StatusCode: 'ORA_TXN_STAT_PROCESSED',
-  DisplayTransactionType: value > 0 ? 'Estorno' : 'Troca',
-  DisplayTransactionValue: Math.abs(value),
-  TxnPartnerSubType_c: null,
-  SubTypeMeaning: null,
-  Description: about,
-  PartyName: null,
-  TransactionDate: new Date().toISOString(),
-  TypeCode: value > 0 ? 'ORA_TXN_ACC' : 'ORA_TXN_RED',
-  RedemptionItems: value > 0 ? null : { Value: -value },
-  AccrualItems: value > 0 ? { AccrualedValue: value } : null,
-});
-
 /** Exchanges of points for prizes, and their cancellation. */
 export const orbyRedemption: Feature = ({ orby }) => {
-  const { members, balances, activities, bags, exchanges, prizes, fraudCheck } = orby;
-
-  const book = (cpf: string, value: number, about: string) => {
-    balances.set(cpf, (balances.get(cpf) ?? 0) + value);
-    activities.set(cpf, [booking(value, about), ...(activities.get(cpf) ?? [])]);
-  };
+  const { members, balances, bags, exchanges, prizes, fraudCheck } = orby;
 
   /** Each call is a new exchange: repeated requests aren't recognised. */
   function exchange(cpf: string, wanted: readonly Wanted[], body: any, tell: (order: OrbyOrder) => object): Answer {
@@ -49,7 +28,8 @@ export const orbyRedemption: Feature = ({ orby }) => {
     const proof = fraudCheck.proofOf(body);
     if (proof === 'wrong') return fraudCheck.refusal(body.MFA_TransactionID, body.MFA_Token);
     if (obstacles.has('code') && !proof) return fraudCheck.requireCode(members.get(cpf)!.Phone_c);
-    for (const { prize, offer, quantity } of wanted) book(cpf, -offer.points * quantity, prize.name);
+    for (const { prize, offer, quantity } of wanted)
+      bookPoints(orby, cpf, -offer.points * quantity, 'Troca', prize.name);
     return ok(
       tell(
         exchanges.add(
@@ -93,7 +73,7 @@ export const orbyRedemption: Feature = ({ orby }) => {
       if (proof === 'wrong') return fraudCheck.refusal(body.MFA_TransactionID, body.MFA_Token);
       if (item.prize.obstacle === 'code' && !proof) return fraudCheck.requireCode(members.get(cpf)!.Phone_c);
       if (!exchanges.cancel(cpf, item.voucherNumber)) return refused(INVALID);
-      book(cpf, item.offer.points, item.prize.name);
+      bookPoints(orby, cpf, item.offer.points, 'Estorno', item.prize.name);
       return ok({ Cancelled: true });
     }),
   };

@@ -1,6 +1,5 @@
-import type { Activity } from '../../data/orby/activities.ts';
 import { fraud } from '../../fraudCheck.ts';
-import { fromHost, MEMBER_API, notFound } from '../../orby.ts';
+import { bookPoints, fromHost, MEMBER_API, notFound } from '../../orby.ts';
 import { type Answer, type Feature, ok } from '../../routes.ts';
 
 /** Amounts that exceed a limit, for tests. */
@@ -15,21 +14,6 @@ const limited = (points: number): Answer => {
   return { status: 400, body: { event: { code, message } } };
 };
 
-const transfer = (value: number, name: string): Activity => ({
-  IconUrl: '{origin}/api/image/produtos/orby/troca.svg',
-  StatusCode: 'ORA_TXN_STAT_PROCESSED',
-  DisplayTransactionType: value > 0 ? 'Recebimento' : 'Envio',
-  DisplayTransactionValue: value,
-  TxnPartnerSubType_c: null,
-  SubTypeMeaning: null,
-  Description: value > 0 ? `Presente de ${name}` : `Presente para ${name}`,
-  PartyName: null,
-  TransactionDate: new Date().toISOString(),
-  TypeCode: value > 0 ? 'ORA_TXN_ACC' : 'ORA_TXN_RED',
-  RedemptionItems: value > 0 ? null : { Value: -value },
-  AccrualItems: value > 0 ? { AccrualedValue: value } : null,
-});
-
 declare module '../../orby.ts' {
   interface Orby {
     /** Visits to partners' online stores. */
@@ -39,12 +23,12 @@ declare module '../../orby.ts' {
 
 /** Transfers of points between members. */
 export const orbyTransfers: Feature = ({ orby }) => {
-  const { members, balances, activities, fraudCheck } = orby;
+  const { members, balances, fraudCheck } = orby;
   const mayReceive = (cpf: string) => members.get(cpf)?.StatusCode === 'ORA_MEM_STATUS_ACTIVE';
   const book = (cpf: string, value: number, other: string) => {
-    balances.set(cpf, (balances.get(cpf) ?? 0) + value);
     const { FirstName } = members.get(other)!;
-    activities.set(cpf, [transfer(value, FirstName), ...(activities.get(cpf) ?? [])]);
+    if (value > 0) bookPoints(orby, cpf, value, 'Recebimento', `Presente de ${FirstName}`);
+    else bookPoints(orby, cpf, value, 'Envio', `Presente para ${FirstName}`);
   };
   return {
     [`GET ${MEMBER_API}/pointsTransferValidation/:cpf`]: fromHost(({ query }) => {

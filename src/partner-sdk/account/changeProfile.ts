@@ -1,9 +1,6 @@
-import { isAlone } from '../config/environments';
-import { useAuth } from '../providers/AuthProvider';
-import { useHelpCentre } from '../providers/useHelpCentre';
+import { useFraudErrorPage } from '../providers/useFraudErrorPage';
 import { useUser } from '../providers/UserProvider';
 import { apiClient } from '../services/clients';
-import { navigate, resetTo } from '../services/navigation';
 
 const COUNTRY = '55';
 
@@ -12,25 +9,6 @@ type Contact = { readonly email: string } | { readonly phone: string };
 
 /** "held": a code is required, and its page has opened. "failed": the same change may be sent again. */
 export type Outcome = 'saved' | 'rejected' | 'held' | 'failed';
-
-/**
- * Returns a function that opens the error page for members blocked by the fraud check. In the standalone app that
- * page also offers the help centre and signs out.
- */
-function useFraudErrorPage() {
-  const { logout } = useAuth();
-  const callRightNow = useHelpCentre();
-  return () =>
-    navigate('ErrorStatus', {
-      headerVisible: true,
-      ...(isAlone && {
-        redirect: () => callRightNow(),
-        goBack: () => void logout(() => resetTo('Home')),
-        subtitle: 'Para continuar a usar a Orby será necessário confirmar alguns dados com a Central de Ajuda da Orby.',
-        buttonText: 'Abrir Central de Ajuda',
-      }),
-    });
-}
 
 /** Returns a function that saves a new e-mail address or phone number, provided that no other member uses it. */
 export function useContactChange() {

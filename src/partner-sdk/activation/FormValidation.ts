@@ -1,5 +1,7 @@
 import { digitsOf } from '@/utils/digitsOf';
 
+import { apiClient } from '../services/clients';
+
 /** Receives the error message, empty for a valid value, and whether the value is invalid. */
 export type Report = (message: string, hasError: boolean) => void;
 export type Check = (value: string, report: Report) => boolean;
@@ -39,6 +41,13 @@ const cepFormat = check(
 );
 const cepGiven = check(Boolean, 'O campo CEP é obrigatório');
 
+/** Asks the back-end for a postal code. The form doesn't wait, since the response changes nothing: always true. */
+const validateCep = (cep: string) =>
+  apiClient.get(`postalCode/${digitsOf(cep)}`).then(
+    () => true,
+    () => true,
+  );
+
 /** Validation of the registration form. */
 export const FormValidation = {
   normalizeName,
@@ -52,7 +61,12 @@ export const FormValidation = {
     return number.length === 9 && !isOneDigitRepeated(number);
   }, 'Número de celular inválido'),
   isValidEmail: check((address) => email.test(address.toLowerCase()), 'E-mail inválido'),
-  isValidCep: ((cep, report) => (cep ? cepFormat : cepGiven)(cep, report)) as Check,
+  validateCep,
+  isValidCep: ((cep, report) => {
+    const isValid = (cep ? cepFormat : cepGiven)(cep, report);
+    if (isValid) void validateCep(cep);
+    return isValid;
+  }) as Check,
   /** Converts "12/04/1988" to "1988-04-12" for the back-end. */
   formatBirthDate: (birthday: string) => birthday.split('/').toReversed().join('-'),
 };

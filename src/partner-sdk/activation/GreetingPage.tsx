@@ -13,7 +13,6 @@ import { useApiConfig } from '../providers/ApiConfigProvider';
 import { useAuth } from '../providers/AuthProvider';
 import { useMain } from '../providers/MainProvider';
 import { useParams } from '../providers/ParamsProvider';
-import { useStatusBar } from '../providers/StatusBarProvider';
 import { useHelpCentre } from '../providers/useHelpCentre';
 import { getCurrentVisit } from '../services/navigation';
 import { ValuePx } from '../utils/ValuePx';
@@ -25,15 +24,13 @@ export function GreetingPage() {
   const { standing, lookUp } = useMemberLookup();
   const { memberNumberContext } = useMain();
   const { loginSignup } = useAuth();
-  const { setStatusBarColor } = useStatusBar();
   const { analyticsRDEvent } = useAnalytics();
   const callRightNow = useHelpCentre();
 
   useEffect(() => {
-    void setStatusBarColor('rgba(0, 0, 0, 0.0)');
     analyticsRDEvent('screenView', { screenName: '/orby/ativar' });
     loginSignup().catch(() => {});
-  }, [setStatusBarColor, analyticsRDEvent, loginSignup]);
+  }, [analyticsRDEvent, loginSignup]);
 
   useEffect(() => {
     if (memberNumberContext) void lookUp();

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
@@ -34,8 +34,20 @@ export function OptinsPage() {
   const [isSubmitting, run] = useSingleFlight();
   const createMember = useMemberCreation('Optins');
   const programmes = partnerProgrammes[partner] ?? [];
-  // Each partner's regulation has its own switch, so the box is ticked as long as one consent is left.
-  const partnersAccepted = partnerCodes.some((code) => memberEmbedded[`optin${code}`]);
+  const [partnersAccepted, setPartnersAccepted] = useState(false);
+  // Each partner's regulation has its own switch: withdrawing the last consent unticks the box.
+  const hasConsents = partnerCodes.some((code) => memberEmbedded[`optin${code}`]);
+  if (partnersAccepted && !hasConsents) setPartnersAccepted(false);
+
+  const setConsents = useCallback(
+    (isGiven: boolean) => {
+      const consents = Object.fromEntries(partnerCodes.map((code) => [`optin${code}`, isGiven]));
+      setMember((member) => ({ ...member, ...consents }));
+    },
+    [setMember],
+  );
+  // Consents of an earlier visit to this page don't count.
+  useEffect(() => setConsents(false), [setConsents]);
 
   useEffect(() => {
     analyticsRDEvent('screenView', { ScreenName: '/orby/cadastro/regulamento' });
@@ -46,8 +58,8 @@ export function OptinsPage() {
     analyticsRDEvent('interaction', event('selecionou', 'aceite-regulamento-orby'));
   };
   const acceptPartners = () => {
-    const consents = Object.fromEntries(partnerCodes.map((code) => [`optin${code}`, !partnersAccepted]));
-    setMember((member) => ({ ...member, ...consents }));
+    setPartnersAccepted(!partnersAccepted);
+    setConsents(!partnersAccepted);
     analyticsRDEvent('interaction', event('selecionou', 'aceite-regulamento-parceiros'));
   };
   const submit = () => {

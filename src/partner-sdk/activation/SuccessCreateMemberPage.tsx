@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { openOutside } from '@/platform/linking/openOutside';
@@ -11,7 +10,7 @@ import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { useParams } from '../providers/ParamsProvider';
-import { useStatusBar } from '../providers/StatusBarProvider';
+import { useStatusBarColor } from '../providers/StatusBarProvider';
 import { resetTo } from '../services/navigation';
 import { thisRouteExists } from '../utils/thisRouteExists';
 import { ValuePx } from '../utils/ValuePx';
@@ -28,18 +27,12 @@ const tips = [
 export function SuccessCreateMemberPage() {
   const { onGoPartnerScreen, initialRoute } = useParams();
   const { deeplink } = useApiConfig().config;
-  const { setStatusBarColor } = useStatusBar();
   const { analyticsRDEvent } = useAnalytics();
 
   useEffect(() => {
     analyticsRDEvent('screenView', { screenName: '/orby/cadastro/sucesso' });
   }, [analyticsRDEvent]);
-  useFocusEffect(
-    useCallback(() => {
-      void setStatusBarColor(status.success);
-      return () => void setStatusBarColor('rgba(0, 0, 0, 0.0)');
-    }, [setStatusBarColor]),
-  );
+  useStatusBarColor(status.success);
 
   const reportPress = (eventLabel: string) =>
     analyticsRDEvent('interaction', { eventCategory: 'cadastro_orby', eventAction: 'clicou', eventLabel });

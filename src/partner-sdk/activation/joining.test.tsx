@@ -111,6 +111,18 @@ describe('Carla, who is no member yet', () => {
     await shown('Home');
   });
 
+  test('joins no partner’s programme by accepting a single regulation', async () => {
+    act(() => navigate('RegisterForm'));
+    await confirmData();
+    await press('Regulamentos dos parceiros');
+    fireEvent.click(await screen.findByRole('link', { name: 'Ruvix' }));
+    fireEvent.click(await screen.findByRole('switch', { name: 'Li e aceito o regulamento Ruvix' }));
+    await press('Fechar');
+    await shown('Optins');
+    const box = await screen.findByRole('checkbox', { name: /programas de fidelidade/ });
+    expect(box.getAttribute('aria-checked')).toBe('false');
+  });
+
   test('needs the right code for a new phone number', async () => {
     act(() => navigate('RegisterForm'));
     await confirmData([[/^Celular/, '(11) 98765-4321']]);

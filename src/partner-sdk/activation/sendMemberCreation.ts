@@ -1,4 +1,4 @@
-import { Refusal, RequestFailure } from '../services/client';
+import { Refusal } from '../services/client';
 import { apiClient } from '../services/clients';
 import type { FraudAnswer } from '../services/memberChanges';
 import { hasOpenedPage } from './creationFailure';
@@ -7,14 +7,13 @@ const created = [200, 201];
 
 type Outcome =
   | 'created'
-  /** A code is required. */
-  | 'held'
+  | 'codeRequired'
   | 'fraud'
   | 'refused'
   /** No clear response: the account may exist. */
   | 'unknown'
   /** The client has already opened an error page. */
-  | 'told';
+  | 'errorShown';
 
 export interface Creation extends FraudAnswer {
   readonly outcome: Outcome;
@@ -22,18 +21,16 @@ export interface Creation extends FraudAnswer {
 
 function toCreationResult(answer: FraudAnswer | undefined, otherwise: Outcome): Creation {
   if (answer?.Fraud) return { ...answer, outcome: 'fraud' };
-  return { ...answer, outcome: answer?.Authorized === false ? 'held' : otherwise };
+  return { ...answer, outcome: answer?.Authorized === false ? 'codeRequired' : otherwise };
 }
 
 /** Creates the member and returns the outcome. */
 export async function sendMemberCreation(body: object): Promise<Creation> {
   try {
-    const { status, data } = await apiClient.post<FraudAnswer | undefined>('members', body);
+    const { status, data } = await apiClient.submit<FraudAnswer | undefined>('members', body);
     return toCreationResult(data, created.includes(status) ? 'created' : 'unknown');
   } catch (error) {
     if (error instanceof Refusal) return toCreationResult(error.data, error.status < 500 ? 'refused' : 'unknown');
-    // The page that opens during an outage doesn't tell whether the account exists.
-    const isOutage = error instanceof RequestFailure && (error.response?.status ?? 0) >= 500;
-    return { outcome: hasOpenedPage(error) && !isOutage ? 'told' : 'unknown' };
+    return { outcome: hasOpenedPage(error) ? 'errorShown' : 'unknown' };
   }
 }

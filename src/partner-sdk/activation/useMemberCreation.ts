@@ -36,7 +36,7 @@ export function useMemberCreation(page: 'Optins' | 'Regulation') {
     async function postCreateMemberFromMFA({ code, token, transactionId }: EnteredCode) {
       const visit = getCurrentVisit();
       const creation = await create(code, token, transactionId);
-      if (creation.outcome === 'held') return false;
+      if (creation.outcome === 'codeRequired') return false;
       openNextPage(visit, creation);
       return true;
     }
@@ -48,7 +48,7 @@ export function useMemberCreation(page: 'Optins' | 'Regulation') {
       else if (outcome === 'fraud') visit.navigate('ErrorStatus');
       else if (outcome === 'unknown') openUnknownOutcome(visit);
       else if (outcome === 'refused') openCreationError(visit, page);
-      else if (outcome === 'held') {
+      else if (outcome === 'codeRequired') {
         visit.navigate('Mfa', {
           fraudInfo: {
             fraudValidationOrigin: 'regulation',

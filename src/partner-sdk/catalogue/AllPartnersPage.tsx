@@ -10,7 +10,7 @@ import { OrbyThemeDefault } from '../design-system/theme';
 import { goBackOrHome, navigate } from '../services/navigation';
 import { CatalogPartner } from './CatalogPartner';
 import { useproductCategories } from './ProductCategoriesProvider';
-import { useCatalogueChoice } from './useCatalogueChoice';
+import { useCatalogueQuery } from './useCatalogueQuery';
 
 const PAGE = 'explorar-parceiros-troca';
 const WIDEST = 200;
@@ -19,7 +19,7 @@ const WIDEST = 200;
 export function AllPartnersPage() {
   const { partnersCarousel, getPriceAndPartners, loading, hasFailed } = useproductCategories();
   const { trackScreenView, trackLogEvent } = useAnalytics();
-  const { begin } = useCatalogueChoice();
+  const { start } = useCatalogueQuery();
   const side = Math.min((useWindowDimensions().width - 48) / 2, WIDEST);
 
   useEffect(() => trackScreenView('page_view', 'explorar/parceiros-troca'), [trackScreenView]);
@@ -59,7 +59,7 @@ export function AllPartnersPage() {
               side={side}
               onPress={() => {
                 trackLogEvent(PAGE, 'clique:opcao', label);
-                void begin(label, link);
+                void start(label, link);
                 navigate('Search', { analyticsCategory: label });
               }}
             />

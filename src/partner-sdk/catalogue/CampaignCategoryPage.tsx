@@ -8,11 +8,14 @@ import { PaginationItems } from '../design-system/PaginationItems';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useApiConfig } from '../providers/ApiConfigProvider';
+import { useStatusBarColor } from '../providers/StatusBarProvider';
 import { apiClient } from '../services/clients';
 import { goBackOrHome, push } from '../services/navigation';
 import { skuPrice, type SkuPrices } from '../utils/skuPrice';
 import { PAGE_SIZE } from './CatalogProvider';
 import { PrizeGrid } from './PrizeGrid';
+
+const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
 
 interface CategoryPrize extends SkuPrices {
   readonly id: string;
@@ -40,6 +43,7 @@ async function ask(categoryId: string, offset: number): Promise<Answer> {
 export function CampaignCategoryPage({ route }: { route: { readonly params?: { readonly categoryId?: string } } }) {
   const categoryId = route.params?.categoryId;
   const { productsUrl } = useApiConfig().config;
+  useStatusBarColor(brands.primary);
   const [{ items, title, total }, setShown] = useState(nothing);
   const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>(categoryId ? 'loading' : 'ready');
 
@@ -78,7 +82,11 @@ export function CampaignCategoryPage({ route }: { route: { readonly params?: { r
   );
   return (
     <View style={styles.page}>
-      <Header titleCenter={title} iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }} />
+      <Header
+        titleCenter={title}
+        iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }}
+        style={styles.header}
+      />
       {items.length === 0 && status === 'loading' && <LoadingSticks />}
       {items.length === 0 && status === 'failed' && retry}
       {items.length === 0 && status === 'ready' && (
@@ -107,7 +115,8 @@ export function CampaignCategoryPage({ route }: { route: { readonly params?: { r
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
+  page: { flex: 1, backgroundColor: backgrounds.lightDefault },
+  header: { backgroundColor: brands.primary },
   content: { paddingVertical: 16 },
   none: { margin: 32 },
 });

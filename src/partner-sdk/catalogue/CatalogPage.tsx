@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
@@ -12,7 +12,7 @@ import { OrbyThemeDefault } from '../design-system/theme';
 import { goBackOrHome, navigate } from '../services/navigation';
 import { contentPage } from '../utils/content';
 import { CatalogResult, ChoiceBar } from './ResultPage';
-import { useCatalogueChoice } from './useCatalogueChoice';
+import { useCatalogueQuery } from './useCatalogueQuery';
 import { useResetOnLeave } from './useResetOnLeave';
 
 interface Props {
@@ -26,18 +26,19 @@ export function CatalogPage({ route }: Props) {
   const category = route.params?.contentEventCategory ?? '';
   const { trackScreenView, trackLogEvent } = useAnalytics();
   const { productOptions, loading } = useContentPage(contentPage.CATALOG);
-  const { searchUrl, begin, forget } = useCatalogueChoice();
+  const { searchUrl, start, reset } = useCatalogueQuery();
+  const [listName, setListName] = useState('lista-premios');
   const isFocused = useIsFocused();
   const isDefaultSearch = searchUrl === 'search?';
 
-  const loadList = useEffectEvent(() => void (isDefaultSearch || begin()));
+  const loadList = useEffectEvent(() => void (isDefaultSearch || start()));
   useEffect(() => loadList(), []);
   // Leaving a search that was opened from this page clears the shared list, so it is loaded again.
-  const listForgotten = useEffectEvent(() => void begin());
+  const listForgotten = useEffectEvent(() => void start());
   useEffect(() => {
     if (isFocused && isDefaultSearch) listForgotten();
   }, [isFocused, isDefaultSearch]);
-  useResetOnLeave(forget);
+  useResetOnLeave(reset);
   useEffect(() => trackScreenView('page_view', 'explorar/lista-premios'), [trackScreenView]);
 
   return (
@@ -60,26 +61,32 @@ export function CatalogPage({ route }: Props) {
         }}
       />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <ChoiceBar contentEventCategory={category} contentEventAction={ACTION} />
-        <CommerceContent productOptions={productOptions} isLoading={loading} contentPage={contentPage.CATALOG} />
-        <CatalogResult
+        <ChoiceBar
           contentEventCategory={category}
           contentEventAction={ACTION}
-          analyticsCategory="lista-premios"
-          origin="explore"
-          empty={
-            <View style={styles.none}>
-              <ErrorPrize label="Nenhum item encontrado para o filtro selecionado" />
-              <Button
-                text="Tentar outro filtro"
-                onPress={() => {
-                  trackLogEvent(category, ACTION, 'tentar-outro-filtro');
-                  navigate('Filter', { contentEventCategory: category });
-                }}
-              />
-            </View>
-          }
+          onFilter={() => setListName('resultado-busca')}
         />
+        <CommerceContent productOptions={productOptions} isLoading={loading} contentPage={contentPage.CATALOG} />
+        <View style={styles.result}>
+          <CatalogResult
+            contentEventCategory={category}
+            contentEventAction={ACTION}
+            analyticsCategory={listName}
+            origin="explore"
+            empty={
+              <View style={styles.none}>
+                <ErrorPrize label="Nenhum item encontrado para o filtro selecionado" />
+                <Button
+                  text="Tentar outro filtro"
+                  onPress={() => {
+                    trackLogEvent(category, ACTION, 'tentar-outro-filtro');
+                    navigate('Filter', { contentEventCategory: category });
+                  }}
+                />
+              </View>
+            }
+          />
+        </View>
       </ScrollView>
     </View>
   );
@@ -87,6 +94,7 @@ export function CatalogPage({ route }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
-  content: { gap: 16, paddingBottom: 24 },
+  content: { paddingBottom: 24 },
+  result: { marginTop: 16 },
   none: { gap: 16, padding: 16 },
 });

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { Icon, type IconName } from '../design-system/icons/Icon';
 import { ImageCustom } from '../design-system/ImageCustom';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
@@ -7,7 +8,9 @@ import { Touchable } from '../design-system/Touchable';
 
 interface CatalogPartnerProps {
   readonly label: string;
-  readonly image: string | undefined;
+  readonly image?: string | undefined;
+  /** Replaces the picture. */
+  readonly icon?: IconName;
   readonly side: number;
   readonly onPress: () => void;
   readonly style?: StyleProp<ViewStyle>;
@@ -15,10 +18,14 @@ interface CatalogPartnerProps {
 }
 
 /** Tile of a partner with prizes in the catalogue. */
-export const CatalogPartner = ({ label, image, side, style, ...others }: CatalogPartnerProps) => (
+export const CatalogPartner = ({ label, image, icon, side, style, ...others }: CatalogPartnerProps) => (
   <Touchable {...others} accessibilityLabel={label} style={[{ width: side }, style]}>
     <View style={[styles.frame, { height: side }]}>
-      <ImageCustom imagePartner source={{ uri: image }} resizeMode="contain" style={styles.logo} />
+      {icon ? (
+        <Icon source={icon} size={40} color={OrbyThemeDefault.colorsOrby.brands.primary} />
+      ) : (
+        <ImageCustom imagePartner source={{ uri: image }} resizeMode="contain" style={styles.logo} />
+      )}
     </View>
     <Text align="center" type="body2" style={styles.name}>
       {label}

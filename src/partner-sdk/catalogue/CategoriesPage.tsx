@@ -58,6 +58,12 @@ export function CategoriesPage({ route }: Props) {
                   title={one.label}
                   testID={`Filter Categoria ${one.label}`}
                   onPress={() => {
+                    analyticsRDEvent('interaction', {
+                      screenName: 'orby/categorias',
+                      eventCategory: 'categoria',
+                      eventAction: 'clicou',
+                      eventLabel: one.label,
+                    });
                     trackLogEvent('categorias-filtrar', 'clique:opcao', one.label);
                     choose(one.label, one.link);
                   }}

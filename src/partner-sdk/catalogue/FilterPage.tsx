@@ -14,7 +14,7 @@ import { FilterButton } from './FilterButton';
 import { type Refinement, useFilter } from './FilterProvider';
 import { FilterSection } from './FilterSection';
 import { queryForTerm } from './searchAnswer';
-import { useCatalogueChoice } from './useCatalogueChoice';
+import { useCatalogueQuery } from './useCatalogueQuery';
 
 interface Props {
   route: {
@@ -37,7 +37,7 @@ export function FilterPage({ route }: Props) {
   const { trackScreenView, trackLogEvent, analyticsRDEvent } = useAnalytics();
   const shared = useFilter();
   const { searchTerm, filterNavigation, refinementCrumbs, loadingFilterSearch, hasFilterFailed } = shared;
-  const { searchUrl, show } = useCatalogueChoice();
+  const { searchUrl, run } = useCatalogueQuery();
   const everything = queryForTerm(searchTerm);
   const [draft, setDraft] = useState({
     filters: shared.filters,
@@ -77,7 +77,7 @@ export function FilterPage({ route }: Props) {
   const apply = ({ filters, url }: typeof draft, label: string) => {
     trackLogEvent('filtrar', 'clique:botao', label);
     shared.setFilters(filters);
-    void show(url);
+    void run(url);
     goBackOrHome();
   };
 
@@ -140,7 +140,12 @@ export function FilterPage({ route }: Props) {
               </Text>
             )}
             {filterNavigation.map((dimension) => (
-              <FilterSection key={`${dimension.dimensionName} ${draft.url}`} dimension={dimension} onChoose={choose} />
+              <FilterSection
+                key={`${dimension.dimensionName} ${draft.url}`}
+                dimension={dimension}
+                contentEventCategory={contentEventCategory}
+                onChoose={choose}
+              />
             ))}
           </ScrollView>
           <View style={styles.buttons}>

@@ -15,32 +15,45 @@ const MOST = 5;
 
 interface FilterSectionProps {
   readonly dimension: Dimension;
+  /** Category of the page that opened the filters, in analytics events. */
+  readonly contentEventCategory: string;
   readonly onChoose: (refinement: Refinement) => void;
 }
 
 /** One group of filters. Shows the first five until "Exibir tudo" is pressed. */
-export function FilterSection({ dimension, onChoose }: FilterSectionProps) {
+export function FilterSection({ dimension, contentEventCategory, onChoose }: FilterSectionProps) {
   const { dimensionName, displayName, refinements, multiSelect = false } = dimension;
   const { trackLogEvent, analyticsRDEvent } = useAnalytics();
   const [showsAll, setShowsAll] = useState(false);
   const shown = showsAll ? refinements : refinements.slice(0, MOST);
 
-  const openCategory = ({ label, link }: CatalogueRefinement) => {
+  const isCategory = dimensionName === CATEGORY;
+
+  const reportCategory = (eventLabel: string) =>
     analyticsRDEvent('interaction', {
       screenName: '/orby/filtros',
       eventCategory: 'categoria',
       eventAction: 'clicou',
-      eventLabel: label,
+      eventLabel,
     });
+  const openCategory = ({ label, link }: CatalogueRefinement) => {
+    reportCategory(label);
     trackLogEvent('filtrar', 'clique:opcao', `categorias:${label}`);
     navigate('Categories', { url: link, title: displayName, label });
+  };
+  const showAll = () => {
+    setShowsAll(true);
+    if (isCategory) {
+      reportCategory('Exibir tudo');
+      trackLogEvent(`${contentEventCategory}/filtrar`, 'clique:link', 'categoria:exibir-tudo');
+    } else trackLogEvent('filtrar', 'clique:link', `${displayName}:exibir-tudo`);
   };
   return (
     <View>
       <Text bold type="h3" role="heading" style={styles.title}>
         {displayName}
       </Text>
-      {dimensionName === CATEGORY ? (
+      {isCategory ? (
         shown.map((refinement) => (
           <ListWithIcon
             key={refinement.link}
@@ -64,16 +77,17 @@ export function FilterSection({ dimension, onChoose }: FilterSectionProps) {
             trackLogEvent('filtrar', 'clique:opcao', `${displayName}:${label}`);
             onChoose({ label, url: link });
           }}
+          accessibilityLabel={displayName}
           testIdOrigin={`Filter ${displayName}`}
         />
       )}
       {refinements.length > MOST && !showsAll && (
         <Link
           text="Exibir tudo"
-          onPress={() => {
-            trackLogEvent('filtrar', 'clique:link', `${displayName}:exibir-tudo`);
-            setShowsAll(true);
-          }}
+          iconRight
+          icon="chevron-right"
+          testID={`Filter ${isCategory ? 'Categoria' : displayName} Exibir tudo`}
+          onPress={showAll}
         />
       )}
     </View>

@@ -45,6 +45,7 @@ export function OrderByModal({
         items={items}
         onChangeText={choose}
         styleContainerEachItem={styles.row}
+        accessibilityLabel={title}
         testIdOrigin="modalOrdenar"
       />
     </ModalView>

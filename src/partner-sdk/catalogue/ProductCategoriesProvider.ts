@@ -12,58 +12,66 @@ export interface PrizeCategory {
   readonly ImageUrl?: string;
 }
 
-interface Doors {
+interface CatalogueEntries {
   readonly childCategories: readonly PrizeCategory[];
   readonly priceCarousel: readonly CatalogueRefinement[];
   readonly partnersCarousel: readonly CatalogueRefinement[];
   readonly partnersTitle: string;
-  readonly loading: boolean;
+  /** Whether price ranges and partners failed to load. */
   readonly hasFailed: boolean;
 }
 
-const nothing: Doors = {
+const nothing: CatalogueEntries = {
   childCategories: [],
   priceCarousel: [],
   partnersCarousel: [],
   partnersTitle: '',
-  loading: false,
   hasFailed: false,
 };
 
 /** Entry points to the catalogue: categories, price ranges and partners. */
 export const [ProductCategoriesProvider, useproductCategories] = createProvider(() => {
   const { partner } = useParams();
-  const [doors, setDoors] = useState(nothing);
+  const [entries, setEntries] = useState(nothing);
+  const [runningRequests, setRunning] = useState(0);
 
-  const getProductCategories = useCallback(async () => {
-    const root = `${partner.toLowerCase()}-categories`;
-    try {
-      const { data } = await apiClient.get<{ readonly childCategories?: readonly PrizeCategory[] } | undefined>(
-        `products/categories?maxLevel=2&rootCategory=${root}`,
-      );
-      const childCategories = (data?.childCategories ?? []).filter(({ active }) => active === true);
-      setDoors((before) => ({ ...before, childCategories }));
-    } catch {
-      // Price ranges and partners still work without the categories.
-    }
-  }, [partner]);
+  const load = useCallback(
+    async (request: () => Promise<Partial<CatalogueEntries>>, afterFailure: Partial<CatalogueEntries>) => {
+      setRunning((count) => count + 1);
+      const changes = await request().catch(() => afterFailure);
+      setEntries((before) => ({ ...before, ...changes }));
+      setRunning((count) => count - 1);
+    },
+    [],
+  );
 
-  const getPriceAndPartners = useCallback(async () => {
-    setDoors((before) => ({ ...before, loading: true, hasFailed: false }));
-    try {
-      const answer = await fetchCatalogue('search');
-      const sellers = dimensionOf(answer, 'sku.orby_seller');
-      setDoors((before) => ({
-        ...before,
-        loading: false,
-        priceCarousel: dimensionOf(answer, 'orby.pointsPriceRange')?.refinements ?? [],
-        partnersCarousel: sellers?.refinements ?? [],
-        partnersTitle: sellers?.displayName ?? '',
-      }));
-    } catch {
-      setDoors((before) => ({ ...before, loading: false, hasFailed: true }));
-    }
-  }, []);
+  const getProductCategories = useCallback(
+    () =>
+      load(async () => {
+        const { data } = await apiClient.get<{ readonly childCategories?: readonly PrizeCategory[] } | undefined>(
+          `products/categories?maxLevel=2&rootCategory=${partner.toLowerCase()}-categories`,
+        );
+        return { childCategories: (data?.childCategories ?? []).filter(({ active }) => active === true) };
+        // Price ranges and partners still work without the categories.
+      }, {}),
+    [load, partner],
+  );
 
-  return { ...doors, getProductCategories, getPriceAndPartners };
+  const getPriceAndPartners = useCallback(() => {
+    setEntries((before) => ({ ...before, hasFailed: false }));
+    return load(
+      async () => {
+        const answer = await fetchCatalogue('search');
+        const sellers = dimensionOf(answer, 'sku.orby_seller');
+        return {
+          priceCarousel: dimensionOf(answer, 'orby.pointsPriceRange')?.refinements ?? [],
+          partnersCarousel: sellers?.refinements ?? [],
+          partnersTitle: sellers?.displayName ?? '',
+        };
+      },
+      { hasFailed: true },
+    );
+  }, [load]);
+
+  return { ...entries, loading: runningRequests > 0, getProductCategories, getPriceAndPartners };
 });

@@ -1,28 +1,31 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ErrorApi } from '../components/ErrorApi';
-import { LoadingSticks } from '../components/LoadingSticks';
+import { ContentLoading } from '../components/LoadingSticks';
 import { navigate } from '../services/navigation';
 import { CatalogList, type CatalogListProps } from './CatalogList';
 import { useCatalog } from './CatalogProvider';
 import { HeaderFilter, useChoiceLabels } from './HeaderFilter';
 import { OrderByModal } from './OrderByModal';
-import { useCatalogueChoice } from './useCatalogueChoice';
+import { useCatalogueQuery } from './useCatalogueQuery';
 
-type ChoiceBarProps = Pick<CatalogListProps, 'contentEventCategory' | 'contentEventAction'>;
+interface ChoiceBarProps extends Pick<CatalogListProps, 'contentEventCategory' | 'contentEventAction'> {
+  /** Called before the filters open. */
+  readonly onFilter: () => void;
+}
 
 /** Filter and sort buttons of a list. */
-export function ChoiceBar({ contentEventCategory, contentEventAction }: ChoiceBarProps) {
+export function ChoiceBar({ contentEventCategory, contentEventAction, onFilter }: ChoiceBarProps) {
   const [isSorting, setSorting] = useState(false);
   const { trackLogEvent } = useAnalytics();
-  const { searchUrl, show } = useCatalogueChoice();
+  const { searchUrl, run } = useCatalogueQuery();
   return (
     <>
       <HeaderFilter
         {...useChoiceLabels()}
         filterOnPress={() => {
+          onFilter();
           trackLogEvent(contentEventCategory, contentEventAction, 'filtrar');
           navigate('Filter', { contentEventCategory });
         }}
@@ -36,7 +39,7 @@ export function ChoiceBar({ contentEventCategory, contentEventAction }: ChoiceBa
         contentEventCategory={contentEventCategory}
         onClose={(chosen) => {
           setSorting(false);
-          if (chosen) void show(searchUrl, chosen);
+          if (chosen) void run(searchUrl, chosen);
         }}
       />
     </>
@@ -46,21 +49,17 @@ export function ChoiceBar({ contentEventCategory, contentEventAction }: ChoiceBa
 interface CatalogResultProps extends CatalogListProps {
   /** Shown when no prize matches. */
   readonly empty: ReactNode;
+  /** Action name of a retry in analytics events. */
+  readonly retryEventAction?: string;
 }
 
 /** Result of the current catalogue query: loading, failed, empty or a list of prizes. */
-export function CatalogResult({ empty, ...list }: CatalogResultProps) {
+export function CatalogResult({ empty, retryEventAction, ...list }: CatalogResultProps) {
   const { catalogData, isLoadingCatalog, hasAnswered, hasFailed } = useCatalog();
-  const { searchUrl, show } = useCatalogueChoice();
+  const { searchUrl, run } = useCatalogueQuery();
   const { trackLogEvent } = useAnalytics();
   if (catalogData.length > 0) return <CatalogList {...list} />;
-  if (isLoadingCatalog) {
-    return (
-      <View style={styles.loading}>
-        <LoadingSticks label="Buscando os melhores prêmios..." />
-      </View>
-    );
-  }
+  if (isLoadingCatalog) return <ContentLoading label="Buscando os melhores prêmios..." />;
   if (hasFailed) {
     return (
       <ErrorApi
@@ -68,13 +67,11 @@ export function CatalogResult({ empty, ...list }: CatalogResultProps) {
         hasButton
         buttonTitle="Tentar novamente"
         buttonAction={() => {
-          trackLogEvent(list.contentEventCategory, list.contentEventAction, 'tentar-novamente');
-          void show(searchUrl);
+          trackLogEvent(list.contentEventCategory, retryEventAction ?? list.contentEventAction, 'tentar-novamente');
+          void run(searchUrl);
         }}
       />
     );
   }
   return hasAnswered ? empty : null;
 }
-
-const styles = StyleSheet.create({ loading: { height: 320 } });

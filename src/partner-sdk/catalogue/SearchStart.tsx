@@ -1,25 +1,42 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { FilterCard } from '../design-system/FilterCard';
 import { IconButton } from '../design-system/IconButton';
 import { Link } from '../design-system/Link';
 import { Text } from '../design-system/Text';
 import { Touchable } from '../design-system/Touchable';
+import { navigate } from '../services/navigation';
 import { ValuePx } from '../utils/ValuePx';
 import { useproductCategories } from './ProductCategoriesProvider';
 import type { useSearchHistory } from './searchHistory';
+import { useCatalogueQuery } from './useCatalogueQuery';
 
-interface SearchStartProps extends Omit<ReturnType<typeof useSearchHistory>, 'remember'> {
+interface SearchStartProps {
+  readonly history: Omit<ReturnType<typeof useSearchHistory>, 'add'>;
   readonly onSearch: (text: string) => void;
-  readonly onCategory: (label: string, link: string) => void;
-  readonly onAllCategories: () => void;
 }
 
 const MOST = 5;
 
 /** Shown before a search: categories and the search history. */
-export function SearchStart({ history, forget, clear, onSearch, onCategory, onAllCategories }: SearchStartProps) {
+export function SearchStart({ history: { history, remove, clear }, onSearch }: SearchStartProps) {
   const { childCategories } = useproductCategories();
+  const { start } = useCatalogueQuery();
+  const { trackLogEvent } = useAnalytics();
+
+  const openCategory = (label: string, link: string) => {
+    trackLogEvent('explorar', 'clique:opcao:busca', label);
+    void start(label, link);
+  };
+  const openAllCategories = () => {
+    trackLogEvent('explorar', 'clique:opcao:busca', 'exibir-todas-categorias');
+    navigate('Filter', { contentEventCategory: 'explorar' });
+  };
+  const clearHistory = () => {
+    trackLogEvent('explorar', 'clique:botao:busca', 'apagar-historico-busca');
+    void clear();
+  };
   return (
     <View style={styles.page}>
       {childCategories.length > 0 && (
@@ -39,11 +56,11 @@ export function SearchStart({ history, forget, clear, onSearch, onCategory, onAl
                 text={displayName}
                 image={ImageUrl ?? 'notFound'}
                 imageNotFound={!ImageUrl}
-                onPress={() => onCategory(displayName, searchLink)}
+                onPress={() => openCategory(displayName, searchLink)}
               />
             ))}
             {childCategories.length > MOST && (
-              <FilterCard text="Exibir todas as categorias" onPress={onAllCategories} />
+              <FilterCard text="Exibir todas as categorias" onPress={openAllCategories} />
             )}
           </ScrollView>
         </View>
@@ -53,7 +70,16 @@ export function SearchStart({ history, forget, clear, onSearch, onCategory, onAl
           <Text bold type="h3" role="heading">
             Histórico de buscas
           </Text>
-          {history.length > 0 && <Link text="Apagar" onPress={() => void clear()} buttonStyle={styles.clear} />}
+          {history.length > 0 && (
+            <Link
+              text="Apagar"
+              iconRight
+              icon="times-circle"
+              size={16}
+              onPress={clearHistory}
+              buttonStyle={styles.clear}
+            />
+          )}
         </View>
         {history.length === 0 && <Text colorName="grey5">As buscas que você fizer aparecerão aqui</Text>}
         {history.map(({ timestamp, text }) => (
@@ -63,7 +89,7 @@ export function SearchStart({ history, forget, clear, onSearch, onCategory, onAl
                 small
                 iconSource="times-circle"
                 accessibilityLabel={`Remover ${text}`}
-                onPress={() => void forget(timestamp)}
+                onPress={() => void remove(timestamp)}
               />
             </View>
             <Touchable onPress={() => onSearch(text)} style={styles.text}>

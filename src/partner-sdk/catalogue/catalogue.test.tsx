@@ -181,6 +181,22 @@ test('a search finds prizes and is stored once; the previous page lists all priz
   await vi.waitFor(() => expect(prizes()).toBeGreaterThan(1));
 });
 
+test('an empty search finds all prizes, or those that match the selected filters', async () => {
+  await open('Search');
+  await searchFor('');
+  await screen.findByText(/^Foram encontrados \d{2} prêmios/);
+  await press('Filtrar');
+  fireEvent.click(await screen.findByText('Farmavia'));
+  await press('Aplicar');
+  const found = (await screen.findByText(/^Foram encontrados \d prêmios/)).textContent;
+  const before = sandbox.requests('/search').length;
+  await searchFor('');
+  await vi.waitFor(() => expect(sandbox.requests('/search').length).toBeGreaterThan(before));
+  await act(() => sandbox.answered());
+  await screen.findByText(found);
+  screen.getByRole('button', { name: 'Filtrado (1)' });
+});
+
 test('suggestions for an outdated text are ignored', async () => {
   await open('Search');
   const field = await screen.findByPlaceholderText(FIELD);

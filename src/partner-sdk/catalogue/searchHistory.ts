@@ -31,14 +31,14 @@ export function useSearchHistory() {
 
   return {
     history,
-    remember: useCallback(
+    add: useCallback(
       (text: string) =>
         change((before) =>
           !text || before.some((one) => one.text === text) ? before : [...before, { timestamp: Date.now(), text }],
         ),
       [change],
     ),
-    forget: useCallback(
+    remove: useCallback(
       (timestamp: number) => change((before) => before.filter((one) => one.timestamp !== timestamp)),
       [change],
     ),

@@ -15,7 +15,6 @@ import { goBack, navigationRef } from '../services/navigation';
 import { CONVERSION_TYPE, type ConversionType, isConvertible, validateAmount, quote } from './conversion';
 import { ConversionSummary, CostLine } from './ConversionSummary';
 import { ConversionTypes } from './ConversionTypes';
-import { UnknownConversion } from './UnknownConversion';
 import { useCoinPage, useCoinNavigation } from './useCoinNavigation';
 import { type ConversionParams, useOrder } from './useOrder';
 import { useZovoZive } from './ZovoZiveProvider';
@@ -47,8 +46,8 @@ export function ZovoZiveConversionPage({ route }: Props) {
   const [type, setType] = useState<ConversionType>(firstType);
   const [typed, setTyped] = useState<string>(firstAmount);
   const [isChecked, setChecked] = useState(false);
-  const { order, isUnknown } = useOrder();
-  const leave = useBackNavigation(isUnknown);
+  const order = useOrder();
+  const leave = useBackNavigation();
   useCoinPage('/quon_coin_buy', backgrounds.lightDefault);
   useRates();
 
@@ -61,7 +60,6 @@ export function ZovoZiveConversionPage({ route }: Props) {
     setChecked(false);
   };
 
-  if (isUnknown) return <UnknownConversion />;
   if (coins.loading) {
     return (
       <View style={styles.page}>
@@ -120,19 +118,16 @@ function useRates() {
   }, [isShown, getPrices]);
 }
 
-/**
- * Returns the handler for "back", also used for the phone's back button. It does nothing while an order is being sent,
- * and leads home instead of to the form if the outcome is unknown.
- */
-function useBackNavigation(isUnknown: boolean) {
+/** Returns the handler for "back", also used for the phone's back button. It does nothing while an order is being sent. */
+function useBackNavigation() {
   const { loading, updateRefreshRequestOnPage } = useZovoZive();
   const { goToStart } = useCoinNavigation();
   const leave = useCallback(() => {
     if (loading) return;
-    if (isUnknown || !navigationRef.canGoBack()) return goToStart();
+    if (!navigationRef.canGoBack()) return goToStart();
     updateRefreshRequestOnPage('ZovoZiveHome');
     goBack();
-  }, [loading, isUnknown, updateRefreshRequestOnPage, goToStart]);
+  }, [loading, updateRefreshRequestOnPage, goToStart]);
   useBackPress(leave);
   return leave;
 }

@@ -125,7 +125,7 @@ export const [ZovoZiveProvider, useZovoZive] = createProvider(() => {
           amountOrbyPoints: isFromPoints ? amount : null,
           zovoZiveAmount: isFromPoints ? null : amount,
         };
-        const outcome = await outcomeOf(async () => coinClient.post('api/v1/orders', order), {});
+        const outcome = await outcomeOf(async () => coinClient.submit('api/v1/orders', order), {});
         if (isDone(outcome)) dispatch(loadBalance(memberNumberContext));
         return outcome;
       }),

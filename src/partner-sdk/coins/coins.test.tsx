@@ -7,6 +7,7 @@ import { useSandbox } from '../../../test/sandbox';
 import { clearMember } from '../services/member';
 import { navigate } from '../services/navigation';
 import { partnerStorage, zovoZiveAgreeTermsOfUseKey } from '../services/partnerStorage';
+import { ErrorStatusPage } from '../status/ErrorStatusPage';
 import { ConversionDonePage, ConversionFailedPage } from './ConversionResultPages';
 import { ZovoZiveConversionPage } from './ZovoZiveConversionPage';
 import { ZovoZiveHomePage } from './ZovoZiveHomePage';
@@ -36,6 +37,7 @@ async function open(member = ANA) {
     ZovoZiveConversion: ZovoZiveConversionPage,
     ZovoZiveConversionSucess: ConversionDonePage,
     ZovoZiveConversionFail: ConversionFailedPage,
+    ErrorStatus: ErrorStatusPage,
     Extract: () => null,
   });
   act(() => navigate('ZovoZiveWelcome'));
@@ -122,6 +124,7 @@ test('converts points to coins once, and back', async () => {
 test.each([
   ['that got lost', { drop: true }],
   ['of a back-end in trouble', { status: 504 }],
+  ['of an outage', { status: 503 }],
 ])('offers no retry after a response %s', async (_, fault) => {
   await openCoins();
   await openConversion('1000');

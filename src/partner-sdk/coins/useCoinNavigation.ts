@@ -1,21 +1,15 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
-import { OrbyThemeDefault } from '../design-system/theme';
-import { useStatusBar } from '../providers/StatusBarProvider';
+import { useStatusBarColor } from '../providers/StatusBarProvider';
 import { reset, resetTo } from '../services/navigation';
 import { useZovoZive } from './ZovoZiveProvider';
 
 /** Returns functions that leave the coin pages and remove them from the stack. */
 export function useCoinNavigation() {
   const { updateRefreshRequestOnPage } = useZovoZive();
-  const { setStatusBarColor } = useStatusBar();
 
-  const leave = useCallback(() => {
-    updateRefreshRequestOnPage('NoRefresh');
-    void setStatusBarColor(OrbyThemeDefault.colorsOrby.backgrounds.lightDefault);
-  }, [updateRefreshRequestOnPage, setStatusBarColor]);
+  const leave = useCallback(() => updateRefreshRequestOnPage('NoRefresh'), [updateRefreshRequestOnPage]);
 
   const goToStart = useCallback(() => {
     leave();
@@ -32,10 +26,9 @@ export function useCoinNavigation() {
   return { goToStart, goToStatement, goToCoins };
 }
 
-/** Sets the status bar's colour on focus and reports the page once. */
+/** Sets the status bar's colour and reports the page once. */
 export function useCoinPage(screenName: string, color: string) {
   const { analyticsRDEvent } = useAnalytics();
-  const { setStatusBarColor } = useStatusBar();
   useEffect(() => analyticsRDEvent('quon_coin', { ScreenName: screenName }), [analyticsRDEvent, screenName]);
-  useFocusEffect(useCallback(() => void setStatusBarColor(color), [setStatusBarColor, color]));
+  useStatusBarColor(color);
 }

@@ -1,5 +1,7 @@
 import { useCallback, useState } from 'react';
 
+import { useMemberState } from '../providers/useMemberState';
+
 /**
  * Returns the latest value of a request, whether it is loading, and a function that loads it. A failure resets the
  * value to `read({})`; an empty response keeps it. `ask` and `read` must be memoised.
@@ -9,7 +11,7 @@ export function useLatestResponse<Answer extends object, Value>(
   read: (answer: Partial<Answer>) => Value,
   initial = read({}),
 ) {
-  const [value, setValue] = useState(initial);
+  const [value, setValue] = useMemberState(initial);
   const [isLoading, setLoading] = useState(false);
   const load = useCallback(async () => {
     setLoading(true);
@@ -20,6 +22,6 @@ export function useLatestResponse<Answer extends object, Value>(
       setValue(read({}));
     }
     setLoading(false);
-  }, [ask, read]);
+  }, [ask, read, setValue]);
   return [value, isLoading, load] as const;
 }

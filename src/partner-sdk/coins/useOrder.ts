@@ -3,6 +3,7 @@ import { useSingleRun } from '../exchange/useSingleRun';
 import { push, replace, getCurrentVisit } from '../services/navigation';
 import type { ConversionType } from './conversion';
 import { CONVERSION_TYPE } from './conversion';
+import { useCoinNavigation } from './useCoinNavigation';
 import { useZovoZive } from './ZovoZiveProvider';
 
 /** Params of the result pages. */
@@ -13,14 +14,13 @@ export interface ConversionParams {
   readonly amountReceivable: string | number;
 }
 
-/**
- * Returns a function that places an order once and opens the result. `isUnknown` is true when the outcome is unknown.
- */
+/** Returns a function that places an order once and opens the result. */
 export function useOrder() {
   const { convert } = useZovoZive();
-  const { outcome, runOnce } = useSingleRun();
+  const { runOnce } = useSingleRun();
+  const { goToStatement } = useCoinNavigation();
 
-  async function order(conversionType: ConversionType, amount: number, amountReceivable: string | number) {
+  return async (conversionType: ConversionType, amount: number, amountReceivable: string | number) => {
     const visit = getCurrentVisit();
     const placed = await runOnce(async () => (await convert(amount, conversionType)) ?? {});
     // The client has already opened an error page, which must stay visible.
@@ -33,7 +33,13 @@ export function useOrder() {
     };
     // Replaced, so that "back" doesn't return to the form.
     if (isDone(placed)) replace('ZovoZiveConversionSucess', { ...params, amountReceivable });
-    else if (!placed.isUnknown) push('ZovoZiveConversionFail', params);
-  }
-  return { order, isUnknown: !!outcome.isUnknown };
+    else if (placed.isUnknown) {
+      visit.navigate('ErrorStatus', {
+        title: 'Não sabemos se a conversão foi concluída',
+        subtitle: 'A resposta não chegou até aqui. Confira no seu histórico de atividades antes de converter de novo.',
+        buttonText: 'Ver histórico de atividades',
+        redirect: goToStatement,
+      });
+    } else push('ZovoZiveConversionFail', params);
+  };
 }

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     width: 184,
     height: 184,
     alignItems: 'center',
-    paddingTop: 67,
+    justifyContent: 'center',
     borderRadius: 8,
     backgroundColor: backgrounds.lightDefault,
   },

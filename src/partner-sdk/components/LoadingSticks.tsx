@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Loading } from '../design-system/Loading';
 import { Text } from '../design-system/Text';
@@ -14,6 +14,13 @@ export const LoadingSticks = ({ label }: LoadingSticksProps) => (
     <Text align="center" aria-live="polite" style={styles.label}>
       {label}
     </Text>
+  </View>
+);
+
+/** Loading indicator within scrolling content. Half as high as the window, so that what follows doesn't jump far. */
+export const ContentLoading = (props: LoadingSticksProps) => (
+  <View style={{ height: useWindowDimensions().height / 2 }}>
+    <LoadingSticks {...props} />
   </View>
 );
 

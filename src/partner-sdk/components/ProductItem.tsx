@@ -39,13 +39,13 @@ export const ProductItem = ({
           <Text numberOfLines={2} style={styles.name}>
             {displayName}
           </Text>
+          {variantText ? (
+            <Text type="body2" colorName="grey5">
+              {variantText}
+            </Text>
+          ) : null}
         </View>
       </View>
-      {variantText ? (
-        <Text type="body2" colorName="grey5">
-          {variantText}
-        </Text>
-      ) : null}
       <View style={styles.amounts}>
         <Text bold type="body2" colorName="grey5">{`Quantidade: ${quantity}`}</Text>
         <Text type="h3">{`${formatToThousand(amount)} orby`}</Text>

@@ -35,5 +35,13 @@ export const BASE_URL_NOT_LOGGED = forEach(`${settings.URL_ORBY}/public/v3/orby/
 export const BASE_URL_QUON_COIN = forEach(`${settings.URL_ORBY_COIN}/crypto/v1/`);
 export const BASE_URL_QUON_CATALOG = forEach(`${settings.URL_ORBY_COIN}/`);
 
+export const getBaseURL = (environment: string) => BASE_URL[environment];
+
+// A build has the keys of its own environment and app only, so the arguments of these functions change nothing.
+export const getSubscriptionKey = (_environment: string) => settings.ORBY_SUBSCRIPTION_KEY;
+export const getZovoZiveOcpApimSubscriptionKey = (_environment: string) => settings.ORBY_COIN_SUBSCRIPTION_KEY;
+export const getPaymentKeyPublic = (_isStandalone: boolean) => settings.PAGAR_ME_PUBLIC_KEY;
+export const getPaymentKeyPrivate = (_isStandalone: boolean) => settings.PAGAR_ME_PRIVATE_KEY;
+
 /** Version of the programme, sent to the back-end. */
 export const version = '2.4.11';

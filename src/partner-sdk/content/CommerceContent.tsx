@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import settings from '#settings';
+
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { BrandCardCarousel } from '../components/BrandCardCarousel';
 import { useApiConfig } from '../providers/ApiConfigProvider';
@@ -37,7 +39,7 @@ const pressReports: Partial<Record<string, { log: [category: string, action: str
 /** Renders the blocks of a content page. Skips blocks of an unknown kind or without the fields they need. */
 export function CommerceContent({ productOptions, isLoading, contentPage }: CommerceContentProps) {
   const { productsUrl } = useApiConfig().config;
-  const { analyticsRDEvent, trackLogEvent } = useAnalytics();
+  const { analyticsRDEvent, trackLogEvent, trackAdjustEvent } = useAnalytics();
   const { setProductDetail, setProductDetailFormatted } = useProductDetail();
 
   const names = productOptions.map((block) =>
@@ -64,6 +66,7 @@ export function CommerceContent({ productOptions, isLoading, contentPage }: Comm
         ...reportedPrize(prize, index, collectionName),
       });
     }
+    trackAdjustEvent(settings.ORBY_RECOMMENDATION_EVENT);
     push('ProductDetail', { id: prize.id });
   };
 
@@ -107,4 +110,4 @@ export function CommerceContent({ productOptions, isLoading, contentPage }: Comm
   );
 }
 
-const styles = StyleSheet.create({ blocks: { gap: 24, marginTop: 12 } });
+const styles = StyleSheet.create({ blocks: { gap: 24 } });

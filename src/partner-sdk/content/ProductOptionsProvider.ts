@@ -100,7 +100,8 @@ export function useContent(
   const reload = useCallback(() => {
     if (contentId) void getProductOptions(contentId);
   }, [contentId, getProductOptions]);
-  const content = contents[contentId ?? ''] ?? nothing;
+  // Counts as loading from the first render on, before the request has started.
+  const content = contents[contentId ?? ''] ?? { ...nothing, loading: !!contentId };
 
   // Loaded once. Returning to the page retries after a failure.
   const asked = useRef<string>(undefined);

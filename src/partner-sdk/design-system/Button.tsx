@@ -70,7 +70,6 @@ export function Button({
         bold
         align="center"
         type={small ? 'body2' : 'body1'}
-        numberOfLines={1}
         style={[
           styles.label,
           disabled && styles.disabledLabel,
@@ -103,22 +102,22 @@ const Spinner = ({ small, color, hasGap }: SpinnerProps) => (
 const styles = StyleSheet.create({
   button: {
     width: '100%',
-    height: ValuePx(48),
+    minHeight: ValuePx(48),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: ValuePx(16),
     borderRadius: ValuePx(35),
   },
-  small: { height: ValuePx(32) },
+  small: { minHeight: ValuePx(32) },
   cancel: {
-    height: ValuePx(40),
+    minHeight: ValuePx(40),
     borderWidth: 2,
     borderColor: dividersBorders.inputBorder,
     backgroundColor: backgrounds.lightDefault,
   },
   smallCancel: {
-    height: ValuePx(30),
+    minHeight: ValuePx(30),
     borderWidth: 2,
     borderColor: dividersBorders.inputBorder,
     backgroundColor: backgrounds.lightDefault,

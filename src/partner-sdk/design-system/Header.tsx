@@ -183,8 +183,8 @@ const styles = StyleSheet.create({
   },
   left: { position: 'absolute', left: SIDE },
   besideIcon: { position: 'absolute', left: ValuePx(40) },
-  // Keeps the title clear of the elements at both ends.
-  middle: { flexShrink: 1, marginHorizontal: 'auto', paddingHorizontal: ValuePx(56) },
+  // The padding keeps the title clear of the buttons at both ends, which stay pressable below it.
+  middle: { pointerEvents: 'box-none', flexShrink: 1, marginHorizontal: 'auto', paddingHorizontal: ValuePx(56) },
   narrowMiddle: { paddingHorizontal: ValuePx(96) },
   right: { position: 'absolute', right: SIDE },
   furtherIn: { position: 'absolute', right: ValuePx(56) },

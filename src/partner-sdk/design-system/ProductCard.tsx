@@ -80,9 +80,11 @@ export function ProductCard({
         resizeMode="contain"
         style={[styles.picture, big && styles.bigPicture, !availability && styles.faded, imageStyle]}
       />
-      <Text align="center" numberOfLines={3} style={styles.name}>
-        {name}
-      </Text>
+      <View style={styles.name}>
+        <Text align="center" numberOfLines={3}>
+          {name}
+        </Text>
+      </View>
       {hasOldPrice && (
         <Text align="center" colorName="grey5" style={styles.oldPrice}>
           {`De ${formatToThousand(oldPrice)} orby por`}
@@ -119,9 +121,10 @@ const styles = StyleSheet.create({
     backgroundColor: backgrounds.lightDefault,
   },
   bigCard: { width: ValuePx(156) + 16, minHeight: ValuePx(248) + 16 },
-  picture: { width: '100%', height: ValuePx(96) },
+  picture: { width: '100%', height: ValuePx(96), marginTop: 8 },
   bigPicture: { height: ValuePx(96) + 16 },
   faded: { opacity: 0.45 },
+  // The view grows instead of the text, which would show a fourth line below the ellipsis.
   name: { flexGrow: 1, marginTop: ValuePx(12), marginBottom: 4, marginHorizontal: ValuePx(8) },
   oldPrice: { ...letters('cap2'), textDecorationLine: 'line-through' },
   price: { marginBottom: ValuePx(16) },

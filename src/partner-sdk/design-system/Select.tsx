@@ -87,25 +87,27 @@ export function Select({
       </Touchable>
       {isWrong && <FieldMessage status="error">{message}</FieldMessage>}
       <SelectDialog visible={isOpen} titleHeader={label} onClose={() => setOpen(false)}>
-        <FlatList
-          data={hasSelect ? [none, ...list] : list}
-          keyExtractor={({ value }) => value}
-          renderItem={({ item }) => {
-            const isChosen = item.value === (chosen?.value ?? '');
-            return (
-              <Touchable
-                accessibilityRole="radio"
-                aria-checked={isChosen}
-                onPress={() => choose(item)}
-                style={styles.option}
-              >
-                <Text type="h4" bold={isChosen}>
-                  {item.label}
-                </Text>
-              </Touchable>
-            );
-          }}
-        />
+        <View role="radiogroup" aria-label={label} style={styles.options}>
+          <FlatList
+            data={hasSelect ? [none, ...list] : list}
+            keyExtractor={({ value }) => value}
+            renderItem={({ item }) => {
+              const isChosen = item.value === (chosen?.value ?? '');
+              return (
+                <Touchable
+                  accessibilityRole="radio"
+                  aria-checked={isChosen}
+                  onPress={() => choose(item)}
+                  style={styles.option}
+                >
+                  <Text type="h4" bold={isChosen}>
+                    {item.label}
+                  </Text>
+                </Touchable>
+              );
+            }}
+          />
+        </View>
       </SelectDialog>
     </View>
   );
@@ -124,5 +126,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   shown: { flex: 1 },
+  options: { flexShrink: 1 },
   option: { paddingVertical: 20 },
 });

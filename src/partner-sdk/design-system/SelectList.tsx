@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { colors } from './colors';
 import { Images } from './images/Images';
 import { Text } from './Text';
 import { OrbyThemeDefault } from './theme';
@@ -22,6 +23,7 @@ export interface SelectListProps<Choice extends { selected?: boolean }> {
   textStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   testIdOrigin?: string | undefined;
+  accessibilityLabel?: string | undefined;
 }
 
 /** List of choices. Holds the selection until `items` changes. */
@@ -36,6 +38,7 @@ export function SelectList<Choice extends { selected?: boolean }>({
   textStyle,
   style,
   testIdOrigin = '',
+  accessibilityLabel,
 }: SelectListProps<Choice>) {
   // Compares the content, since parents often create equal items on each render.
   const content = JSON.stringify(items);
@@ -56,7 +59,7 @@ export function SelectList<Choice extends { selected?: boolean }>({
   const areAll = !choices.some(({ selected }) => selected);
 
   return (
-    <View style={style}>
+    <View role={multiSelect ? 'group' : 'radiogroup'} aria-label={accessibilityLabel} style={style}>
       <ScrollView showsVerticalScrollIndicator={false}>
         {!disableSelectAll && (
           <View style={styleContainerEachItem}>
@@ -96,5 +99,5 @@ export function SelectList<Choice extends { selected?: boolean }>({
 const styles = StyleSheet.create({
   row: { width: '100%', minHeight: 56, borderTopWidth: 1, borderColor: greys.grey1 },
   choice: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  text: { flexShrink: 1, fontSize: 16, color: greys.grey7 },
+  text: { flexShrink: 1, fontSize: 16, color: colors.darkGrey },
 });

@@ -137,7 +137,14 @@ export function TextField({
     />
   );
   const glyph = (color: string): ReactNode =>
-    icon && <Icon source={icon} size={18} {...iconProps} color={iconProps?.color ?? color} />;
+    icon && (
+      <Icon
+        source={type === 'credit-card' && icon === 'credit-card' ? 'credit-card-outline' : icon}
+        size={18}
+        {...iconProps}
+        color={iconProps?.color ?? color}
+      />
+    );
 
   if (noField) {
     const line = isFocused ? brands.primary : editable ? bareLine[status] : 'transparent';

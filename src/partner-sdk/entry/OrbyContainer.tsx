@@ -6,6 +6,7 @@ import { subscribeToBackButton, updateBackSteps } from '@/platform/backButton/ba
 import { BackButtonContext } from '@/platform/backButton/BackButtonContext';
 import { countBackSteps } from '@/platform/backButton/countBackSteps';
 import { focusNewScreen } from '@/platform/focus/keepFocus';
+import { updatePageTitle } from '@/platform/screen/pageTitle';
 
 import { useParams } from '../providers/ParamsProvider';
 import { navigationRef } from '../services/navigation';
@@ -55,6 +56,7 @@ export function OrbyContainer({ children, onRoute }: OrbyContainerProps) {
     lastRoute.current = route?.key ?? '';
     if (lastRoute.current !== previous) {
       focusNewScreen();
+      updatePageTitle();
       if (route) onRoute?.(route.name);
     }
     updateBackSteps();

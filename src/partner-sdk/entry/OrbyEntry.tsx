@@ -5,6 +5,7 @@ import { type HostCallbacks, useAnalytics } from '../analytics/AnalyticsProvider
 import { Statusbar } from '../components/Statusbar';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { HostContext, type HostParams } from '../providers/ParamsProvider';
+import { hostSession } from '../services/clients';
 import { endVisit, isReadyRef } from '../services/navigation';
 import { partnerStorage } from '../services/partnerStorage';
 import { OrbyContainer } from './OrbyContainer';
@@ -35,6 +36,8 @@ interface Callbacks {
 export interface OrbyEntryProps extends Partial<Given>, Callbacks {
   /** CPF of the member. */
   readonly memberNumber: string;
+  /** Renews the host's session after the programme's back-end has refused its token; resolves to the new one. */
+  readonly renewToken?: (refusedToken: string) => Promise<string | undefined>;
 }
 
 /** The partner programme inside a host app. Each mount is one visit. */
@@ -49,6 +52,7 @@ export function OrbyEntry({
   onGoBack,
   onGoPartnerScreen,
   onGoPartnerHome,
+  renewToken,
   ...callbacks
 }: OrbyEntryProps) {
   const host = useMemo(
@@ -87,6 +91,13 @@ export function OrbyEntry({
       endVisit();
     };
   }, []);
+
+  useEffect(() => {
+    hostSession.renew = renewToken;
+    return () => {
+      hostSession.renew = undefined;
+    };
+  }, [renewToken]);
 
   return (
     <View style={styles.programme}>

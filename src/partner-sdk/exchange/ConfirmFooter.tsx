@@ -4,7 +4,6 @@ import { LowBalance } from '../components/LowBalance';
 import { Button } from '../design-system/Button';
 import { MessageBar } from '../design-system/MessageBar';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { UnknownOutcomeNotice } from './UnknownOutcomeNotice';
 import { useVoucher } from './VoucherProvider';
 
 const { backgrounds } = OrbyThemeDefault.colorsOrby;
@@ -24,30 +23,24 @@ interface ConfirmFooterProps {
 
 /** Footer with the exchange button, and the reason why the last attempt exchanged nothing. */
 export function ConfirmFooter({ disabled = false, onConfirm }: ConfirmFooterProps) {
-  const { isUnknown, obstacle } = useVoucher().voucher;
+  const { obstacle } = useVoucher().voucher;
   const notice = obstacle && notices[obstacle];
   return (
     <View style={styles.foot}>
-      {isUnknown ? (
-        <UnknownOutcomeNotice />
-      ) : (
-        <>
-          {notice && (
-            <View role="alert">
-              <MessageBar status="warning" text={notice} style={styles.notice} />
-            </View>
-          )}
-          <Button
-            text="Confirmar troca"
-            iconLeft
-            iconSource="check-circle"
-            buttonBackgroundColor="green"
-            disabled={disabled}
-            onPress={onConfirm}
-          />
-          {obstacle === 'lowBalance' && <LowBalance />}
-        </>
+      {notice && (
+        <View role="alert">
+          <MessageBar status="warning" text={notice} style={styles.notice} />
+        </View>
       )}
+      <Button
+        text="Confirmar troca"
+        iconLeft
+        iconSource="check-circle"
+        buttonBackgroundColor="green"
+        disabled={disabled}
+        onPress={onConfirm}
+      />
+      {obstacle === 'lowBalance' && <LowBalance />}
     </View>
   );
 }

@@ -24,11 +24,11 @@ interface ConfirmPageProps {
 /** Last page before points are spent. It can't be left while the exchange is running. */
 export function ConfirmPage({ title, sku, disabled, onConfirm, children }: ConfirmPageProps) {
   const { trackLogExtraEvent, sanitize } = useAnalytics();
-  const { voucher, isLoading, clearOutcome } = useVoucher();
+  const { isLoading, clearOutcome } = useVoucher();
 
   // The outcome of an earlier exchange doesn't concern this one.
   useLayoutEffect(() => clearOutcome(), [clearOutcome]);
-  const iconLeft = useBackNavigation({ isLoading, isUnknown: voucher.isUnknown }, () => {
+  const iconLeft = useBackNavigation(isLoading, () => {
     trackLogExtraEvent('remove_from_cart', { currency: 'BRL', items: [toAnalyticsItem(sku, sanitize)] });
     goBackOrHome();
   });

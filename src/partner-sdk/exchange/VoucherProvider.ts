@@ -51,7 +51,7 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
       const points = priceIn(productDetail);
       const phone = showExtraInfoForRedemption && cellPhone.replace(/[^a-z\d]/gi, '');
       const redeem = async () =>
-        apiClient.post('voucher/redemption/', {
+        apiClient.submit('voucher/redemption/', {
           MemberNumber,
           ProductNumber: id,
           SKU: sku,
@@ -79,10 +79,10 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
         const bag = await reloadBag();
         if (!bag) return { obstacle: 'bagUnavailable' };
         if (getConfirmedContent(bag) !== getConfirmedContent(seen)) return { obstacle: 'bagChanged' };
-        const pay = async () => publicApiClient.post('cart/payment/', { coupons, ...(await buildProof(code)) });
+        const pay = async () => publicApiClient.submit('cart/payment/', { coupons, ...(await buildProof(code)) });
         const paid = await spend(bag.cartAmount, pay, MemberNumber, code);
-        // The exchange may have emptied the bag. During an outage the request would only fail again.
-        if (paid.isUnknown && !paid.hasErrorPage) void reloadBag();
+        // The exchange may have emptied the bag.
+        if (paid.isUnknown) void reloadBag();
         return isDone(paid) ? { ...paid, items: bag.data, cartAmount: bag.cartAmount } : paid;
       }),
     [runOnce, MemberNumber],

@@ -2,7 +2,6 @@ import { GrantRefused } from '@/platform/openId/openId';
 
 import { isAlone } from '../config/environments';
 import { type Answer, Refusal, RequestFailure } from '../services/client';
-import { isOutage } from '../services/clients';
 import { MemberLeft } from '../services/member';
 import { report } from '../services/report';
 
@@ -10,7 +9,7 @@ const UNAUTHORIZED = 401;
 
 /** Outcome of spending points or of a cancellation. After a success it includes the fields of the response. */
 export interface Outcome {
-  /** Undefined without a response, and if the client has already opened an error page. */
+  /** Undefined without a response. */
   readonly status?: number;
   /** The request may have been carried out. No retry until the member has checked. */
   readonly isUnknown?: boolean;
@@ -35,7 +34,6 @@ type Proof = Pick<Outcome, 'MFA_Token' | 'MFA_TransactionID'>;
 export const isDone = ({ status = 0 }: Outcome) => status >= 200 && status < 300;
 
 function refused({ status, data }: Refusal, proof: Proof): Outcome {
-  if (isOutage(status)) return { isUnknown: true, hasErrorPage: true };
   if (status >= 500) return { status, isUnknown: true };
   if (status === 400) return { status, code: data?.event?.code, message: data?.event?.message };
   if (status !== 403 || !data) return { status };
@@ -59,7 +57,7 @@ export async function outcomeOf(send: () => Promise<Answer<any>>, proof: Proof):
       const { status } = error.response ?? {};
       if (!status) return { isUnknown: true };
       // In the standalone app a 401 after the renewal opens no page.
-      return isAlone && status === UNAUTHORIZED ? { status } : { hasErrorPage: true, isUnknown: status >= 500 };
+      return isAlone && status === UNAUTHORIZED ? { status } : { hasErrorPage: true };
     }
     if (error instanceof MemberLeft || error instanceof GrantRefused) return { hasErrorPage: true };
     // The request wasn't sent, for example because the fingerprint couldn't be read.

@@ -1,4 +1,5 @@
 import type { GenericErrorParams } from '../navigation/failureParams';
+import { resetTo } from '../services/navigation';
 
 const named = {
   origin: 'redemption',
@@ -18,7 +19,9 @@ export const limit = {
   message: 'Você excedeu a quantidade de trocas diárias nesse parceiro.',
   message_secondary: 'Mas fique tranquilo, amanhã tem zure prêmios para você trocar!',
 };
+export const exchangesLink = { buttonText: 'Ir para minhas trocas', redirect: () => resetTo('MyExchanges') };
 export const unknown = {
+  ...exchangesLink,
   title: 'Não sabemos se a troca foi concluída',
   subtitle: 'A resposta não chegou até aqui. Confira em suas trocas antes de trocar de novo.',
 };

@@ -5,7 +5,6 @@ import settings from '#settings';
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { isAlone } from '../config/environments';
 import { useParams } from '../providers/ParamsProvider';
-import { useStatusBar } from '../providers/StatusBarProvider';
 import { resetTo } from '../services/navigation';
 import type { Outcome } from './outcome';
 import { useStoreRate } from './StoreRateProvider';
@@ -26,7 +25,6 @@ export function useExchangeSuccess(reports: (exchange: Outcome) => Reports, onLe
   const { trackScreenView, trackLogExtraEvent, trackLogPurchaseRDEvent, trackAdjustEvent, trackLogEvent } =
     useAnalytics();
   const { onGoPartnerHome } = useParams();
-  const { setStatusBarColor } = useStatusBar();
   const { rateInApp } = useStoreRate();
   const { voucher, clearVoucher } = useVoucher();
   // A copy, since leaving clears the provider while this page is still visible.
@@ -53,7 +51,6 @@ export function useExchangeSuccess(reports: (exchange: Outcome) => Reports, onLe
   /** Wraps a button's handler to report the press. */
   const press = (label: string, go: () => void) => () => {
     trackLogEvent('confirmar-troca-sucesso', 'clique:botao', label);
-    void setStatusBarColor('rgba(0, 0, 0, 0.0)');
     go();
   };
   const goToExchanges = end(() => resetTo('MyExchanges'));

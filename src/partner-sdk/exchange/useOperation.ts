@@ -1,10 +1,16 @@
-import { isAlone } from '../config/environments';
 import type { ProtectedOperation, EnteredCode, UseCode } from '../navigation/Area';
 import type { GenericErrorParams } from '../navigation/failureParams';
-import { useAuth } from '../providers/AuthProvider';
-import { useHelpCentre } from '../providers/useHelpCentre';
-import { navigate, resetTo, getCurrentVisit } from '../services/navigation';
+import { useFraudErrorPage } from '../providers/useFraudErrorPage';
+import { getCurrentVisit, navigate } from '../services/navigation';
 import { isDone, type Outcome } from './outcome';
+
+/** Params of the page "ErrorStatus". */
+export interface UnknownOutcomePage {
+  readonly title: string;
+  readonly subtitle: string;
+  readonly buttonText: string;
+  readonly redirect: () => void;
+}
 
 /** An operation that a page's submit button starts, such as an exchange or a transfer of points. */
 interface Operation {
@@ -18,10 +24,10 @@ interface Operation {
   readonly onRefused?: (outcome: Outcome) => boolean;
   /** Error page with a retry, for all other refusals. */
   readonly failure?: GenericErrorParams;
-  /** Error page for an unknown outcome. Without it the page with the submit button shows a notice. */
-  readonly unknown?: { readonly title: string; readonly subtitle: string };
+  /** Error page for an unknown outcome, with a link to where the member can check it instead of a retry. */
+  readonly unknown: UnknownOutcomePage;
   /** Whether members blocked by the fraud check are sent to the help centre. */
-  readonly namesHelpCentre?: boolean;
+  readonly hasFraudHelp?: boolean;
 }
 
 /**
@@ -29,9 +35,8 @@ interface Operation {
  * was wrong.
  */
 export function useOperation(operation: Operation) {
-  const { origin, send, onDone, goBack, onRefused, failure, unknown, namesHelpCentre = true } = operation;
-  const callRightNow = useHelpCentre();
-  const { logout } = useAuth();
+  const { origin, send, onDone, goBack, onRefused, failure, unknown, hasFraudHelp = true } = operation;
+  const openFraudError = useFraudErrorPage(hasFraudHelp);
 
   async function runOperation(entered?: EnteredCode): Promise<boolean> {
     const visit = getCurrentVisit();
@@ -39,27 +44,17 @@ export function useOperation(operation: Operation) {
     if (!outcome || visit.hasEnded()) return true;
 
     if (isDone(outcome)) onDone(outcome);
-    else if (outcome.Fraud && !namesHelpCentre) navigate('ErrorStatus', { headerVisible: true });
-    else if (outcome.Fraud) {
-      navigate('ErrorStatus', {
-        headerVisible: true,
-        subtitle: 'Para continuar a usar a Orby será necessário confirmar alguns dados com a Central de Ajuda da Orby.',
-        buttonText: 'Abrir Central de Ajuda',
-        redirect: () => callRightNow(),
-        goBack: () => (isAlone ? void logout(() => resetTo('HomePage')) : resetTo('Home')),
-      });
-    } else if (outcome.Authorized === false) {
+    else if (outcome.Fraud) openFraudError();
+    else if (outcome.Authorized === false) {
       const { MFA_Token: token, MFA_TransactionID: transactionID } = outcome;
       navigate('Mfa', { fraudInfo: { fraudValidationOrigin: origin, token, transactionID, repeat: runOperation } });
       // A new transaction means that another code was sent, not that this one was wrong.
       return transactionID !== entered?.transactionId;
-    } else if (outcome.hasErrorPage && !outcome.isUnknown) return true;
-    else if (outcome.isUnknown && unknown) {
-      const goToExchanges = () => resetTo('MyExchanges');
-      navigate('ErrorStatus', { ...unknown, buttonText: 'Ir para minhas trocas', redirect: goToExchanges });
-    } else if (outcome.isUnknown || outcome.obstacle) {
+    } else if (outcome.hasErrorPage) return true;
+    else if (outcome.isUnknown) navigate('ErrorStatus', unknown);
+    else if (outcome.obstacle) {
       // That page shows the reason beside its button.
-      if (entered || outcome.hasErrorPage) goBack();
+      if (entered) goBack();
     } else if (!onRefused?.(outcome)) {
       const tryAgain = () => {
         goBack();

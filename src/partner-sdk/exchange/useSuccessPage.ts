@@ -1,11 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 
 import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { isAlone } from '../config/environments';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { useStatusBar } from '../providers/StatusBarProvider';
+import { useStatusBarColor } from '../providers/StatusBarProvider';
 import { selectMultItens } from '../store/configFeature';
 import { useOrbySelector } from '../store/hooks';
 import { useMembreVoucher } from '../vouchers/MemberVoucherProvider';
@@ -16,17 +15,11 @@ import { useOrders } from '../vouchers/OrderProvider';
  * flow.
  */
 export function useSuccessPage(goHome: () => void) {
-  const { setStatusBarColor } = useStatusBar();
   const { getOrdersQuantity } = useOrders();
   const { getTotalAvailableVouchers } = useMembreVoucher();
   const hasBag = useOrbySelector(selectMultItens);
 
-  useFocusEffect(
-    useCallback(() => {
-      void setStatusBarColor(OrbyThemeDefault.colorsOrby.status.success);
-      return () => void setStatusBarColor('rgba(0, 0, 0, 0.0)');
-    }, [setStatusBarColor]),
-  );
+  useStatusBarColor(OrbyThemeDefault.colorsOrby.status.success);
   // The tab bar shows the number of exchanges.
   useEffect(() => {
     if (isAlone) void (hasBag ? getOrdersQuantity() : getTotalAvailableVouchers());

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { BagBottomMenu } from '../components/BagBottomMenu';
-import { LoadingSticks } from '../components/LoadingSticks';
+import { ContentLoading, LoadingSticks } from '../components/LoadingSticks';
 import { isAlone } from '../config/environments';
 import { CommerceContent } from '../content/CommerceContent';
 import { useContentPage } from '../content/ProductOptionsProvider';
@@ -74,11 +74,17 @@ export function HomePage() {
         )}
         <ServiceMenu />
         {hasPartnerStores && <PartnerCarousel />}
-        <CommerceContent productOptions={productOptions} isLoading={loading} contentPage={contentPage.HOME} />
-        <View style={styles.action}>
-          <Button text="Explorar prêmios" iconRight iconSource="chevron-right" onPress={explore} />
-        </View>
-        {!isAlone && <DownloadInvitation />}
+        {loading ? (
+          <ContentLoading />
+        ) : (
+          <>
+            <CommerceContent productOptions={productOptions} isLoading={false} contentPage={contentPage.HOME} />
+            <View style={styles.action}>
+              <Button text="Explorar prêmios" iconRight iconSource="chevron-right" onPress={explore} />
+            </View>
+            {!isAlone && <DownloadInvitation />}
+          </>
+        )}
         {/* With the bag bar at the bottom, the notice scrolls with the page to leave room for it. */}
         {hasBag && expiring && <ExpiringPointsBar {...expiring} />}
       </ScrollView>

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useBackPress } from '@/platform/backButton/useBackPress';
@@ -14,7 +13,7 @@ import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useAuth } from '../providers/AuthProvider';
 import { useMain } from '../providers/MainProvider';
-import { useStatusBar } from '../providers/StatusBarProvider';
+import { useStatusBarColor } from '../providers/StatusBarProvider';
 import { goBackOrHome, navigate, resetTo } from '../services/navigation';
 import { loadBalance } from '../store/balance';
 import { useOrbyDispatch } from '../store/hooks';
@@ -52,7 +51,6 @@ export function StatementPage() {
 function useStatementVisit() {
   const { isLogged } = useAuth();
   const { memberNumberContext } = useMain();
-  const { setStatusBarColor } = useStatusBar();
   const { getTransaction, getPointsToExpire, setTransactionData, setOffset } = useTransaction();
   const dispatch = useOrbyDispatch();
 
@@ -71,11 +69,7 @@ function useStatementVisit() {
   });
   useEffect(() => () => forget(), []);
 
-  useFocusEffect(
-    useCallback(() => {
-      void setStatusBarColor('rgba(32, 180, 254, 1)');
-    }, [setStatusBarColor]),
-  );
+  useStatusBarColor('rgba(32, 180, 254, 1)');
   useBackPress(goHome);
 }
 
@@ -87,11 +81,6 @@ const Bar = () => (
 );
 
 function NoActivities() {
-  const { setStatusBarColor } = useStatusBar();
-  const earn = () => {
-    navigate('JoinOrby');
-    void setStatusBarColor('rgba(0, 0, 0, 0.0)');
-  };
   return (
     <View style={styles.page}>
       <Bar />
@@ -100,7 +89,7 @@ function NoActivities() {
         <Text align="center" colorName="grey5">
           As transações que você fizer em orby aparecerão aqui.
         </Text>
-        <Link text="Comece a juntar pontos" iconRight icon="chevron-right" onPress={earn} />
+        <Link text="Comece a juntar pontos" iconRight icon="chevron-right" onPress={() => navigate('JoinOrby')} />
       </View>
     </View>
   );

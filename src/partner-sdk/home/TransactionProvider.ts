@@ -2,6 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 
 import { createProvider } from '../providers/createProvider';
 import { useMain } from '../providers/MainProvider';
+import { useMemberState } from '../providers/useMemberState';
 import { apiClient } from '../services/clients';
 
 /** Transaction that earned or spent points. */
@@ -67,10 +68,8 @@ export const [TransactionProvider, useTransaction] = createProvider(() => {
   const latest = useRef(start);
   /** Incremented when the list restarts or is left. Responses to earlier requests are ignored. */
   const round = useRef(0);
-  // In the standalone app, another member may sign in during the same visit.
-  const [expiring, setExpiring] = useState<{ readonly owner: string; readonly entries: readonly PointsToExpire[] }>();
-  const pointsToExpireData = expiring?.owner === memberNumberContext ? expiring.entries : undefined;
-  const [nextExpire, setNextExpire] = useState<string>();
+  const [pointsToExpireData, setPointsToExpire] = useMemberState<readonly PointsToExpire[] | undefined>(undefined);
+  const [nextExpire, setNextExpire] = useMemberState<string | undefined>(undefined);
 
   const change = useCallback((changes: Partial<Statement>) => {
     latest.current = { ...latest.current, ...changes };
@@ -132,12 +131,12 @@ export const [TransactionProvider, useTransaction] = createProvider(() => {
         `members/${memberNumberContext}/getPointsToExpire`,
       );
       if (!Array.isArray(data)) throw new Error('no list');
-      setExpiring({ owner: memberNumberContext, entries: data });
+      setPointsToExpire(data);
       setNextExpire(data[0]?.ExpirationDt);
     } catch {
       setNextExpire(undefined);
     }
-  }, [memberNumberContext]);
+  }, [memberNumberContext, setPointsToExpire, setNextExpire]);
 
   const setTransactionData = useCallback(
     (transaction: readonly Activity[]) => {

@@ -6,7 +6,6 @@ import { isAlone } from '../config/environments';
 import { useAuth } from '../providers/AuthProvider';
 import { useGeolocation } from '../providers/GeolocationProvider';
 import { useMain } from '../providers/MainProvider';
-import { useStatusBar } from '../providers/StatusBarProvider';
 import { useUser } from '../providers/UserProvider';
 import { saveMemberNumber } from '../services/member';
 import { getCurrentVisit } from '../services/navigation';
@@ -24,7 +23,6 @@ export function useHomeLoads() {
   const { memberNumberContext } = useMain();
   const { isLogged } = useAuth();
   const { getUser } = useUser();
-  const { setStatusBarColor } = useStatusBar();
   const { getPointsToExpire } = useTransaction();
   const { getOrdersQuantity } = useOrders();
   const { getTotalAvailableVouchers } = useMembreVoucher();
@@ -38,7 +36,6 @@ export function useHomeLoads() {
   }, [dispatch, memberNumberContext]);
 
   const load = useEffectEvent(() => {
-    void setStatusBarColor('rgba(0, 0, 0, 0.0)');
     if (isLogged) void getPointsToExpire();
     if (!memberNumberContext) return;
     saveMemberNumber(memberNumberContext).catch(() => {});

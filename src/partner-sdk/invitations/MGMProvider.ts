@@ -1,7 +1,8 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 
 import { createProvider } from '../providers/createProvider';
 import { useMain } from '../providers/MainProvider';
+import { useMemberState } from '../providers/useMemberState';
 import { apiClient } from '../services/clients';
 import { readMemberNumber } from '../services/member';
 
@@ -21,11 +22,13 @@ interface ReferralsAnswer {
 
 const isRewarded = (referral: Referral | null): referral is Referral => Number(referral?.FirstRedempBonusEarned_c) > 0;
 
+const none: readonly Referral[] = [];
+
 /** Friends whom the member has invited. */
 export const [MGMProvider, useMGM] = createProvider(() => {
   const { memberNumberContext } = useMain();
-  const [contacts, setContacts] = useState<readonly Referral[]>([]);
-  const [maxContacts, setMaxContacts] = useState(0);
+  const [contacts, setContacts] = useMemberState(none);
+  const [maxContacts, setMaxContacts] = useMemberState(0);
 
   /** Resolves to false after a failure, which keeps the loaded friends. */
   const getMGMContacts = useCallback(async () => {
@@ -39,7 +42,7 @@ export const [MGMProvider, useMGM] = createProvider(() => {
     } catch {
       return false;
     }
-  }, [memberNumberContext]);
+  }, [memberNumberContext, setContacts, setMaxContacts]);
 
   return { getMGMContacts, contacts, maxContacts };
 });

@@ -1,10 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { HeaderFilter, useChoiceLabels } from '../catalogue/HeaderFilter';
 import { OrderByModal } from '../catalogue/OrderByModal';
-import { useproductCategories } from '../catalogue/ProductCategoriesProvider';
 import { ErrorApi } from '../components/ErrorApi';
 import { LoadingSticks } from '../components/LoadingSticks';
 import { BrandCard } from '../design-system/BrandCard';
@@ -22,19 +21,10 @@ interface Props {
 export function JoinAllPartnersPage({ route }: Props) {
   const { contentEventCategory = '', contentEventAction = '' } = route.params ?? {};
   const { trackLogEvent } = useAnalytics();
-  const { partnersCarousel, getPriceAndPartners, loading, hasFailed } = useproductCategories();
-  const affiliates = useAffiliates();
+  const { data: stores, loading, retry } = useAffiliates();
   const labels = useChoiceLabels();
   const [isSorting, setSorting] = useState(false);
-  useEffect(() => void getPriceAndPartners(), [getPriceAndPartners]);
 
-  // Points per real and the store's address are only in the list of affiliates.
-  const stores = partnersCarousel.flatMap(({ label, partnerImgUrl }) => {
-    const partner = affiliates.data?.find(({ name }) => name.toLowerCase() === label.toLowerCase());
-    return partner?.currency ? { partner, image: partnerImgUrl ?? partner.logoUrl } : [];
-  });
-  const isLoading = loading || affiliates.loading;
-  const isFailed = !isLoading && (hasFailed || !affiliates.data);
   return (
     <View style={styles.page}>
       <Header
@@ -57,23 +47,14 @@ export function JoinAllPartnersPage({ route }: Props) {
         }}
       />
       <OrderByModal title="Ordenar" visible={isSorting} onClose={() => setSorting(false)} />
-      {isLoading && <LoadingSticks />}
-      {isFailed && (
-        <ErrorApi
-          hasButton
-          buttonTitle="Tentar novamente"
-          buttonAction={() => {
-            void getPriceAndPartners();
-            affiliates.retry();
-          }}
-        />
-      )}
-      {!isLoading && !isFailed && (
+      {loading && <LoadingSticks />}
+      {!loading && !stores && <ErrorApi hasButton buttonTitle="Tentar novamente" buttonAction={retry} />}
+      {stores && (
         <ScrollView contentContainerStyle={styles.grid}>
-          {stores.map(({ partner, image }) => (
+          {stores.map((partner) => (
             <BrandCard
               key={partner.name}
-              imageUrl={image}
+              imageUrl={partner.logoUrl}
               orbyConversionValue={partner.currency}
               accessibilityLabel={`${partner.name}, ${partner.currency} orby por real`}
               onPress={() => navigate('JoinPartner', { partner })}

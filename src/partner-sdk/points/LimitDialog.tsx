@@ -27,7 +27,11 @@ export function LimitDialog({ outcome: { code, message } }: { readonly outcome: 
   };
   const showRules = () => {
     setOpen(false);
-    navigate('RegulationHtml', { titlePage: 'Regulamento', name: 'app', goBack: () => resetTo('Home') });
+    const leave = () => {
+      cleanTransferData();
+      resetTo('Home');
+    };
+    navigate('RegulationHtml', { titlePage: 'Regulamento', name: 'app', goBack: leave });
   };
   return (
     <Dialog

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
 import { useBackPress } from '@/platform/backButton/useBackPress';
@@ -8,7 +7,6 @@ import { Button } from '../design-system/Button';
 import { Text } from '../design-system/Text';
 import { TextField } from '../design-system/TextField';
 import { useMain } from '../providers/MainProvider';
-import { useStatusBar } from '../providers/StatusBarProvider';
 import { goBack, getCurrentVisit } from '../services/navigation';
 import { isValidCPF } from '../utils/cpf';
 import { usePointsTransfer } from './PointsTransferProvider';
@@ -19,7 +17,6 @@ const WHOLE = 14;
 /** Asks for the recipient's CPF. */
 export function P2PContactPage() {
   const { memberNumberContext } = useMain();
-  const { setStatusBarColor } = useStatusBar();
   const { analyticsRDEvent } = useAnalytics();
   const { toMemberNumber, setToMemberNumber, getPointsTransferValidation, cleanTransferData, loading } =
     usePointsTransfer();
@@ -30,7 +27,6 @@ export function P2PContactPage() {
   useEffect(() => {
     analyticsRDEvent('screenView', { screenName: 'orby/enviar-orby/cpf' });
   }, [analyticsRDEvent]);
-  useFocusEffect(useCallback(() => void setStatusBarColor('rgba(0, 0, 0, 0.0)'), [setStatusBarColor]));
 
   // Also called by the phone's back button, so that it cancels a running check as well.
   const leave = useCallback(() => {

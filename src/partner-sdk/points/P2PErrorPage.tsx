@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '../design-system/Button';
 import { Icon } from '../design-system/icons/Icon';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { useStatusBar } from '../providers/StatusBarProvider';
+import { useStatusBarColor } from '../providers/StatusBarProvider';
 import { navigate, resetTo } from '../services/navigation';
 import { ValuePx } from '../utils/ValuePx';
 import { usePointsTransfer } from './PointsTransferProvider';
@@ -14,14 +13,9 @@ const { backgrounds, status } = OrbyThemeDefault.colorsOrby;
 
 /** Shown when the back-end has refused the transfer. */
 export function P2PErrorPage() {
-  const { setStatusBarColor } = useStatusBar();
   const { cleanTransferData } = usePointsTransfer();
-  useEffect(() => void setStatusBarColor(status.error), [setStatusBarColor]);
+  useStatusBarColor(status.error);
 
-  const tryAgain = () => {
-    void setStatusBarColor('rgba(0, 0, 0, 0.0)');
-    navigate('P2PSummary');
-  };
   const leave = () => {
     cleanTransferData();
     resetTo('Home');
@@ -39,7 +33,7 @@ export function P2PErrorPage() {
         </View>
       </ResultPanel>
       <View style={styles.ways}>
-        <Button text="Tentar novamente" onPress={tryAgain} />
+        <Button text="Tentar novamente" onPress={() => navigate('P2PSummary')} />
         <Button text="Voltar para o Início" buttonBackgroundColor="primaryLight" onPress={leave} />
       </View>
     </View>

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -10,7 +9,7 @@ import { Button } from '../design-system/Button';
 import { Images } from '../design-system/images/Images';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { useStatusBar } from '../providers/StatusBarProvider';
+import { useStatusBarColor } from '../providers/StatusBarProvider';
 import { reset, resetTo } from '../services/navigation';
 import { formatToThousand } from '../utils/formatToThousand';
 import { ValuePx } from '../utils/ValuePx';
@@ -22,7 +21,6 @@ const { backgrounds, status } = OrbyThemeDefault.colorsOrby;
 /** Success page of a transfer. */
 export function P2PSuccessPage() {
   const { analyticsRDEvent } = useAnalytics();
-  const { setStatusBarColor } = useStatusBar();
   const { points, pointsTransferValidationData, cleanTransferData } = usePointsTransfer();
   // A copy, since leaving clears the provider while this page is still visible.
   const [text] = useState(
@@ -32,7 +30,7 @@ export function P2PSuccessPage() {
   useEffect(() => {
     analyticsRDEvent('screenView', { screenName: '/orby/enviar-orby/sucesso' });
   }, [analyticsRDEvent]);
-  useFocusEffect(useCallback(() => void setStatusBarColor(status.success), [setStatusBarColor]));
+  useStatusBarColor(status.success);
 
   const goHome = useCallback(() => {
     cleanTransferData();
@@ -47,7 +45,7 @@ export function P2PSuccessPage() {
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <ResultPanel color={status.success} ink="black" title="orby enviados com sucesso!" text={text}>
+        <ResultPanel color={status.success} ink="secondary" title="orby enviados com sucesso!" text={text}>
           <Images.pointsSent width={ValuePx(200)} height={ValuePx(120)} />
         </ResultPanel>
         <View style={styles.ways}>
@@ -58,7 +56,7 @@ export function P2PSuccessPage() {
           <Button text="Ir para o Início" buttonBackgroundColor="primaryLight" onPress={goHome} />
         </View>
       </ScrollView>
-      <HelpBar isFoot onPress={() => void setStatusBarColor('rgba(0, 0, 0, 0.0)')} />
+      <HelpBar isFoot />
     </View>
   );
 }

@@ -15,18 +15,12 @@ import { formatToThousand } from '../utils/formatToThousand';
 import { LimitDialog } from './LimitDialog';
 import { recipientName, usePointsTransfer } from './PointsTransferProvider';
 import { TransferPage } from './TransferPage';
-import { UnknownTransfer } from './UnknownTransfer';
 import { useTransfer } from './useTransfer';
 
 const { brands, greys } = OrbyThemeDefault.colorsOrby;
 
 /** Summary of a transfer before it is sent. */
 export function P2PSummaryPage() {
-  const { pointsTransferData, loading } = usePointsTransfer();
-  return pointsTransferData.isUnknown && !loading ? <UnknownTransfer /> : <Summary />;
-}
-
-function Summary() {
   const { analyticsRDEvent } = useAnalytics();
   const {
     points,

@@ -6,6 +6,7 @@ import { useSingleRun } from '../exchange/useSingleRun';
 import { createProvider } from '../providers/createProvider';
 import { useMain } from '../providers/MainProvider';
 import { useParams } from '../providers/ParamsProvider';
+import { useMemberState } from '../providers/useMemberState';
 import { apiClient } from '../services/clients';
 
 export interface Recipient {
@@ -27,9 +28,9 @@ const isRefused = (error: unknown) => {
 export const [PointsTransferProvider, usePointsTransfer] = createProvider(() => {
   const { partner } = useParams();
   const { memberNumberContext } = useMain();
-  const [toMemberNumber, setToMemberNumber] = useState('');
-  const [points, setPoints] = useState('');
-  const [pointsTransferValidationData, setRecipient] = useState<Recipient | null>(null);
+  const [toMemberNumber, setToMemberNumber] = useMemberState('');
+  const [points, setPoints] = useMemberState('');
+  const [pointsTransferValidationData, setRecipient] = useMemberState<Recipient | null>(null);
   const [isChecking, setChecking] = useState(false);
   const latestCheck = useRef(0);
   const { outcome: pointsTransferData, isLoading: isSending, runOnce, clearOutcome } = useSingleRun();
@@ -49,14 +50,14 @@ export const [PointsTransferProvider, usePointsTransfer] = createProvider(() => 
     setChecking(false);
     setRecipient(recipient);
     return recipient;
-  }, [memberNumberContext, toMemberNumber]);
+  }, [memberNumberContext, toMemberNumber, setRecipient]);
 
   /** Sends the points. Resolves to the outcome, or to undefined while another transfer is running. */
   const sendPointsTransfer = useCallback(
     (...code: Code) => {
       const [, MFA_Token, MFA_TransactionID] = code;
       const send = async () =>
-        apiClient.post('pointsTransfer', {
+        apiClient.submit('pointsTransfer', {
           MemberNumber: memberNumberContext,
           ToMemberNumber: digitsOf(toMemberNumber),
           Points: points,
@@ -78,7 +79,7 @@ export const [PointsTransferProvider, usePointsTransfer] = createProvider(() => 
       setToMemberNumber('');
       setRecipient(null);
     },
-    [clearOutcome],
+    [clearOutcome, setPoints, setToMemberNumber, setRecipient],
   );
 
   return {

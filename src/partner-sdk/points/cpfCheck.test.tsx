@@ -17,14 +17,19 @@ const [NOT_REGISTERED, FAILED] = ['Faça o seu cadastro', /^Ops! Aconteceu um er
 const sandbox = useSandbox();
 afterEach(() => clearMember());
 
-let isPerson = true;
+let isPerson: boolean | undefined = true;
 let expire = () => {};
 
 function Challenge({ ref, onVerify, onExpire }: ChallengeProps) {
   useEffect(() => {
     expire = onExpire;
   });
-  useImperativeHandle(ref, () => ({ open: () => (isPerson ? onVerify('passed') : onExpire()) }));
+  useImperativeHandle(ref, () => ({
+    open() {
+      if (isPerson) onVerify('passed');
+      else if (isPerson === false) onExpire();
+    },
+  }));
   return null;
 }
 
@@ -86,6 +91,12 @@ test('ignores the expiry of a token that was used', async () => {
   await screen.findByRole('heading', { name: NOT_REGISTERED });
   act(() => expire());
   expect(screen.getByRole('heading', { name: NOT_REGISTERED })).toBeTruthy();
+});
+
+test('keeps the button enabled when the visitor closes the challenge', async () => {
+  isPerson = undefined;
+  await goShopping(ANA);
+  expect(screen.getByRole('button', { name: 'Ganhar orby na loja parceira' }).getAttribute('aria-busy')).toBe('false');
 });
 
 test('keeps the page that opens during an outage', async () => {

@@ -6,6 +6,7 @@ import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
 import { MfaPage } from '../activation/MfaPage';
 import { navigate } from '../services/navigation';
+import { ErrorStatusPage } from '../status/ErrorStatusPage';
 import { P2PContactPage } from './P2PContactPage';
 import { P2PErrorPage } from './P2PErrorPage';
 import { P2POrbyPointsPage, readAmount } from './P2POrbyPointsPage';
@@ -32,6 +33,7 @@ beforeEach(async () => {
     P2PSuccess: P2PSuccessPage,
     P2PError: P2PErrorPage,
     Mfa: MfaPage,
+    ErrorStatus: ErrorStatusPage,
     Extract: () => null,
   });
   act(() => navigate('P2PContact'));
@@ -91,15 +93,6 @@ test.each([
   await screen.findByText('O CPF digitado não existe.');
 });
 
-test('treats the outcome as unknown during an outage', async () => {
-  await summarize('200');
-  sandbox.fail(SEND, { status: 503, times: 1 });
-  await press('Confirmar envio');
-  await press('Ir para o Início');
-  await shown('Home');
-  expect(sandbox.requests(SEND)).toHaveLength(1);
-});
-
 test('blocks the way back while the points are being sent', async () => {
   await summarize('200');
   sandbox.fail(SEND, { delayMs: 200, times: 1 });
@@ -138,6 +131,7 @@ test('offers only the way out to members blocked by the fraud check', async () =
 test.each([
   ['that got lost', { drop: true }],
   ['of a back-end in trouble', { status: 504 }],
+  ['of an outage', { status: 503 }],
 ])('offers no retry after a response %s', async (_, fault) => {
   await summarize('200');
   sandbox.fail(SEND, { ...fault, times: 1 });
@@ -190,8 +184,8 @@ test('offers no retry if the response to the code gets lost', async () => {
   await shown('Mfa');
   sandbox.fail(SEND, { drop: true, times: 1 });
   await enter(sandbox.messages().at(-1)!.code!);
-  await press('Ir para o Início');
-  await shown('Home');
+  await press('Ver histórico de atividades');
+  await shown('Extract');
   expect(sandbox.requests(SEND)).toHaveLength(2);
   expect(balances()).toEqual([5345, 7000]);
 });

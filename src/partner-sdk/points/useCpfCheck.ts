@@ -55,10 +55,7 @@ export function useCpfCheck(partner: AffiliatePartner) {
   const [isBusy, setBusy] = useState(false);
   const [obstacle, setObstacle] = useState<Obstacle>();
 
-  const fail = () => {
-    setObstacle('error');
-    setBusy(false);
-  };
+  const fail = () => setObstacle('error');
   return {
     Recaptcha,
     challenge,
@@ -75,12 +72,13 @@ export function useCpfCheck(partner: AffiliatePartner) {
     /** Opens the store for members who are signed in; starts the challenge for others. */
     begin() {
       if (isLogged) return getCurrentVisit().navigate('JoinRedirect', { partner });
-      setBusy(true);
       isChallenged.current = true;
       return challenge.current ? challenge.current.open() : fail();
     },
     async proceed(token: string) {
       isChallenged.current = false;
+      // Only now: closing the challenge calls nothing, which would leave the button busy.
+      setBusy(true);
       const visit = getCurrentVisit();
       const found = isLogged ? undefined : await checkRecipient(cpf, token);
       setBusy(false);

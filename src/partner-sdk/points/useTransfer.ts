@@ -29,6 +29,15 @@ export function useTransfer() {
       else navigate('P2PError');
       return true;
     },
-    namesHelpCentre: isAlone,
+    unknown: {
+      title: 'Não sabemos se o envio foi concluído',
+      subtitle: 'A resposta não chegou até aqui. Confira no seu histórico de atividades antes de enviar de novo.',
+      buttonText: 'Ver histórico de atividades',
+      redirect: () => {
+        cleanTransferData();
+        reset({ index: 1, routes: [{ name: 'Home' }, { name: 'Extract' }] });
+      },
+    },
+    hasFraudHelp: isAlone,
   });
 }

@@ -31,7 +31,13 @@ export function PartnerChoiceModal({ visible, onClose, partners, active, onChang
       <Text type="cap1" colorName="grey5" style={styles.hint}>
         Preço, características, prazos e disponibilidade podem mudar conforme cada parceiro.
       </Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+      <ScrollView
+        horizontal
+        role="radiogroup"
+        aria-label="Parceiro"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      >
         {partners.map((offer, at) => (
           <PartnerCard
             key={offer.partnerId}

@@ -6,14 +6,12 @@ import { useLocations } from '../providers/LocationsProvider';
 import { useMain } from '../providers/MainProvider';
 import type { Sku } from '../providers/prizeRecord';
 import { useProductDetail } from '../providers/ProductDetailProvider';
-import { useStatusBar } from '../providers/StatusBarProvider';
 import { loadBalance } from '../store/balance';
 import { useOrbyDispatch } from '../store/hooks';
 
 /** Loads prize and balance on each focus. On mount it also clears the stores and the last exchange. */
 export function useLoadPrize(id: string, skuRepositoryId: string | undefined) {
   const { memberNumberContext } = useMain();
-  const { setStatusBarColor } = useStatusBar();
   const { getProductDetail } = useProductDetail();
   const { setLocations } = useLocations();
   const { clearVoucher } = useVoucher();
@@ -26,10 +24,9 @@ export function useLoadPrize(id: string, skuRepositoryId: string | undefined) {
 
   useFocusEffect(
     useCallback(() => {
-      void setStatusBarColor('rgba(0, 0, 0, 0.0)');
       dispatch(loadBalance(memberNumberContext));
       void getProductDetail(id, skuRepositoryId);
-    }, [setStatusBarColor, dispatch, memberNumberContext, getProductDetail, id, skuRepositoryId]),
+    }, [dispatch, memberNumberContext, getProductDetail, id, skuRepositoryId]),
   );
 }
 

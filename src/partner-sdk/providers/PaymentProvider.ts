@@ -1,7 +1,6 @@
 import { useCallback, useState } from 'react';
 
-import settings from '#settings';
-
+import { getPaymentKeyPublic, isAlone } from '../config/environments';
 import { paymentClient } from '../services/clients';
 import { createProvider } from './createProvider';
 
@@ -30,7 +29,7 @@ export const [PaymentProvider, usePayment] = createProvider(() => {
         label,
       };
       try {
-        const path = `tokens?appId=${settings.PAGAR_ME_PUBLIC_KEY}`;
+        const path = `tokens?appId=${getPaymentKeyPublic(isAlone)}`;
         setCardToken((await paymentClient.post<CardToken>(path, { type: 'card', card })).data);
       } catch {
         setCardToken(null);

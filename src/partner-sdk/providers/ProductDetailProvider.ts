@@ -10,7 +10,7 @@ import type { PartnerOffer, PrizeRecord } from './prizeRecord';
 
 async function requestPrize(id: string) {
   const { data } = await apiClient.get<PrizeRecord | undefined>(`product/detail/${encodeURIComponent(id)}`);
-  if (!data) throw new Error('no prize');
+  if (!data?.displayName) throw new Error('no prize');
   return data;
 }
 

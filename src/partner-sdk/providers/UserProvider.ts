@@ -1,12 +1,13 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { Refusal } from '../services/client';
+import { Refusal, RequestFailure } from '../services/client';
 import { apiClient } from '../services/clients';
 import { readMemberNumber } from '../services/member';
 import {
   type ChangedValues,
   changesOf,
   type FraudAnswer,
+  hasChanges,
   type Member,
   type MemberChanges,
   proofOf,
@@ -15,8 +16,15 @@ import {
 import { getCurrentVisit } from '../services/navigation';
 import { createProvider } from './createProvider';
 import { useMain } from './MainProvider';
+import { useFraudErrorPage } from './useFraudErrorPage';
+import { useMemberState } from './useMemberState';
 
-const FORBIDDEN = 403;
+const [FORBIDDEN, SERVER_ERROR] = [403, 500];
+
+/** Whether the back-end may have saved a change all the same. */
+const isUnclear = (error: unknown) =>
+  (error instanceof Refusal && error.status >= SERVER_ERROR) ||
+  (error instanceof RequestFailure && (error.response?.status ?? SERVER_ERROR) >= SERVER_ERROR);
 
 /** The entered code with the values that came with the request for it, and how the code was sent. */
 export interface ChangeProof {
@@ -39,28 +47,31 @@ const codePage = (updateMemberData: MemberChanges, { Token, TransactionID }: Fra
     },
   ] as const;
 
+const nobody: Partial<Member> = {};
+
 /** The member's record. Pages load it when they need it. */
 export const [UserProvider, useUser] = createProvider(() => {
   const { memberNumberContext } = useMain();
-  const [user, setRecord] = useState<Partial<Member>>({});
+  const [user, setRecord] = useMemberState(nobody);
   const [hasUserFailed, setFailed] = useState(false);
   const latest = useRef(user);
+  useEffect(() => {
+    latest.current = user;
+  }, [user]);
+  const openFraudError = useFraudErrorPage();
 
-  const updateRecord = useCallback((record: Partial<Member>) => {
-    latest.current = record;
-    setRecord(record);
-  }, []);
+  const updateRecord = useCallback(
+    (record: Partial<Member>) => {
+      latest.current = record;
+      setRecord(record);
+    },
+    [setRecord],
+  );
   const setUser = useCallback(
     (changes: Partial<Member>) => updateRecord({ ...latest.current, ...changes }),
     [updateRecord],
   );
-  const cleanUser = useCallback(() => updateRecord({}), [updateRecord]);
-  // In the standalone app another member may sign in during the same visit.
-  const owner = useRef(memberNumberContext);
-  useEffect(() => {
-    if (owner.current !== memberNumberContext) cleanUser();
-    owner.current = memberNumberContext;
-  }, [cleanUser, memberNumberContext]);
+  const cleanUser = useCallback(() => updateRecord(nobody), [updateRecord]);
 
   /** Resolves to the loaded record, or to the error; the previous record is kept then. */
   const getUser = useCallback(async (): Promise<Partial<Member> | Error> => {
@@ -102,6 +113,10 @@ export const [UserProvider, useUser] = createProvider(() => {
         await getUser();
         return true;
       } catch (error) {
+        if (isUnclear(error)) {
+          const record = await getUser();
+          return (!(record instanceof Error) && hasChanges(record, changes)) || undefined;
+        }
         if (!(error instanceof Refusal) || error.status !== FORBIDDEN) return undefined;
         const answer = (error.data ?? {}) as FraudAnswer;
         if (hasCode) {
@@ -111,7 +126,7 @@ export const [UserProvider, useUser] = createProvider(() => {
           visit.navigate(...codePage(changes, answer));
           return 'newMFA';
         }
-        if (answer.Fraud) visit.navigate('ErrorStatus', { headerVisible: true });
+        if (answer.Fraud) openFraudError(visit);
         else if (answer.Fraud === false && answer.Authorized === false) {
           visit.goBack();
           visit.navigate(...codePage(changes, answer));
@@ -119,7 +134,7 @@ export const [UserProvider, useUser] = createProvider(() => {
         return undefined;
       }
     },
-    [getUser, memberNumberContext],
+    [getUser, memberNumberContext, openFraudError],
   );
 
   /** Takes the arguments of `changeUser` by position. */

@@ -41,6 +41,8 @@ export interface Request {
   readonly path: string;
   /** The visit during which the request was sent. */
   readonly visit: ReturnType<typeof getCurrentVisit>;
+  /** Whether the caller shows the outcome itself, so that an outage opens no page. */
+  readonly isSubmission: boolean;
 }
 
 interface Options {
@@ -77,6 +79,8 @@ export function createClient({ timeoutMs, getHeaders, renew, onRefused }: Option
     get: <T = any>(path: string, headers?: Readonly<Record<string, string>>) =>
       send<T>('GET', path, undefined, headers),
     post: <T = any>(path: string, body: unknown = {}) => send<T>('POST', path, body),
+    /** Posts an order, payment or the like, whose outcome the caller shows: an outage opens no page. */
+    submit: <T = any>(path: string, body: unknown) => send<T>('POST', path, body, undefined, true),
     delete: <T = any>(path: string) => send<T>('DELETE', path),
   };
 
@@ -85,6 +89,7 @@ export function createClient({ timeoutMs, getHeaders, renew, onRefused }: Option
     path: string,
     body?: unknown,
     furtherHeaders?: Readonly<Record<string, string>>,
+    isSubmission = false,
     isRepeated = false,
   ): Promise<Answer<T>> {
     const visit = getCurrentVisit();
@@ -92,7 +97,7 @@ export function createClient({ timeoutMs, getHeaders, renew, onRefused }: Option
     const ownHeaders = await getHeaders?.();
     if (hasLeft()) throw new MemberLeft();
     if (!client.baseURL) throw new RequestFailure('the client has no address');
-    const headers = {
+    const headers: Record<string, string> = {
       Accept: 'application/json',
       ...(body !== undefined && { 'Content-Type': 'application/json' }),
       ...client.headers,
@@ -104,11 +109,11 @@ export function createClient({ timeoutMs, getHeaders, renew, onRefused }: Option
     if (hasLeft()) throw new MemberLeft();
     if (answer.status >= 200 && answer.status < 300) return answer as Answer<T>;
     if (answer.status === UNAUTHORIZED && renew && !isRepeated) {
-      await renew(ownHeaders?.Authorization);
+      await renew(headers.Authorization);
       if (hasLeft()) throw new MemberLeft();
-      return send(method, path, body, furtherHeaders, true);
+      return send(method, path, body, furtherHeaders, isSubmission, true);
     }
-    return onRefused(new Refusal(answer), { method, path, visit });
+    return onRefused(new Refusal(answer), { method, path, visit, isSubmission });
   }
   return client;
 }

@@ -32,7 +32,7 @@ async function onMembersRequestRefused(refusal: Refusal, request: Request): Prom
   const { status } = refusal;
   if (isTooOld(status)) request.visit.navigate('NewAppVersion');
   else if (status === UNAUTHORIZED) {
-    // In the standalone app `renew` has already dealt with the expired session.
+    // In the standalone app the renewal has already dealt with the expired session.
     if (!isAlone) {
       await (pendingTokenError ??= showTokenExpired(request).finally(() => {
         pendingTokenError = undefined;
@@ -41,14 +41,15 @@ async function onMembersRequestRefused(refusal: Refusal, request: Request): Prom
   } else if (isOutage(status)) {
     const what = { status, method: request.method, path: pathPattern(request.path) };
     report(new Error(`Erro no aplicativo.\nInfo: ${JSON.stringify(what)} `), what);
+    if (request.isSubmission) throw refusal;
     if (!isOutcomeShown()) request.visit.navigate('Maintenance');
   } else throw refusal;
   throw new RequestFailure(refusal.message, refusal);
 }
 
-async function onRefused(refusal: Refusal, { visit }: Request): Promise<never> {
+async function onRefused(refusal: Refusal, { visit, isSubmission }: Request): Promise<never> {
   if (isTooOld(refusal.status)) visit.navigate('NewAppVersion');
-  else if (isOutage(refusal.status) && !isOutcomeShown()) visit.navigate('Maintenance');
+  else if (isOutage(refusal.status) && !isSubmission && !isOutcomeShown()) visit.navigate('Maintenance');
   throw refusal;
 }
 
@@ -57,9 +58,17 @@ async function getHeaders(): Promise<Record<string, string>> {
   return { appVersion: version, MemberNumber: await readMemberNumber(), ...(Authorization && { Authorization }) };
 }
 
+/** Renews the host's session; resolves to its new token. Set while the programme is open inside a host. */
+export const hostSession: { renew?: ((refusedToken: string) => Promise<string | undefined>) | undefined } = {};
+
+async function renewHostToken(refusedToken = '') {
+  const token = await hostSession.renew?.(refusedToken).catch(() => undefined);
+  if (token) for (const { headers } of [apiClient, coinClient, coinCatalogClient]) headers.Authorization = token;
+}
+
 const ofMember = {
   getHeaders,
-  renew: isAlone ? refreshExpiredToken : undefined,
+  renew: isAlone ? refreshExpiredToken : renewHostToken,
   onRefused: onMembersRequestRefused,
 };
 

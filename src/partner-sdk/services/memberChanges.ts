@@ -1,3 +1,5 @@
+import { phoneDigitsOf } from '@/utils/digitsOf';
+
 import { apiClient } from './clients';
 import { getFingerprint } from './fingerprint';
 
@@ -67,6 +69,18 @@ export interface FraudAnswer {
 /** Maps the positional arguments of `updateUser` to the fields that change. */
 export const changesOf = (values: readonly unknown[]): MemberChanges =>
   Object.fromEntries(changeable.map((field, i) => [field, values[i]]).filter(([, value]) => value !== undefined));
+
+/**
+ * Whether the record has the changed values. The back-end adds the country code to phone numbers, and keeps a withdrawn
+ * consent, which is sent as an empty text, as null.
+ */
+export const hasChanges = (member: Partial<Member>, changes: MemberChanges) =>
+  changeable.every((field) => {
+    const [saved, wanted] = [member[field], changes[field]];
+    if (wanted === undefined) return true;
+    if (field === 'Phone_c') return phoneDigitsOf(String(saved)) === phoneDigitsOf(String(wanted));
+    return field.startsWith('OptIn') ? !!saved === !!wanted : saved === wanted;
+  });
 
 /** Proof for the fraud check: the confirmation code if there is one, otherwise the device's fingerprint. */
 export const proofOf = async (code?: string, token?: string, transactionId?: string) =>

@@ -16,7 +16,7 @@ const tabs = new Set(['HomePage', 'Explore', 'MyExchanges', 'TaxReceipt']);
 /** Returns a route's name and params for this app: in the standalone app the home is the first tab. */
 function placeOf(name: string, params?: object): [string, object?] {
   if (!isAlone) return [name, params];
-  if (name === 'Home' && !params) return ['Home', { screen: 'HomePage' }];
+  if (name === 'Home' && !(params && 'screen' in params)) return ['Home', { screen: 'HomePage', params }];
   return tabs.has(name) ? ['Home', { screen: name, params }] : [name, params];
 }
 

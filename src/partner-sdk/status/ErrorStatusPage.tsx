@@ -16,7 +16,7 @@ const TITLE = 'Erro inesperado 😵';
 
 /** Empty fields use the defaults. */
 export interface ErrorStatusParams {
-  /** Shows a back button whenever the field is present, even if false. */
+  /** Shows a title and a back button. */
   readonly headerVisible?: boolean;
   readonly headerTitle?: string | null;
   readonly title?: string | null;
@@ -44,7 +44,7 @@ export function ErrorStatusPage({ route }: { route: { readonly params?: ErrorSta
 
   return (
     <View style={styles.page}>
-      {'headerVisible' in params ? (
+      {params.headerVisible ? (
         <Header
           titleCenter={params.headerTitle || ' '}
           iconLeft={{ iconSource: 'chevron-left', onPress: () => (params.goBack ?? leave)() }}

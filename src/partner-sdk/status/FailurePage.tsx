@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback } from 'react';
+import { type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useBackPress } from '@/platform/backButton/useBackPress';
@@ -7,7 +6,7 @@ import { useBackPress } from '@/platform/backButton/useBackPress';
 import { Images } from '../design-system/images/Images';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { useStatusBar } from '../providers/StatusBarProvider';
+import { useStatusBarColor } from '../providers/StatusBarProvider';
 import { goBackOrHome } from '../services/navigation';
 import { ValuePx } from '../utils/ValuePx';
 
@@ -23,13 +22,7 @@ interface FailurePageProps {
 
 /** Layout of the pages for failed operations. */
 export function FailurePage({ title, message, secondMessage, children }: FailurePageProps) {
-  const { setStatusBarColor } = useStatusBar();
-  useFocusEffect(
-    useCallback(() => {
-      void setStatusBarColor(status.error);
-      return () => void setStatusBarColor('rgba(0, 0, 0, 0.0)');
-    }, [setStatusBarColor]),
-  );
+  useStatusBarColor(status.error);
   useBackPress(goBackOrHome);
 
   return (

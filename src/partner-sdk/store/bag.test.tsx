@@ -112,6 +112,25 @@ test('checks the bag when the response to an added prize gets lost', async () =>
   expect(visit.route()?.name).toBe('ErrorStatus');
 });
 
+test('tells a refused top-up for a second phone from the first one', async () => {
+  const topUp = (phone: string) => addItemToCart({ productId: '701', catRefId: '701RU', quantity: '1', phone });
+  run(topUp('(11) 91234-5678'));
+  await isIdle();
+  sandbox.fail(ADD, { status: 200, body: {}, times: 1 });
+  run(topUp('(11) 98765-4321'));
+  await isIdle();
+  expect(quantities()).toEqual([1]);
+  expect(visit.route()).toMatchObject({ name: 'ErrorStatus', params: { buttonText: 'Voltar ao prêmio' } });
+});
+
+test('leads to the bag when nobody knows whether the prize was added', async () => {
+  sandbox.fail(ADD, { drop: true, times: 1 });
+  sandbox.fail(`GET ${API}/cart/getCart`, { status: 503, times: 1 });
+  run(addPrize('Ferro'));
+  await isIdle();
+  expect(visit.route()).toMatchObject({ name: 'ErrorStatus', params: { buttonText: 'Ver sacola' } });
+});
+
 test('loads the payment options with a token', async () => {
   run(loadCartPaymentOptions());
   expect(bag().loadingCardOptions).toBe(true);

@@ -1,6 +1,8 @@
+import { digitsOf } from '@/utils/digitsOf';
+
 import { renewCartToken } from '../services/cartToken';
 import { type Answer, Refusal, RequestFailure } from '../services/client';
-import { isOutage, publicApiClient } from '../services/clients';
+import { publicApiClient } from '../services/clients';
 import { MemberLeft } from '../services/member';
 import { getCurrentVisit } from '../services/navigation';
 import { report } from '../services/report';
@@ -65,38 +67,51 @@ async function change(
   return loadItemsBagSuccess(cart, !isMade(cart.items ?? []));
 }
 
-async function add(item: NewItem): Promise<BagOutcome> {
+const countOf = (items: readonly BagItem[] = [], { catRefId, phone }: NewItem) =>
+  items
+    .filter((one) => one.catRefId === catRefId && digitsOf(one.additionalInfo?.phone) === digitsOf(phone))
+    .reduce((sum, { quantity }) => sum + Number(quantity), 0);
+
+/** Adds a prize. Without a clear response, compares the bag with the items before. */
+async function add(item: NewItem, before: readonly BagItem[]): Promise<BagOutcome> {
   const visit = getCurrentVisit();
+  let status: number | undefined;
   try {
     const cart = await requestBag(() =>
-      publicApiClient.post<Cart | undefined>('cart/addItem', { items: [{ ...item }] }),
+      publicApiClient.submit<Cart | undefined>('cart/addItem', { items: [{ ...item }] }),
     );
-    return cart?.items ? addItemToCartSuccess(cart) : await load();
+    if (cart?.items) return addItemToCartSuccess(cart);
   } catch (error) {
     if (error instanceof MemberLeft) throw error;
-    const status = statusOf(error);
-    if (!status || status >= SERVER_ERROR) {
-      // The prize may have been added all the same.
-      const cart = await readBag().catch(() => undefined);
-      if (cart?.items?.some(({ catRefId }) => catRefId === item.catRefId)) return addItemToCartSuccess(cart);
-    }
-    if (!status || !isOutage(status)) {
-      visit.navigate('ErrorStatus', {
-        subtitle: 'Não foi possível colocar este prêmio na sua sacola.',
-        buttonText: 'Voltar ao prêmio',
-        redirect: () => visit.navigate('ProductDetail', { id: item.productId, skuRepositoryId: item.catRefId }),
-      });
-    }
-    return addItemToCartFailure();
+    status = statusOf(error);
   }
+  const isRefused = !!status && status < SERVER_ERROR;
+  const cart = isRefused ? undefined : await readBag().catch(() => undefined);
+  if (countOf(cart?.items, item) > countOf(before, item)) return addItemToCartSuccess(cart!);
+  visit.navigate(
+    'ErrorStatus',
+    isRefused || cart
+      ? {
+          subtitle: 'Não foi possível colocar este prêmio na sua sacola.',
+          buttonText: 'Voltar ao prêmio',
+          redirect: () => visit.navigate('ProductDetail', { id: item.productId, skuRepositoryId: item.catRefId }),
+        }
+      : {
+          title: 'Não sabemos se o prêmio está na sua sacola',
+          subtitle: 'A resposta não chegou até aqui. Confira sua sacola antes de adicionar de novo.',
+          buttonText: 'Ver sacola',
+          redirect: () => visit.navigate('Bag'),
+        },
+  );
+  return addItemToCartFailure();
 }
 
-function send(request: BagRequest) {
+function send(request: BagRequest, before: readonly BagItem[]) {
   switch (request.type) {
     case BagTypes.LOAD_CART:
       return load();
     case BagTypes.ADD_ITEM_TO_CART:
-      return add(request.payload.data);
+      return add(request.payload.data, before);
     case BagTypes.UPDATE_ITEM_FROM_CART: {
       const { id, quantity } = request.payload;
       return change(
@@ -116,10 +131,16 @@ function send(request: BagRequest) {
   }
 }
 
-/** Sends the request and returns the resulting action; undefined if the member has signed out meanwhile. */
-export async function handleBagRequest(request: BagRequest): Promise<BagOutcome | undefined> {
+/**
+ * Sends the request and returns the resulting action; undefined if the member has signed out meanwhile. `before` are the
+ * items of the bag so far.
+ */
+export async function handleBagRequest(
+  request: BagRequest,
+  before: readonly BagItem[],
+): Promise<BagOutcome | undefined> {
   try {
-    return await send(request);
+    return await send(request, before);
   } catch (error) {
     if (error instanceof MemberLeft) return undefined;
     if (!(error instanceof Refusal || error instanceof RequestFailure)) report(error, { request: request.type });

@@ -1,10 +1,11 @@
 import { type Buffer, buffers, type Channel } from 'redux-saga';
-import { actionChannel, call, put, race, take } from 'typed-redux-saga';
+import { actionChannel, call, put, race, select, take } from 'typed-redux-saga';
 
 import { publicApiClient } from '../services/clients';
 import {
   type BagOutcome,
   type BagRequest,
+  type BagState,
   BagTypes,
   loadCardPaymentOptionsFailure,
   loadCardPaymentOptionsSuccess,
@@ -20,6 +21,12 @@ const requestTypes = [
   BagTypes.REMOVE_ITEM_FROM_CART,
 ];
 
+function itemsOf(outcome: BagOutcome) {
+  if (!('payload' in outcome)) return [];
+  const cart = 'data' in outcome.payload ? outcome.payload.data : outcome.payload;
+  return cart.items ?? [];
+}
+
 /**
  * Sends queued requests in order. Each response holds the whole bag, so only the last one reaches the store: the bag
  * stays busy until the queue is empty.
@@ -27,7 +34,9 @@ const requestTypes = [
 function* processBagRequests(requests: Channel<BagRequest>, waiting: Buffer<BagRequest>) {
   let held: BagOutcome | undefined;
   while (true) {
-    const outcome = yield* call(handleBagRequest, yield* take(requests));
+    const request = yield* take(requests);
+    const items = held ? itemsOf(held) : yield* select((state: { readonly bag: BagState }) => state.bag.data);
+    const outcome = yield* call(handleBagRequest, request, items);
     const hasFailed = !outcome || !('payload' in outcome);
     if (!waiting.isEmpty()) {
       if (!hasFailed) held = outcome;

@@ -1,7 +1,8 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 
 import { createProvider } from '../providers/createProvider';
 import { useMain } from '../providers/MainProvider';
+import { useMemberState } from '../providers/useMemberState';
 import { apiClient } from '../services/clients';
 import { AVAILABLE, type MemberVoucher } from './records';
 import { usePagedList } from './usePagedList';
@@ -14,9 +15,7 @@ const MOST = 500;
 /** Prizes that the member exchanged one by one, without the bag. */
 export const [MemberVoucherProvider, useMembreVoucher] = createProvider(() => {
   const { memberNumberContext } = useMain();
-  const [counted, setCounted] = useState({ member: '', amount: 0 });
-  // In the standalone app another member may sign in during the same visit.
-  const availableAmount = counted.member === memberNumberContext ? counted.amount : 0;
+  const [availableAmount, setAvailableAmount] = useMemberState(0);
   const addressOf = useCallback(
     (offset: number) => `members/${memberNumberContext}/voucher?offset=${offset}&limit=${PAGE_SIZE}`,
     [memberNumberContext],
@@ -31,11 +30,11 @@ export const [MemberVoucherProvider, useMembreVoucher] = createProvider(() => {
     try {
       const path = `members/${memberNumberContext}/voucher?limit=${MOST}&q=StatusCode=${AVAILABLE}`;
       const { data } = await apiClient.get<{ items: unknown[] }>(path);
-      setCounted({ member: memberNumberContext, amount: data.items.length });
+      setAvailableAmount(data.items.length);
     } catch {
       // Keeps the last number.
     }
-  }, [memberNumberContext]);
+  }, [memberNumberContext, setAvailableAmount]);
 
   const getVouchers = useCallback(async () => {
     await load();

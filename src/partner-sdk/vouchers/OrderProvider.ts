@@ -1,7 +1,8 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 
 import { createProvider } from '../providers/createProvider';
 import { useMain } from '../providers/MainProvider';
+import { useMemberState } from '../providers/useMemberState';
 import { apiClient } from '../services/clients';
 import type { Order } from './records';
 import { usePagedList } from './usePagedList';
@@ -21,9 +22,7 @@ function useOrdersOf(member: string, status: OrdersStatus) {
 /** Orders that the member placed through the bag. */
 export const [OrderProvider, useOrders] = createProvider(() => {
   const { memberNumberContext } = useMain();
-  const [counted, setCounted] = useState<{ readonly member: string; readonly amount: number | undefined }>();
-  // In the standalone app another member may sign in during the same visit.
-  const availableAmount = counted?.member === memberNumberContext ? counted.amount : undefined;
+  const [availableAmount, setAvailableAmount] = useMemberState<number | undefined>(undefined);
   const { list: ordersRecent, load: getRecent, loadMore: getMoreRecent } = useOrdersOf(memberNumberContext, 'RECENT');
   const {
     list: ordersFinished,
@@ -43,11 +42,11 @@ export const [OrderProvider, useOrders] = createProvider(() => {
   const getOrdersQuantity = useCallback(async () => {
     try {
       const { data } = await apiClient.get<{ quantity?: number }>(`member/${memberNumberContext}/orders/quantity`);
-      setCounted({ member: memberNumberContext, amount: data.quantity });
+      setAvailableAmount(data.quantity);
     } catch {
-      setCounted({ member: memberNumberContext, amount: 0 });
+      setAvailableAmount(0);
     }
-  }, [memberNumberContext]);
+  }, [memberNumberContext, setAvailableAmount]);
 
   return {
     ordersRecent,

@@ -41,6 +41,13 @@ test('an expired session is renewed before and during a visit to the programme',
   await press('Voltar');
   await screen.findByText('700 orby');
 
+  // Expired during the visit: the programme's own requests renew the session.
+  accounts.expireTokens();
+  orby.balances.set(ANA, 800);
+  await press(/^Trocar orby/);
+  await press('Voltar');
+  await screen.findByText('800 orby');
+
   await press('Voltar');
   await app.shown('Início');
   expect(await keyValue.getItem('@memberNumber')).toBe(ANA);
@@ -69,7 +76,7 @@ test('a token that lives for weeks is read once', async () => {
   const { unmount } = renderHook(useSessionToken);
   await delay(100);
   unmount();
-  expect(read.mock.calls.length).toBeLessThan(5);
+  expect(read.mock.calls.filter(([key]) => key.endsWith('auth')).length).toBeLessThan(5);
   read.mockRestore();
 });
 

@@ -1,7 +1,14 @@
 import { useEffect, useState } from 'react';
 
 import { emitter } from '@/core/emitter';
-import { readAuthorization, TOKEN_RENEWED, validateToken } from '@/core/http/token';
+import {
+  getAuthorizationToken,
+  handleNoToken,
+  handleRefreshToken,
+  readAuthorization,
+  TOKEN_RENEWED,
+  validateToken,
+} from '@/core/http/token';
 
 /** Retry interval after a renewal that failed. */
 const PAUSE_MS = 30_000;
@@ -36,4 +43,11 @@ export function useSessionToken() {
   }, []);
 
   return token;
+}
+
+/** Renews the session after its token was refused, unless another request has done so. Resolves to the new token. */
+export async function renewSessionToken(refusedToken: string) {
+  const current = await getAuthorizationToken();
+  if (current && current !== refusedToken) return current;
+  return (await handleRefreshToken(handleNoToken, (token) => token)) || undefined;
 }

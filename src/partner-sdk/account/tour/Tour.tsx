@@ -2,7 +2,7 @@ import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
 import { type HostInstance, StyleSheet, View } from 'react-native';
 
 import { OrbyThemeDefault } from '../../design-system/theme';
-import { useStatusBar } from '../../providers/StatusBarProvider';
+import { useStatusBarColor } from '../../providers/StatusBarProvider';
 import { Spotlight } from './Spotlight';
 import { TourEnd } from './TourEnd';
 
@@ -36,9 +36,7 @@ export function Tour({ stops, onStep, children }: TourProps) {
   const [size, setSize] = useState({ width: 0, height: 0 });
   const page = useRef<HostInstance>(null);
   const [targets] = useState(() => new Map<number, HostInstance | null>());
-  const { setStatusBarColor } = useStatusBar();
-
-  useEffect(() => void setStatusBarColor('rgba(0,0,0,0.4)'), [setStatusBarColor]);
+  useStatusBarColor('rgba(0,0,0,0.4)');
 
   const refOf = useCallback((at: number) => (view: HostInstance | null) => void targets.set(at, view), [targets]);
 

@@ -1,6 +1,6 @@
 // Written by scripts/icons.ts from Tabler Icons (MIT).
 
-/** A path on a grid of 24, filled or, with a thickness, a line. */
+/** Path on a 24 × 24 grid. Filled, or stroked if a width follows. */
 export const family = {
   ban: ['M3 12a9 9 0 1 0 18 0a9 9 0 1 0-18 0m2.7-6.3l12.6 12.6', 2.5],
   bell: [
@@ -34,6 +34,10 @@ export const family = {
   ],
   'credit-card': [
     'M22 10v6a4 4 0 0 1-4 4H6a4 4 0 0 1-4-4v-6zM7.01 14H7a1 1 0 1 0 .01 2a1 1 0 0 0 0-2M13 14h-2a1 1 0 0 0 0 2h2a1 1 0 0 0 0-2m5-10a4 4 0 0 1 4 4H2a4 4 0 0 1 4-4z',
+  ],
+  'credit-card-outline': [
+    'M3 8a3 3 0 0 1 3-3h12a3 3 0 0 1 3 3v8a3 3 0 0 1-3 3H6a3 3 0 0 1-3-3zm0 2h18M7 15h.01M11 15h2',
+    2,
   ],
   'exchange-alt': ['M21 17H3m3-7L3 7l3-3M3 7h18m-3 13l3-3l-3-3', 2.5],
   'exclamation-circle': [

@@ -10,12 +10,10 @@ import { Radio } from '../../design-system/Radio';
 import { Text } from '../../design-system/Text';
 import { TextField } from '../../design-system/TextField';
 import { OrbyThemeDefault } from '../../design-system/theme';
-import { useStatusBar } from '../../providers/StatusBarProvider';
 import { selectMultItens } from '../../store/configFeature';
 import { useOrbySelector } from '../../store/hooks';
 import { Item } from '../../vouchers/detail/Item';
 import { useMembreVoucher } from '../../vouchers/MemberVoucherProvider';
-import { UnknownOutcomeNotice } from '../UnknownOutcomeNotice';
 import { useBackNavigation } from '../useBackNavigation';
 import { cancelledItem, type CancelItemParams } from './cancelledItem';
 import { reasons } from './reasons';
@@ -29,7 +27,6 @@ const [TYPED_AT, TYPED_ABOVE_KEYBOARD_AT] = [200, 400];
 /** Cancels an exchanged item, for a reason that the member chooses or enters. */
 export function CancelItemPage({ route: { params } }: { readonly route: { readonly params: CancelItemParams } }) {
   const { trackScreenView, trackLogEvent, analyticsRDEvent } = useAnalytics();
-  const { setStatusBarColor } = useStatusBar();
   const view = useRef<ScrollViewInstance>(null);
   const [selectedItem, selectItem] = useState<number>();
   const [customReason, setCustomReason] = useState('');
@@ -37,15 +34,14 @@ export function CancelItemPage({ route: { params } }: { readonly route: { readon
   const reason = isTyped ? customReason : (reasons[selectedItem ?? -1]?.text ?? '');
   const hasBag = useOrbySelector(selectMultItens);
   const item = cancelledItem(params, hasBag, useMembreVoucher().skuDetails);
-  const { cancel, isLoading, isUnknown } = useCancelItem(item, reason);
-  const iconLeft = useBackNavigation({ isLoading, isUnknown });
+  const { cancel, isLoading } = useCancelItem(item, reason);
+  const iconLeft = useBackNavigation(isLoading);
 
   const { voucherNumber, trackingId } = item;
   useEffect(() => {
     analyticsRDEvent('screenView', { screenName: `/orby/minhas-trocas/${voucherNumber}/cancelamento-step2` });
     trackScreenView('page_view', `cancelar-item-${trackingId}`);
-    void setStatusBarColor(greys.white);
-  }, [analyticsRDEvent, trackScreenView, setStatusBarColor, voucherNumber, trackingId]);
+  }, [analyticsRDEvent, trackScreenView, voucherNumber, trackingId]);
 
   const scrollTo = (y: number) => view.current?.scrollTo({ y, animated: true });
   useEffect(() => {
@@ -102,24 +98,18 @@ export function CancelItemPage({ route: { params } }: { readonly route: { readon
           />
         )}
         <View style={styles.foot}>
-          {isUnknown ? (
-            <UnknownOutcomeNotice />
-          ) : (
-            <>
-              <Button
-                text={isLoading ? 'Carregando' : 'Cancelar Item'}
-                loading={isLoading}
-                disabled={!reason}
-                iconColor={greys.white}
-                onPress={send}
-                style={styles.cancel}
-                textStyle={styles.cancelText}
-              />
-              <Text type="cap1" align="center" colorName="grey5">
-                Esta ação não poderá ser desfeita.
-              </Text>
-            </>
-          )}
+          <Button
+            text={isLoading ? 'Carregando' : 'Cancelar Item'}
+            loading={isLoading}
+            disabled={!reason}
+            iconColor={greys.white}
+            onPress={send}
+            style={styles.cancel}
+            textStyle={styles.cancelText}
+          />
+          <Text type="cap1" align="center" colorName="grey5">
+            Esta ação não poderá ser desfeita.
+          </Text>
         </View>
       </ScrollView>
     </KeyboardRoom>

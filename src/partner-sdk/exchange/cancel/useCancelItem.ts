@@ -6,6 +6,7 @@ import { navigate, reset } from '../../services/navigation';
 import { loadBalance } from '../../store/balance';
 import { useOrbyDispatch } from '../../store/hooks';
 import { outcomeOf } from '../outcome';
+import { exchangesLink } from '../outcomeTexts';
 import { buildProof } from '../spend';
 import { useOperation } from '../useOperation';
 import { useSingleRun } from '../useSingleRun';
@@ -17,13 +18,13 @@ export function useCancelItem(item: CancelledItem, reason: string) {
   const dispatch = useOrbyDispatch();
   const { memberNumberContext } = useMain();
   const { MemberNumber = memberNumberContext } = useUser().user;
-  const { outcome, isLoading, runOnce } = useSingleRun();
+  const { isLoading, runOnce } = useSingleRun();
 
   const send = ({ code, token, transactionId }: Partial<EnteredCode> = {}) =>
     runOnce(() =>
       outcomeOf(
         async () =>
-          apiClient.post('voucher/cancellation', {
+          apiClient.submit('voucher/cancellation', {
             MemberNumber,
             VoucherNumber: item.voucherNumber,
             ProductNumber: item.productNumber,
@@ -55,9 +56,10 @@ export function useCancelItem(item: CancelledItem, reason: string) {
       tagScreenView: page,
     },
     unknown: {
+      ...exchangesLink,
       title: 'Não sabemos se o item foi cancelado',
       subtitle: 'A resposta não chegou até aqui. Confira em suas trocas antes de tentar de novo.',
     },
   });
-  return { cancel, isLoading, isUnknown: !!outcome.isUnknown };
+  return { cancel, isLoading };
 }

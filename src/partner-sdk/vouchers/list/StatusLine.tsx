@@ -12,13 +12,12 @@ interface StatusLineProps {
 }
 
 /** Status of an exchange. */
-export const StatusLine = ({ look, text, style }: StatusLineProps) =>
-  text ? (
-    <View style={[styles.line, style]}>
-      <Icon source={look.icon} size={24} color={look.iconColor} />
-      <Text style={[styles.text, { color: look.textColor }]}>{text}</Text>
-    </View>
-  ) : null;
+export const StatusLine = ({ look, text, style }: StatusLineProps) => (
+  <View style={[styles.line, style]}>
+    <Icon source={look.icon} size={24} color={look.iconColor} />
+    <Text style={[styles.text, { color: look.textColor }]}>{text}</Text>
+  </View>
+);
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -44,7 +44,7 @@ export const VoucherCard = ({
         </View>
         <Icon source="chevron-right" size={20} color={OrbyThemeDefault.colorsOrby.greys.grey5} />
       </View>
-      {statusCode ? (
+      {statusCode && statusDescription ? (
         <StatusLine look={getProductDetailStatus(statusCode)} text={statusDescription} style={styles.status} />
       ) : null}
     </Touchable>

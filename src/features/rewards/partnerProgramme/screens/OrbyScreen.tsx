@@ -12,7 +12,7 @@ import { Opening, OrbyEntry } from '@/partner-sdk';
 import { BackButtonContext } from '@/platform/backButton/BackButtonContext';
 
 import { reportEvent } from '../reportEvent';
-import { useSessionToken } from '../useSessionToken';
+import { renewSessionToken, useSessionToken } from '../useSessionToken';
 
 interface OrbyParams {
   /** Route of the programme that active members see first. */
@@ -49,6 +49,7 @@ export const OrbyScreen = withBaseScreen<OrbyParams>(
           userLongitude={longitude}
           initialRoute={route.params?.initialRoute}
           onGoBack={goBack}
+          renewToken={renewSessionToken}
           analyticsFunction={reportEvent}
         />
       </BackButtonContext>

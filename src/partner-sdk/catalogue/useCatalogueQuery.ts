@@ -6,12 +6,12 @@ import { queryForTerm } from './searchAnswer';
 import { type SortType, useSort } from './SortProvider';
 
 /** Changes the query, its filters and its sorting. Each change loads the first page again. */
-export function useCatalogueChoice() {
+export function useCatalogueQuery() {
   const { searchUrl, setSearchUrl, getCatalog, cleanCatalog } = useCatalog();
-  const { searchTerm, setSearchTerm, cleanFilter, setFilters } = useFilter();
+  const { searchTerm, setSearchTerm, filters, cleanFilter, setFilters } = useFilter();
   const { sortType, cleanSort } = useSort();
 
-  const show = useCallback(
+  const run = useCallback(
     (url: string, order: Pick<SortType, 'value'> = sortType, term = searchTerm) => {
       setSearchUrl(url);
       return getCatalog(url, 0, PAGE_SIZE, order.value, term);
@@ -19,30 +19,32 @@ export function useCatalogueChoice() {
     [sortType, searchTerm, setSearchUrl, getCatalog],
   );
   /** Starts a new query with one filter, or without any. */
-  const begin = useCallback(
+  const start = useCallback(
     (label = '', link = '') => {
       setSearchTerm('');
       cleanSort();
       setFilters(label ? [{ label, url: link }] : []);
-      return show(`search${link}`, { value: '' }, '');
+      return run(`search${link}`, { value: '' }, '');
     },
-    [setSearchTerm, cleanSort, setFilters, show],
+    [setSearchTerm, cleanSort, setFilters, run],
   );
+  /** Starts a new query with a term. An empty one finds all prizes that match the selected filters. */
   const search = useCallback(
     (term: string) => {
       setSearchTerm(term);
+      if (!term && filters.length > 0) return run(searchUrl, sortType, term);
       cleanFilter();
       cleanSort();
-      return show(queryForTerm(term), { value: '' }, term);
+      return run(queryForTerm(term), { value: '' }, term);
     },
-    [setSearchTerm, cleanFilter, cleanSort, show],
+    [setSearchTerm, filters, cleanFilter, cleanSort, run, searchUrl, sortType],
   );
-  const forget = useCallback(() => {
+  const reset = useCallback(() => {
     setSearchTerm('');
     cleanFilter();
     cleanSort();
     cleanCatalog();
   }, [setSearchTerm, cleanFilter, cleanSort, cleanCatalog]);
 
-  return { searchUrl, show, begin, search, forget };
+  return { searchUrl, run, start, search, reset };
 }
