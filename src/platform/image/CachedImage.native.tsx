@@ -10,7 +10,7 @@ const fits: Record<NonNullable<CachedImageProps['resizeMode']>, ImageContentFit>
   center: 'scale-down',
 };
 
-export function CachedImage({ source, resizeMode = 'cover', onLoad, ...others }: CachedImageProps) {
+export function CachedImage({ source, resizeMode = 'cover', loadsAhead: _, onLoad, ...others }: CachedImageProps) {
   const remote = typeof source === 'object' ? source : undefined;
   return (
     <Image
