@@ -5,7 +5,7 @@ const { BRAND = 'ru', ENVIRONMENT = 'sandbox', APP = 'src/app/main' } = process.
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm');
 
-// Chosen at build time, so the other brand's settings, texts and pictures stay out of the bundle.
+// Resolved at build time, so that the bundle contains one brand's settings, texts and pictures only.
 const chosen = {
   '#settings': `src/environments/${BRAND}/${ENVIRONMENT}`,
   '#texts': `src/core/texts/${BRAND}/index`,
@@ -20,7 +20,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return (inner ?? context.resolveRequest)(context, target ? path.join(__dirname, target) : name, platform);
 };
 
-// A module loads when it is first used, so an index file costs only what is taken from it.
+// Modules are evaluated on first use, so importing from an index only loads what is used.
 config.transformer.getTransformOptions = () => Promise.resolve({ transform: { inlineRequires: true } });
 
 module.exports = config;

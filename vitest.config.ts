@@ -8,7 +8,7 @@ import pkg from './package.json' with { type: 'json' };
 const root = import.meta.dirname;
 const extensions = ['.web.tsx', '.web.ts', '.web.js', '.mjs', '.js', '.ts', '.jsx', '.tsx', '.json'];
 
-// Libraries that draw are bundled once for the screen tests; the others load as they are.
+// Libraries with components are bundled once for the screen tests; these load as they are.
 const plain = [
   'react-native',
   'expo',
@@ -30,12 +30,12 @@ const bundled = [
 const assets = {
   name: 'assets',
   enforce: 'pre' as const,
-  // An asset is the path of its file.
+  // An asset's module exports the path of its file.
   resolveId: (id: string, importer = '') =>
     /\.(png|webp|ttf|wasm)$/.test(id) ? `\0asset:${join(dirname(importer), id)}.js` : null,
   load: (id: string) => (id.startsWith('\0asset:') ? `export default ${JSON.stringify(id.slice(7, -3))}` : null),
 };
-// Reanimated's hooks need code that its Babel plugin adds; only files that use them pay for Babel.
+// Reanimated's hooks need code from its Babel plugin. Only files that use them are transformed, since Babel is slow.
 const worklets = {
   name: 'worklets',
   enforce: 'pre' as const,
@@ -53,7 +53,7 @@ const worklets = {
   },
 };
 
-// What the build takes from one brand only.
+// Modules that a build takes from one brand only.
 const ofBrand = (brand: string) => ({
   '#settings': `${root}/src/environments/${brand}/sandbox`,
   '#texts': `${root}/src/core/texts/${brand}/index`,
@@ -61,7 +61,7 @@ const ofBrand = (brand: string) => ({
   '#images': `${root}/src/theme/images/${brand}/index`,
   '#fonts': `${root}/src/theme/fonts/${brand}`,
 });
-// Every test runs for the first brand; those named *.brands.test run for the other too.
+// The first brand runs every test, the other only those named *.brands.test.
 const logic = (brand: string, include: string) => ({
   extends: true as const,
   resolve: { alias: ofBrand(brand) },
@@ -70,7 +70,7 @@ const logic = (brand: string, include: string) => ({
     include: [include],
     environment: 'node',
     setupFiles: ['test/setup-logic.ts'],
-    // Sagas navigate: these libraries must meet the web's React Native, not the phones'.
+    // Sagas navigate, and these libraries must import react-native-web, not React Native.
     server: { deps: { inline: [/@react-navigation/, /react-native-(?!web)/] } },
   },
 });
@@ -111,7 +111,7 @@ export default defineConfig({
     pool: 'threads',
     isolate: false,
     silent: 'passed-only',
-    // Some load every screen of the app, on machines that do other work too.
+    // Some tests load every screen of the app, on busy machines.
     testTimeout: 20_000,
     reporters: [['default', { summary: false }], './test/closing-line.ts'],
     projects: [

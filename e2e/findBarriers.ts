@@ -5,16 +5,16 @@ import type axe from 'axe-core';
 
 const script = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 
-/** What keeps people with a screen reader or a keyboard from using what the page shows now, rule by rule. */
+/** Returns the accessibility violations of the page's current state, by rule. */
 export async function findBarriers(page: Page) {
   if (page.isClosed() || !page.url().startsWith('http')) return [];
   await page.addScriptTag({ path: script });
   return page.evaluate(async () => {
     const { violations } = await (globalThis as unknown as { axe: typeof axe }).axe.run({
       rules: {
-        // The design names the colours.
+        // The design specifies the colours.
         'color-contrast': { enabled: false },
-        // A card is called by its title, and shows more.
+        // A card's label is its title, though it shows more text.
         'label-content-name-mismatch': { enabled: false },
       },
     });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { openSignedIn } from './signedIn.ts';
 
-/** Opens the partner programme as customers do: signed in, from their prizes. */
+/** Opens the partner programme as a signed-in customer, from the prizes. */
 export async function openProgramme(page: Page, sandbox: Parameters<typeof openSignedIn>[1], cpf?: string) {
   await openSignedIn(page, sandbox, cpf);
   await page.goto('/meus-premios');

@@ -4,7 +4,7 @@ import type { startSandbox } from '../sandbox/server.ts';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
-/** Opens the app as someone who signed in the last time it ran. */
+/** Opens the app with a saved session of this customer. */
 export async function openSignedIn(page: Page, { world }: Sandbox, cpf = '52998224725') {
   const customer = world.accounts.byCpf(cpf);
   if (!customer) throw new Error(`nobody is ${cpf}`);
@@ -17,7 +17,7 @@ export async function openSignedIn(page: Page, { world }: Sandbox, cpf = '529982
     expiresAt: Date.now() + session.expires_in * 1000,
   };
   await page.addInitScript((stored) => {
-    // Once: whoever signs out stays signed out when the page loads again.
+    // Only once: a customer who signed out must stay signed out after a reload.
     if (sessionStorage.getItem('wasSignedIn')) return;
     sessionStorage.setItem('wasSignedIn', 'yes');
     localStorage.setItem('$ZOV_STORAGE_auth', stored);

@@ -9,19 +9,19 @@ type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
 export const platforms = ['android', 'ios'] as const satisfies Platform[];
 
-/** Walks a journey with a back-end of its own. It also fails when the phone or the crash reporter got an error. */
+/** Runs a journey with its own back-end. It also fails if the phone or the crash reporter received an error. */
 export async function withPhone(
   platform: Platform,
   walk: (phone: Phone, sandbox: Sandbox) => Promise<void>,
   answers?: Answers,
 ) {
   const sandbox = await startSandbox(0, '', { brand: 'ru' });
-  // A notice over the home stands in everybody's way.
+  // A notice would cover the home.
   sandbox.world.banners['modal-alert'] = [];
   const phone = startPhone(platform, sandbox.url, answers);
   try {
     await walk(phone, sandbox);
-    // In the background the app sends its waiting reports at once.
+    // In the background the app sends its queued reports at once.
     phone.tell('appStateDidChange', { app_state: 'background' });
     await setTimeout(100);
   } finally {
@@ -35,7 +35,7 @@ export async function withPhone(
 /** The bell, which only the loyalty home has. */
 export const HOME = 'Ícone de Notificação';
 
-/** Signs Ana in, on a phone that has not seen her before. */
+/** Signs Ana in on a new phone. */
 export async function signIn(phone: Phone) {
   await phone.press('Entre ou cadastre-se');
   await phone.type('CPF cadastrado', '52998224725');

@@ -5,7 +5,7 @@ export default defineConfig({
     globals: true,
     globalSetup: 'phone/device/nativeConfig.ts',
     include: ['phone/**/*.test.ts'],
-    // Each file would otherwise read the bundles and React Native's descriptions anew.
+    // With isolation each file would parse the bundles and React Native's descriptions again.
     pool: 'threads',
     isolate: false,
     testTimeout: 60_000,

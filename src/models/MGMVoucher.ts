@@ -1,3 +1,5 @@
+import type { ZOVMgmHistoricItemType } from '@/core/enums/ZOVMgmHistoricItemType';
+
 import { BaseModel, type Mapper } from './BaseModel';
 
 /** Voucher that a customer has received for inviting a friend. */
@@ -6,8 +8,7 @@ export class MGMVoucher extends BaseModel {
   /** Name of the friend. */
   name = '';
   value = 0;
-  /** A `ZOVMgmHistoricItemType`. */
-  status = '';
+  status = '' as ZOVMgmHistoricItemType | '';
 
   constructor(source?: object | null, mapper?: Mapper) {
     super();

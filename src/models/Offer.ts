@@ -1,5 +1,6 @@
 import { ZOVGuidedPurchaseTagTypes } from '@/core/enums/ZOVGuidedPurchaseTagTypes';
 import { ZOVMyDiscountCategoriesEnum } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
+import type { ZOVOfferTypeEnum } from '@/core/enums/ZOVOfferTypeEnum';
 import { ZOVPromotionTypeEnum } from '@/core/enums/ZOVPromotionTypeEnum';
 import { withComma } from '@/utils/Money';
 import { getPromotionType, type PromotionLabelValues, promotionValues } from '@/utils/offerPromotion';
@@ -68,10 +69,8 @@ export class Offer extends BaseModel {
   readonly categoryId = undefined as number | undefined;
   /** Category of the product. Special and wholesale offers have another `categoryId`. */
   readonly productCategoryId = undefined as number | undefined;
-  /** A `ZOVOfferTypeEnum`. */
-  readonly origin = undefined as string | undefined;
-  /** A `ZOVMyDiscountCategoriesEnum`. */
-  readonly kind = undefined as string | undefined;
+  readonly origin = undefined as ZOVOfferTypeEnum | undefined;
+  readonly kind = undefined as ZOVMyDiscountCategoriesEnum | undefined;
   readonly clientType = undefined as string | undefined;
   readonly description = undefined as string | undefined;
   readonly image = undefined as string | undefined;

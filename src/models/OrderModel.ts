@@ -1,3 +1,7 @@
+import type { ZOVOrderCancellationStatusEnum } from '@/core/enums/ZOVOrderCancellationStatusEnum';
+import type { ZOVOrderDeliveryTypeEnum } from '@/core/enums/ZOVOrderDeliveryTypeEnum';
+import type { ZOVOrderStatusEnum } from '@/core/enums/ZOVOrderStatusEnum';
+
 import { BaseModel } from './BaseModel';
 
 type Id = string | number;
@@ -42,10 +46,8 @@ export class OrderModel extends BaseModel {
   id: Maybe<Id> = undefined;
   soldDate: Maybe<string> = undefined;
   soldPrice: Maybe<number> = undefined;
-  /** Key of `ZOVOrderStatusEnum`. */
-  statusCode: Maybe<string> = undefined;
-  /** A `ZOVOrderDeliveryTypeEnum`. */
-  deliveryType: Maybe<string> = undefined;
+  statusCode: Maybe<keyof typeof ZOVOrderStatusEnum> = undefined;
+  deliveryType: Maybe<ZOVOrderDeliveryTypeEnum> = undefined;
   /** "YYYY-MM-DD" or "DD/MM/YYYY", possibly followed by a time. */
   dayChoosed: Maybe<string> = undefined;
   timeChoosed: Maybe<{ readonly ini?: Maybe<string>; readonly end?: Maybe<string> }> = undefined;
@@ -76,8 +78,10 @@ export class OrderModel extends BaseModel {
   initialHour: Maybe<string> = undefined;
   finalHour: Maybe<string> = undefined;
   storeName: Maybe<string> = undefined;
-  /** `status` is a `ZOVOrderCancellationStatusEnum`. */
-  statusCancel: Maybe<{ readonly status?: Maybe<string>; readonly createDate?: Maybe<string> }> = undefined;
+  statusCancel: Maybe<{
+    readonly status?: Maybe<ZOVOrderCancellationStatusEnum>;
+    readonly createDate?: Maybe<string>;
+  }> = undefined;
   canCancel: Maybe<boolean> = undefined;
   orderInGroup: Maybe<Id> = undefined;
   /** Such as "Entrega 1 - Supermercado". */

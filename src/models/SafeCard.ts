@@ -7,6 +7,7 @@ export interface SafeCard {
   readonly maskedCardNumber: string;
   readonly holderName: string;
   readonly validTo: string;
+  readonly expired?: boolean;
   readonly dateCreated: string;
   readonly isCard: true;
   /** The last four digits. */

@@ -1,15 +1,17 @@
+import type { ZOVPrizeRedeemTypeEnum } from '@/core/enums/ZOVPrizeRedeemTypeEnum';
+import type { ZOVPrizeTypeEnum } from '@/core/enums/ZOVPrizeTypeEnum';
+
 import { BaseModel, type Mapper } from './BaseModel';
 
 /** Redeemed prize in the wallet. */
 export class WalletPrizeList extends BaseModel {
   id = '';
   name = '';
-  /** A `ZOVPrizeTypeEnum`. */
-  type = '';
+  type = '' as ZOVPrizeTypeEnum | '';
   value = 0;
   image = '';
-  /** A `ZOVPrizeRedeemTypeEnum`: the currency that paid for the prize. */
-  currency = '';
+  /** Currency that paid for the prize. */
+  currency = '' as ZOVPrizeRedeemTypeEnum | '';
   date = '';
 
   constructor(source?: object | null, mapper?: Mapper) {

@@ -28,6 +28,7 @@ import {
   ACTION_FETCH_HOME_MODULES_FAILED,
   ACTION_FETCH_HOME_MODULES_SUCCESS,
   fetchHomeModules,
+  pauseAlerts,
 } from '@/features/home/homeModules/actions';
 import { updateAppReviewSections } from '@/features/support/inappReview/actions';
 import { UrbanAirshipService } from '@/features/support/notification/UrbanAirshipService';
@@ -89,10 +90,12 @@ function* requestAndWait(question: Action, ...answers: readonly string[]) {
 function* openHome() {
   yield* requestAndWait(fetchBetaFeatures(), ACTION_FETCH_BETA_FEATURES_SUCCESS, ACTION_FETCH_BETA_FEATURES_FAILED);
   yield* requestAndWait(fetchHomeModules(), ACTION_FETCH_HOME_MODULES_SUCCESS, ACTION_FETCH_HOME_MODULES_FAILED);
+  yield* put(pauseAlerts(true));
   yield* call(replaceToHome);
   yield* put(continueDeepLinkTypeAuthorized());
   yield* call(guarded(openDeferredLink));
   yield* call(guarded(showTutorial));
+  yield* put(pauseAlerts(false));
 }
 
 /** Shown once per device; postponed to the next start when a deep link opened another screen. */

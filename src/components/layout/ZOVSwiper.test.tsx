@@ -2,6 +2,7 @@ import { act, fireEvent, render } from '@testing-library/react';
 import { createRef } from 'react';
 import { Dimensions } from 'react-native';
 
+import { screenReader } from '@/platform/screenReader/screenReader';
 import { configureTheme } from '@/theme/configureTheme';
 
 import { ZOVText } from '../text/ZOVText';
@@ -48,6 +49,15 @@ test('pages turn by themselves, but not while the customer is moving them', () =
   pass(300);
   pass(3000);
   expect(scroll).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ left: 390 }));
+});
+
+test("pages don't turn by themselves while a screen reader is active", async () => {
+  const isEnabled = vi.spyOn(screenReader, 'isEnabled').mockResolvedValue(true);
+  const { scroll } = show({ autoplay: true, duration: 3 });
+  await act(async () => {});
+  pass(10_000);
+  expect(scroll).not.toHaveBeenCalled();
+  isEnabled.mockRestore();
 });
 
 test("pages that are only scrolled past aren't reported, unless scrolling stops there", () => {

@@ -4,3 +4,5 @@ export const ZOVPrizeRedeemTypeEnum = {
   LIVELO: 'livelo',
   MONEY: 'money',
 } as const;
+
+export type ZOVPrizeRedeemTypeEnum = (typeof ZOVPrizeRedeemTypeEnum)[keyof typeof ZOVPrizeRedeemTypeEnum];

@@ -1,3 +1,5 @@
+import type { HostInstance } from 'react-native';
+
 /** How often to look for a title on a screen that already has something to press. */
 const TRIES = 20;
 const PAUSE_MS = 50;
@@ -125,13 +127,16 @@ export function keepFocus() {
 // Ignores headings further down: a screen reader would skip everything above them.
 const isAtTop = (element: Element) => element.getBoundingClientRect().top < innerHeight / 2;
 
+function makeFocusable(text: HTMLElement) {
+  text.tabIndex = -1;
+  // Hides the focus ring, since the element can't be pressed.
+  text.style.outline = 'none';
+  return text;
+}
+
 function findTitle() {
   const heading = [...document.querySelectorAll<HTMLElement>(TITLE)].find(isShown);
-  if (!heading || !isAtTop(heading)) return undefined;
-  heading.tabIndex = -1;
-  // Hides the focus ring, since the element can't be pressed.
-  heading.style.outline = 'none';
-  return heading;
+  return heading && isAtTop(heading) ? makeFocusable(heading) : undefined;
 }
 
 function focusScreenTop(triesLeft: number, until: number) {
@@ -172,3 +177,7 @@ export function focusTop() {
   focusNewScreen();
   if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
 }
+
+export const focusText = (view: HostInstance | null) => {
+  if (view) makeFocusable(view as unknown as HTMLElement).focus();
+};

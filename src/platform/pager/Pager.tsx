@@ -23,6 +23,7 @@ import {
 
 import { isUsingKeyboard } from '../focus/keepFocus';
 import { prefersReducedMotion } from '../modal/Motion';
+import { useScreenReader } from '../screenReader/useScreenReader';
 import { useUserScroll } from '../scroll/useUserScroll';
 
 export interface PagerHandle {
@@ -115,13 +116,14 @@ export function Pager({
   const place = useEffectEvent(() => showSlide(first + index, false));
   useEffect(() => place(), [width, first]);
 
+  const isResting = useScreenReader() || userScroll.isHeld || hasFocus;
   const advance = useEffectEvent(() => go(1));
   useEffect(() => {
-    if (!autoplay || userScroll.isHeld || hasFocus || count < 2 || prefersReducedMotion()) return;
+    if (!autoplay || isResting || count < 2 || prefersReducedMotion()) return;
     const timer = setInterval(advance, duration * 1000);
     return () => clearInterval(timer);
     // Restarts the timer after a manual swipe.
-  }, [autoplay, userScroll.isHeld, hasFocus, count, duration, index]);
+  }, [autoplay, isResting, count, duration, index]);
 
   const slide = (page: ReactNode, key: string, isCopy = false) => (
     <View key={key} ref={isCopy ? makeInert : undefined} aria-hidden={isCopy} style={{ width, flexGrow: 1 }}>

@@ -3,6 +3,7 @@ import { ACTION_SET_MODAL_TO_OPEN } from '@/core/app/homeAlertActions';
 import {
   ACTION_CLOSE_AND_FORCE_NEXT_MODAL,
   ACTION_FETCH_HOME_MODULES_SUCCESS,
+  ACTION_PAUSE_ALERTS,
   ACTION_SET_MODAL_TO_CLOSE,
   ACTION_VALIDATE_HAS_NEXT_MODAL,
   type HomeModulesAction,
@@ -18,6 +19,7 @@ export interface HomeModulesState {
   readonly modals: readonly string[];
   /** Id of the alert on display, "" while none shows. */
   readonly currentModalId: string;
+  readonly areAlertsPaused: boolean;
 }
 
 declare module '@/core/state' {
@@ -33,6 +35,7 @@ const initial: HomeModulesState = {
   menuSocialIcons: [],
   modals: [],
   currentModalId: '',
+  areAlertsPaused: false,
 };
 
 export function HomeModulesReducer(state = initial, action: HomeModulesAction): HomeModulesState {
@@ -54,6 +57,8 @@ export function HomeModulesReducer(state = initial, action: HomeModulesAction): 
       const left = modals.filter((id) => id !== modalId);
       return { ...state, modals: [nextModalId, ...left], currentModalId: nextModalId };
     }
+    case ACTION_PAUSE_ALERTS:
+      return { ...state, areAlertsPaused: action.payload.arePaused };
     case ACTION_VALIDATE_HAS_NEXT_MODAL:
       return { ...state, currentModalId: modals[0] ?? '' };
     default:

@@ -8,6 +8,7 @@ export const ACTION_FETCH_HOME_MODULES_SUCCESS = 'HOME_MODULES.FETCH_HOME_MODULE
 export const ACTION_FETCH_HOME_MODULES_FAILED = 'HOME_MODULES.FETCH_HOME_MODULES_FAILED';
 export const ACTION_SET_MODAL_TO_CLOSE = 'HOME_MODULES.SET_MODAL_TO_CLOSE';
 export const ACTION_CLOSE_AND_FORCE_NEXT_MODAL = 'HOME_MODULES.CLOSE_AND_FORCE_NEXT_MODAL';
+export const ACTION_PAUSE_ALERTS = 'HOME_MODULES.PAUSE_ALERTS';
 export const ACTION_VALIDATE_HAS_NEXT_MODAL = 'HOME_MODULES.VALIDATE_HAS_NEXT_MODAL';
 
 interface FetchedModules {
@@ -28,6 +29,9 @@ export const setModalIdToClose = (modalId: ZOVModalIdEnum, shouldOpenNextModal =
 /** Closes one alert and shows the other at once, ahead of the queue. */
 export const closeAndForceNextModal = (modalId: ZOVModalIdEnum, nextModalId: ZOVModalIdEnum) =>
   ({ type: ACTION_CLOSE_AND_FORCE_NEXT_MODAL, payload: { modalId, nextModalId } }) as const;
+/** Keeps the alerts back until it is clear whether the tour opens. */
+export const pauseAlerts = (arePaused: boolean) => ({ type: ACTION_PAUSE_ALERTS, payload: { arePaused } }) as const;
+
 /** Shows the next queued alert, if any. */
 export const validateHasNextModal = () => ({ type: ACTION_VALIDATE_HAS_NEXT_MODAL }) as const;
 
@@ -38,5 +42,6 @@ export type HomeModulesAction = ReturnType<
   | typeof setModalIdToOpen
   | typeof setModalIdToClose
   | typeof closeAndForceNextModal
+  | typeof pauseAlerts
   | typeof validateHasNextModal
 >;

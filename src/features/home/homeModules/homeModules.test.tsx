@@ -4,7 +4,9 @@ import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { FaqAnalytics } from '@/analytics/events/FaqAnalytics';
 import { setModalIdToOpen } from '@/core/app/homeAlertActions';
 import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
+import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
+import { StorageService } from '@/core/storage/StorageService';
 import { fetchLoggedUser } from '@/features/account/customer/actions';
 import { loadLatest } from '@/features/checkout/address/actions';
 import { fetchWarningBanners } from '@/features/promotions/banners/actions';
@@ -12,6 +14,7 @@ import { fetchWarningBanners } from '@/features/promotions/banners/actions';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import { trackedEvents } from '../../../../test/trackedEvents';
+import { pauseAlerts } from './actions';
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
@@ -87,6 +90,25 @@ test("alerts show one after the other, and a notice without a banner doesn't blo
   app.dispatch(fetchWarningBanners());
   await screen.findByText('Cancelamento confirmado');
   expect(screen.queryByTestId('closeBanner')).toBeNull();
+});
+
+test('alerts wait until it is clear whether the tour opens', async () => {
+  const ALERT = 'Parabéns! Cadastro finalizado';
+  await app.signIn();
+  await app.start();
+  await StorageService.remove(ZOVStorageEnum.TUTORIAL);
+  await app.shown('Início');
+  expect(app.state().homeModules.areAlertsPaused).toBe(true);
+  await app.shown('Tutorial');
+  replaceToHome();
+  await heading('FIQUE POR DENTRO');
+
+  app.dispatch(pauseAlerts(true));
+  app.dispatch(setModalIdToOpen(ZOVModalIdEnum.SIGN_UP_REGISTRATION_COMPLETE));
+  await new Promise((resolve) => void setTimeout(resolve, 300));
+  expect(screen.queryByText(ALERT)).toBeNull();
+  app.dispatch(pauseAlerts(false));
+  await screen.findByText(ALERT);
 });
 
 test("a closed notice doesn't reopen when a late response contains it again", async () => {

@@ -46,12 +46,16 @@ test('customers without a favourite store are asked to choose one, and then see 
   expect(screen.queryByText(ALERT)).toBeNull();
 });
 
-test('the "no offers" message doesn\'t show while the favourite store is loading', async () => {
+test('the "no offers" message doesn\'t show while the favourite store or the categories are loading', async () => {
   placePhone(PAULISTA);
   sandbox.fail(CUSTOMER_INFO, { delayMs: 1500, times: 1 });
+  sandbox.fail('GET /api/guided-purchase/:brand/customer/category', { delayMs: 1000, times: 1 });
   await openOffers();
   await screen.findByText('Buscando loja preferencial...', {}, patient);
   await new Promise((resolve) => void setTimeout(resolve, 700));
+  expect(screen.queryByText(NO_OFFERS)).toBeNull();
+  await vi.waitFor(() => expect(offers().categoriesPromotions[0]).toBeTruthy(), patient);
+  await new Promise((resolve) => void setTimeout(resolve, 100));
   expect(screen.queryByText(NO_OFFERS)).toBeNull();
   await screen.findByText('Especiais para Você', {}, patient);
 });

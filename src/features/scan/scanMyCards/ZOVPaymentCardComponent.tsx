@@ -17,23 +17,38 @@ interface Props {
   readonly text?: string;
   readonly icon?: IconName;
   readonly showDetailIcon?: boolean;
+  readonly disabled?: boolean;
 }
 
+const LAST_DIGITS = 'payment:card:last-digits-alternative';
+const EXPIRED = 'payment:payment-method:saved-card:expired-since';
+
 /** A saved card or another payment method. */
-export function ZOVPaymentCardComponent({ onPress, card, text, icon, showDetailIcon = false }: Props) {
+export function ZOVPaymentCardComponent({
+  onPress,
+  card,
+  text,
+  icon,
+  showDetailIcon = false,
+  disabled = false,
+}: Props) {
   const Logo = card && ZOVPaymentCardCodeEnum[card.cardCode]?.logo;
-  const spoken = card
-    ? `${card.cardBrand}, ${getText('payment:card:last-digits-alternative', { lastDigits: card.text })}`
-    : text;
+  const expired = card?.expired && getText(EXPIRED, { expiry: card.validTo });
+  const spoken = card ? [card.cardBrand, getText(LAST_DIGITS, { lastDigits: card.text }), expired] : [text];
   return (
-    <ZOVTouchable onPress={onPress} accessibilityLabel={spoken}>
+    <ZOVTouchable onPress={onPress} disabled={disabled} accessibilityLabel={spoken.filter(Boolean).join(', ')}>
       <ZOVCard base style={styles.card}>
-        <View style={styles.logo}>
+        <View style={[styles.logo, disabled && styles.disabled]}>
           {Logo && <Logo width={50} height={35} />}
           {!card && icon && <ZOVIcon name={icon} size={40} color={styleText('$primaryColorV2Colors')} />}
         </View>
-        {card && <ZOVText v4 semiBold textKey="scan-and-go:card-component:circles" style={styles.text} />}
-        <ZOVText v4 semiBold textKey={card?.text || text} style={[styles.text, styles.name]} />
+        <View style={styles.words}>
+          <View style={[styles.line, disabled && styles.disabled]}>
+            {card && <ZOVText v4 semiBold textKey="scan-and-go:card-component:circles" style={styles.text} />}
+            <ZOVText v4 semiBold textKey={card?.text || text} style={[styles.text, styles.name]} />
+          </View>
+          {expired && <ZOVText v4 accessible={false} textKey={expired} style={styles.expired} />}
+        </View>
         {showDetailIcon && <ZOVIcon name="chevron-right" size={24} color={styleText('$mediumGrayV2Colors')} />}
       </ZOVCard>
     </ZOVTouchable>
@@ -42,7 +57,11 @@ export function ZOVPaymentCardComponent({ onPress, card, text, icon, showDetailI
 
 const styles = sheet({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 72, paddingVertical: 8, paddingLeft: 16 },
+  words: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  disabled: { opacity: 0.5 },
   logo: { width: 55, alignItems: 'center' },
   text: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   name: { flex: 1 },
+  expired: { fontSize: 14, lineHeight: 20, color: '$errorRed' },
 });

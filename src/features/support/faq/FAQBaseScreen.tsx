@@ -6,6 +6,7 @@ import { ZOVAccordion } from '@/components/lists/ZOVAccordion';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { SkeletonCards } from '@/components/screen/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
@@ -16,7 +17,7 @@ interface Props {
   readonly questions: readonly Question[];
   readonly isLoading?: boolean;
   readonly error?: boolean;
-  readonly noContentMessage?: string;
+  readonly noContentMessage?: TextKey;
   /** Rendered below the questions. */
   readonly FooterComponent?: ComponentType;
   readonly onRetry: () => void;

@@ -30,6 +30,8 @@ test('a survey is answered page by page, and a failed save keeps the answers', a
   expect(screen.queryByRole('button', { name: 'ANTERIOR' })).toBeNull();
   await press('PRÓXIMO');
   await text('2/4');
+  // The new question is read out.
+  expect(document.activeElement?.textContent).toBe('O que você achou do atendimento no caixa?');
   // The button stays disabled without an answer, also after one was removed.
   await press('Bom', 'radio');
   await press('Bom', 'radio');

@@ -8,5 +8,6 @@ import { selectCurrentModalId } from '../selectors';
 /** Whether this alert is next in the queue and the home has the focus. Over other screens no alert shows. */
 export function useIsModalShown(id: ZOVModalIdEnum) {
   const isCurrent = useAppSelector(selectCurrentModalId) === id;
-  return useIsFocused() && isCurrent;
+  const arePaused = useAppSelector(({ homeModules }) => homeModules.areAlertsPaused);
+  return useIsFocused() && isCurrent && !arePaused;
 }

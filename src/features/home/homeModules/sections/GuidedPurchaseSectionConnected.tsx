@@ -4,13 +4,18 @@ import { useWindowDimensions, View } from 'react-native';
 
 import { HomeAnalytics } from '@/analytics/events/HomeAnalytics';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { useHasFailed } from '@/components/hooks/useHasFailed';
 import { ZOVSectionHeader } from '@/components/layout/ZOVSectionHeader';
 import { ZOVScalableImage } from '@/components/media/ZOVScalableImage';
 import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { useIsReachable } from '@/core/device/useIsReachable';
 import { jumpToGuidedPurchaseFidelity } from '@/core/navigation/guidedPurchaseFidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { selectFavoriteStore, selectIsFavoriteStoreLoading } from '@/features/account/customer/selectors';
+import {
+  selectFavoriteStore,
+  selectHasNoFavoriteStore,
+  selectIsFavoriteStoreLoading,
+} from '@/features/account/customer/selectors';
 import { fetchCategoriesSummary, navigateToGuidedPurchase } from '@/features/promotions/discountsTab/actions';
 import {
   selectCategoriesSummary,
@@ -67,7 +72,8 @@ function Categories() {
   const isFocused = useIsFocused();
   const isReachable = useIsReachable();
   const store = useAppSelector(selectFavoriteStore).number;
-  const isStoreLoading = useAppSelector(selectIsFavoriteStoreLoading);
+  const hasNoStore = useAppSelector(selectHasNoFavoriteStore);
+  const hasStoreFailed = useHasFailed(useAppSelector(selectIsFavoriteStoreLoading), store);
   const categories = useAppSelector(selectCategoriesSummary);
   const hasFailed = useAppSelector(selectHasCategoriesSummaryFailed);
 
@@ -82,13 +88,13 @@ function Categories() {
     if (isReachable) retry();
   }, [isReachable]);
 
-  const isWaiting = store ? !categories && !hasFailed : isStoreLoading;
+  const isWaiting = store ? !categories && !hasFailed : !hasNoStore && !hasStoreFailed;
   if (isWaiting) {
     return (
       <View style={styles.grid}>
         {[0, 1, 2, 3].map((at) => (
           <View key={at} style={styles.cell}>
-            <ZOVContentLoader style={styles.placeholder} />
+            <ZOVContentLoader isDarkFirst style={styles.placeholder} />
           </View>
         ))}
       </View>

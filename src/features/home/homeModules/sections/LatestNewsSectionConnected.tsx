@@ -51,7 +51,7 @@ export function LatestNewsSectionConnected() {
                 />
               </ZOVTouchable>
             ))
-          : [0, 1, 2].map((at) => <ZOVContentLoader key={at} style={styles.card} />)}
+          : [0, 1, 2].map((at) => <ZOVContentLoader isDarkFirst key={at} style={styles.card} />)}
       </ZOVHorizontalCardList>
     </View>
   );

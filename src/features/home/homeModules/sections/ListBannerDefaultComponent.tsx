@@ -11,7 +11,7 @@ import { sheet } from '@/theme/sheet';
 export function ListBannerDefaultComponent({ banners }: { banners: readonly Banner[] | undefined }) {
   const press = useBannerPress();
   const height = useBannerHeight(100);
-  if (!banners?.length) return <ZOVContentLoader style={styles.placeholder} />;
+  if (!banners?.length) return <ZOVContentLoader isDarkFirst style={styles.placeholder} />;
   return banners.map((banner) => (
     <ZOVTouchable
       key={banner.id}

@@ -4,7 +4,6 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { useBannerImpression } from '@/components/hooks/useBannerImpression';
 import { ZOVSwiper } from '@/components/layout/ZOVSwiper';
 import { ZOVImage } from '@/components/media/ZOVImage';
-import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { fetchSpotlightBanners } from '@/features/promotions/banners/actions';
@@ -27,7 +26,7 @@ export function SpotlightBannersSectionConnected() {
   const height = Math.min(window.width, window.height * HIGHEST_SHARE);
   useBannerImpression(banners ?? none);
 
-  if (!banners) return <ZOVContentLoader style={{ height }} />;
+  if (!banners) return <View style={[styles.ground, { height }]} />;
   if (banners.length === 0) return null;
   return (
     <View style={[styles.section, { height: height + OVERLAP }]}>
@@ -50,7 +49,7 @@ export function SpotlightBannersSectionConnected() {
             <ZOVImage
               source={{ uri: banner.image }}
               resizeMode={height < window.width ? 'contain' : 'stretch'}
-              style={styles.picture}
+              style={[styles.ground, styles.picture]}
             />
           </ZOVTouchable>
         ))}
@@ -69,7 +68,9 @@ const none: readonly never[] = [];
 
 const styles = sheet({
   section: { zIndex: 1, marginBottom: -OVERLAP, pointerEvents: 'box-none' },
-  picture: { flex: 1, backgroundColor: '$primaryDarkColorV2Colors' },
+  // The header's white icons need a dark ground before the picture has loaded.
+  ground: { backgroundColor: '$primaryDarkColorV2Colors' },
+  picture: { flex: 1 },
   dot: { width: 4, height: 4 },
   arrow: {
     width: 32,

@@ -48,7 +48,7 @@ function LatestNewsScreen() {
           />
         </ZOVTouchable>
       ) : (
-        <ZOVContentLoader style={[styles.tile, { height }]} />
+        <ZOVContentLoader isDarkFirst style={[styles.tile, { height }]} />
       )}
     </View>
   );

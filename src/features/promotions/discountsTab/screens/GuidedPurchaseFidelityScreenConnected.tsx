@@ -40,7 +40,7 @@ function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
   const isTutorialSeen = useTutorialSeen(isFocused, ZOVStorageEnum.GP_FIDELITY_TUTORIAL, replaceToTutorial);
   useLocationAccess(ignore, isTutorialSeen);
   const { store, isUnknown, isLoadingStore, loadStore } = useFavoriteStore(isFocused);
-  const { isLoadingCategories } = useAppSelector(selectGuidedPurchase);
+  const guidedPurchase = useAppSelector(selectGuidedPurchase);
   const offers = useAppSelector(selectFidelityOffers);
   const tabs = useCategoryTabsProps(offers, fidelityOffers);
   const { fetchInitialData: load } = tabs;
@@ -65,7 +65,7 @@ function GuidedPurchaseFidelityScreen({ sendToAnalytics }: ScreenProps) {
   }, [isFocused, isUnknown, getState, load, store]);
 
   const isCovered = offers.isSearchActive && !offers.searchText;
-  const isWaiting = !isTutorialSeen || (isUnknown ? isLoadingStore : isFirstLoad(offers, isLoadingCategories));
+  const isWaiting = !isTutorialSeen || (isUnknown ? isLoadingStore : isFirstLoad(offers, guidedPurchase));
   return (
     <View style={styles.screen}>
       {(!offers.isHeaderCollapsed || offers.isSearchActive) && (

@@ -8,8 +8,7 @@ import { sheet } from '@/theme/sheet';
 
 interface ZOVFidelityOfferLabelProps {
   readonly values: PromotionValuesModel;
-  /** A `ZOVProductPromotionTypeEnum`. Other values show nothing. */
-  readonly type: string | null | undefined;
+  readonly type: Type | null | undefined;
 }
 
 type Write = (size: keyof typeof sizes, text: string | number) => ReactNode;

@@ -32,7 +32,14 @@ export function ActivateAllOffersButton({ storeId, fetchInitialDataAction }: Act
         {isBusy ? (
           <ActivityIndicator size="small" color={styleText('$tertiaryFontColor')} />
         ) : (
-          <ZOVText v4 bold uppercase textKey="fidelity:guided-purchase:activate-all-offers" style={styles.text} />
+          <ZOVText
+            v4
+            bold
+            center
+            uppercase
+            textKey="fidelity:guided-purchase:activate-all-offers"
+            style={styles.text}
+          />
         )}
       </ZOVTouchable>
     </View>
@@ -40,17 +47,11 @@ export function ActivateAllOffersButton({ storeId, fetchInitialDataAction }: Act
 }
 
 const styles = sheet({
-  bar: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    left: 0,
-    paddingVertical: 12,
-    paddingHorizontal: 16,
-    backgroundColor: 'rgba(255, 255, 255, 0.85)',
-  },
+  bar: { paddingVertical: 12, paddingHorizontal: 16, backgroundColor: '$secondaryBackgroundColor' },
   button: {
-    height: 56,
+    minHeight: 56,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: '$defaultBorderRadiusMediumV2Borders',

@@ -84,62 +84,59 @@ export function CategoryTabsConnected(props: CategoryTabsProps) {
   );
   return (
     <View style={styles.fill}>
-      {hasFilters && (
-        <View style={styles.filters}>
-          <Filters filterVisible={tabs.areFiltersShown} onSelectFilter={restart} summaryInfo={props.summaryInfo} />
-        </View>
-      )}
-      <FlatList
-        {...tabs.scrollProps}
-        ref={tabs.list}
-        data={rows}
-        renderItem={renderRow}
-        extraData={[groups, categoriesPromotions, initialCategoryId]}
-        keyExtractor={(row) => (isGroup(row) ? `group ${row.id}` : String(row.id))}
-        getItemLayout={(_, index) => {
-          const offset = getCategoryOffset(groups, index, rows);
-          return { index, offset, length: getCategoryOffset(groups, index + 1, rows) - offset };
-        }}
-        scrollEventThrottle={16}
-        initialNumToRender={3}
-        windowSize={IS_OLD_ANDROID ? 7 : 15}
-        onEndReached={fetchNext}
-        onEndReachedThreshold={0.5}
-        ListHeaderComponent={
-          <View style={styles.top}>
-            {!hasFilters && (
-              <ZOVText v4 bold accessibilityRole="header" textKey={props.title ?? ''} style={styles.title} />
-            )}
+      <View style={styles.fill}>
+        {hasFilters && (
+          <View style={styles.filters}>
+            <Filters filterVisible={tabs.areFiltersShown} onSelectFilter={restart} summaryInfo={props.summaryInfo} />
           </View>
-        }
-        ListEmptyComponent={hasMore ? undefined : <EmptyList hasFailed={haveCategoriesFailed} onRefresh={refresh} />}
-        ListFooterComponent={hasMore ? <SkeletonOffers count={rows.length > 0 ? 1 : 2} /> : foot || undefined}
-        refreshControl={
-          <RefreshControl refreshing={false} onRefresh={refresh} progressViewOffset={TAB_VISIBLE_HEIGHT} />
-        }
-        style={betweenBars}
-        contentContainerStyle={hasBar && styles.aboveBar}
-      />
-      {tabs.areTabsShown && (
-        <>
-          <View style={styles.tabs}>
-            <Tabs
-              categories={offerRows.tabs}
-              selectedCategoryIndex={tabs.selectedTab}
-              onTabPress={tabs.showRow}
-              fetchNextCategories={fetchNext}
-              loadingNextCategories={hasMore}
-            />
-          </View>
-          <ZOVTouchable
-            onPress={tabs.goToTop}
-            accessibilityLabel="accessibility:back-to-top"
-            style={[styles.toTop, hasBar && styles.toTopAboveBar]}
-          >
-            <ZOVIcon name="chevron-up" size={24} style={styles.chevron} />
-          </ZOVTouchable>
-        </>
-      )}
+        )}
+        <FlatList
+          {...tabs.scrollProps}
+          ref={tabs.list}
+          data={rows}
+          renderItem={renderRow}
+          extraData={[groups, categoriesPromotions, initialCategoryId]}
+          keyExtractor={(row) => (isGroup(row) ? `group ${row.id}` : String(row.id))}
+          getItemLayout={(_, index) => {
+            const offset = getCategoryOffset(groups, index, rows);
+            return { index, offset, length: getCategoryOffset(groups, index + 1, rows) - offset };
+          }}
+          scrollEventThrottle={16}
+          initialNumToRender={3}
+          windowSize={IS_OLD_ANDROID ? 7 : 15}
+          onEndReached={fetchNext}
+          onEndReachedThreshold={0.5}
+          ListHeaderComponent={
+            <View style={styles.top}>
+              {!hasFilters && (
+                <ZOVText v4 bold accessibilityRole="header" textKey={props.title ?? ''} style={styles.title} />
+              )}
+            </View>
+          }
+          ListEmptyComponent={hasMore ? undefined : <EmptyList hasFailed={haveCategoriesFailed} onRefresh={refresh} />}
+          ListFooterComponent={hasMore ? <SkeletonOffers count={rows.length > 0 ? 1 : 2} /> : foot || undefined}
+          refreshControl={
+            <RefreshControl refreshing={false} onRefresh={refresh} progressViewOffset={TAB_VISIBLE_HEIGHT} />
+          }
+          style={belowTabs}
+        />
+        {tabs.areTabsShown && (
+          <>
+            <View style={styles.tabs}>
+              <Tabs
+                categories={offerRows.tabs}
+                selectedCategoryIndex={tabs.selectedTab}
+                onTabPress={tabs.showRow}
+                fetchNextCategories={fetchNext}
+                loadingNextCategories={hasMore}
+              />
+            </View>
+            <ZOVTouchable onPress={tabs.goToTop} accessibilityLabel="accessibility:back-to-top" style={styles.toTop}>
+              <ZOVIcon name="chevron-up" size={24} style={styles.chevron} />
+            </ZOVTouchable>
+          </>
+        )}
+      </View>
       {hasBar && (
         <ActivateAllOffersButton storeId={currentStore} fetchInitialDataAction={props.fetchInitialDataAction} />
       )}
@@ -147,16 +144,14 @@ export function CategoryTabsConnected(props: CategoryTabsProps) {
   );
 }
 
-const BAR_HEIGHT = 80;
-// Scrolls elements with the keyboard focus out from under the bars. Web only, and missing in React Native's types.
-const betweenBars = { scrollPaddingTop: TAB_VISIBLE_HEIGHT, scrollPaddingBottom: BAR_HEIGHT } as object;
+// Scrolls elements with the keyboard focus out from under the tabs. Web only, and missing in React Native's types.
+const belowTabs = { scrollPaddingTop: TAB_VISIBLE_HEIGHT } as object;
 
 const styles = sheet({
   fill: { flex: 1 },
   // Space for the store bar and the filters.
   top: { height: TAB_VISIBLE_HEIGHT, justifyContent: 'flex-end' },
   title: { marginHorizontal: 16, fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },
-  aboveBar: { paddingBottom: BAR_HEIGHT },
   // Come first in reading order, although they overlap the list.
   filters: { position: 'absolute', top: TABS_HEIGHT, right: 0, left: 0, zIndex: 1 },
   tabs: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1 },
@@ -171,6 +166,5 @@ const styles = sheet({
     borderRadius: 23,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  toTopAboveBar: { bottom: 100 },
   chevron: { color: '$whiteIconColor' },
 });

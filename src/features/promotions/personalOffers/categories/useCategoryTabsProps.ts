@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 
 import { useAppDispatch } from '@/core/state';
 
+import type { GuidedPurchaseState } from '../GuidedPurchaseCommonReducer';
 import type { StoreId } from '../GuidedPurchaseService';
 import type { OffersActions } from '../offersActions';
 import type { ShownOffers } from '../offersReducer';
@@ -37,10 +38,13 @@ export function useCategoryTabsProps(offers: ShownOffers, actions: OffersActions
   };
 }
 
-/** Whether to show a skeleton. Later loads keep the list and its scroll position. */
+/**
+ * Whether to show a skeleton. Later loads keep the list and its scroll position. The special offers often arrive before
+ * the categories, without which the list would look empty.
+ */
 export const isFirstLoad = (
   { categoriesPromotions, isLoadingInitialData }: ShownOffers,
-  isLoadingCategories: boolean,
+  { categories, isLoadingCategories }: GuidedPurchaseState,
 ) =>
   (isLoadingInitialData || isLoadingCategories) &&
-  !Object.values(categoriesPromotions).some((category) => !!category?.promotions.length);
+  !categories.some(({ id }) => !!categoriesPromotions[id]?.promotions.length);

@@ -1,15 +1,15 @@
 import { ZOVGuidedPurchaseFilterTypeEnum as Type } from '@/core/enums/ZOVGuidedPurchaseFilterTypeEnum';
 import { ZOVGuidedPurchaseFilterValuesEnum as Choice } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
-import { getText } from '@/core/getText';
+import { getText, type TextKey } from '@/core/getText';
 
 import { setFilter, setSort } from '../actions';
 import type { OffersSummary } from '../categoryPromotions';
 import type { GuidedPurchaseState } from '../GuidedPurchaseCommonReducer';
 
 interface Labelled {
-  readonly label: string;
-  /** Text key for screen readers, which may contain the placeholder `count`. */
-  readonly accessibilityLabel: string;
+  readonly label: TextKey;
+  /** May contain the placeholder `count`. */
+  readonly accessibilityLabel: TextKey;
   /** Number in the summary that is appended to the label. */
   readonly countProperty?: keyof OffersSummary;
 }
@@ -30,7 +30,7 @@ export interface MultipleFilter extends Labelled {
   readonly isMultiple: true;
   /** Selected automatically when the list opens without a selected option. */
   readonly defaultOption?: Choice;
-  readonly closeAccessibilityLabel: string;
+  readonly closeAccessibilityLabel: TextKey;
   readonly options: readonly FilterOption[];
 }
 

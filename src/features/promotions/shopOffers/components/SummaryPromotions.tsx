@@ -64,8 +64,8 @@ export const SummaryPromotions = withMyFavoritesFeatureToggle<SummaryPromotionsP
   if (items.length === 0) {
     return isWaiting ? (
       <View style={styles.bones}>
-        <ZOVContentLoader style={styles.bone} />
-        <ZOVContentLoader style={styles.bone} />
+        <ZOVContentLoader isDarkFirst style={styles.bone} />
+        <ZOVContentLoader isDarkFirst style={styles.bone} />
       </View>
     ) : null;
   }

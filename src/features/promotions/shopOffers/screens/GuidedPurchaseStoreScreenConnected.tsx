@@ -63,7 +63,7 @@ function GuidedPurchaseStoreScreen({
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const store = useAppSelector(getErpCode) ?? null;
-  const { isLoadingCategories } = useAppSelector(selectGuidedPurchase);
+  const guidedPurchase = useAppSelector(selectGuidedPurchase);
   const tabs = useCategoryTabsProps(offers, offersActions);
   const isLoadRequested = useInitialLoad(store, tabs.fetchInitialData);
   const isTutorialSeen = useTutorialSeen(
@@ -90,7 +90,7 @@ function GuidedPurchaseStoreScreen({
       <View style={[styles.delivery, offers.isHeaderCollapsed && styles.hidden]}>
         <DeliveryHeader onPress={changeDelivery} />
       </View>
-      {!isLoadRequested || isFirstLoad(offers, isLoadingCategories) ? (
+      {!isLoadRequested || isFirstLoad(offers, guidedPurchase) ? (
         <SkeletonOffers style={styles.opening} />
       ) : (
         <CategoryTabsConnected

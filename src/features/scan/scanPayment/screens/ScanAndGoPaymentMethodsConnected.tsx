@@ -74,7 +74,8 @@ function ScanAndGoPaymentMethods({ sendToAnalytics }: ScreenProps) {
         {cards.map((card) => (
           <ZOVPaymentCardComponent
             key={card.tokenId}
-            showDetailIcon
+            showDetailIcon={!card.expired}
+            disabled={card.expired}
             card={card}
             onPress={() => selectSavedCard(card)}
           />

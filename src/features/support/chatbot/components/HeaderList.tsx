@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { type HostInstance, View } from 'react-native';
 
-import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { Bone, Skeleton } from '@/components/screen/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { sheet } from '@/theme/sheet';
 
@@ -19,23 +19,23 @@ export function HeaderList({ welcomeText, loading, getRef }: Props) {
     );
   }
   return (
-    <View style={styles.bones}>
-      <ZOVContentLoader style={styles.bar} />
-      <ZOVContentLoader style={styles.bar} />
-      <ZOVContentLoader style={styles.bar} />
+    <Skeleton style={styles.bones}>
+      <Bone height={15} style={styles.bar} />
+      <Bone height={15} style={styles.bar} />
+      <Bone height={15} style={styles.bar} />
       <View style={styles.row}>
-        <ZOVContentLoader style={styles.disc} />
-        <ZOVContentLoader style={styles.bubble} />
+        <Bone width={60} height={60} style={styles.disc} />
+        <Bone height={80} style={styles.bubble} />
       </View>
-    </View>
+    </Skeleton>
   );
 }
 
 const styles = sheet({
   welcome: { margin: 20, marginBottom: 10, fontSize: 14, lineHeight: 18, color: '$graphiteV2Colors' },
   bones: { padding: 20, gap: 10 },
-  bar: { height: 15, borderRadius: '$defaultBorderRadiusMediumV2Borders' },
+  bar: { borderRadius: '$defaultBorderRadiusMediumV2Borders' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 30 },
-  disc: { width: 60, height: 60, borderRadius: 30 },
-  bubble: { flex: 1, height: 80, borderRadius: '$defaultBorderRadiusMediumV2Borders' },
+  disc: { borderRadius: 30 },
+  bubble: { flex: 1, borderRadius: '$defaultBorderRadiusMediumV2Borders' },
 });

@@ -25,7 +25,15 @@ export const PhoneCard = () => (
         style={styles.block}
       >
         <ZOVText v4 accessible={false} textKey="contact:client" style={styles.text} />
-        <ZOVText v4 semiBold accessible={false} textKey="contact:phone" style={styles.phone} />
+        <ZOVText
+          v4
+          semiBold
+          accessible={false}
+          // The number must fit on one line.
+          maxFontSizeMultiplier={1.5}
+          textKey="contact:phone"
+          style={styles.phone}
+        />
         <ZOVText v4 bold accessible={false} textKey="contact:schedules" style={[styles.text, styles.heading]} />
         <ZOVText v4 accessible={false} textKey="contact:days" style={styles.text} />
         <ZOVText v4 accessible={false} textKey="contact:hours" style={styles.text} />

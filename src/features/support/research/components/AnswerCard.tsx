@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
+import type { HostInstance } from 'react-native';
 
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -12,15 +13,20 @@ export interface AnswerProps {
   readonly options?: readonly AnswerOption[];
   readonly answer: AnswerOption | null;
   readonly onSelectAnswer: (option: AnswerOption | null) => void;
+  readonly titleRef: Ref<HostInstance>;
 }
 
 /** Compares the code only: back-ends spell the description differently. */
 export const isIconSelected = (answer: AnswerOption | null, option: AnswerOption) =>
   !!answer && answer.code === option.code;
 
-export const AnswerCard = ({ text, children }: { readonly text: string; readonly children: ReactNode }) => (
+interface AnswerCardProps extends Pick<AnswerProps, 'text' | 'titleRef'> {
+  readonly children: ReactNode;
+}
+
+export const AnswerCard = ({ text, titleRef, children }: AnswerCardProps) => (
   <ZOVCard base role="radiogroup" aria-label={text} style={styles.card}>
-    <ZOVText v4 semiBold center accessibilityRole="header" textKey={text} style={styles.question} />
+    <ZOVText v4 semiBold center accessibilityRole="header" getRef={titleRef} textKey={text} style={styles.question} />
     {children}
   </ZOVCard>
 );

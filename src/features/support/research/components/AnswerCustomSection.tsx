@@ -13,8 +13,8 @@ interface Props extends Omit<AnswerProps, 'answer'> {
 }
 
 /** Question with text answers. */
-export const AnswerCustomSection = ({ text, options = [], selectedAnswer, onSelectAnswer }: Props) => (
-  <AnswerCard text={text}>
+export const AnswerCustomSection = ({ text, titleRef, options = [], selectedAnswer, onSelectAnswer }: Props) => (
+  <AnswerCard text={text} titleRef={titleRef}>
     <View style={styles.options}>
       {options.map((option) => {
         const isSelected = isIconSelected(selectedAnswer, option);

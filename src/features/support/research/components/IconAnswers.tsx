@@ -35,8 +35,15 @@ export const AnswerEmojisSection = (props: AnswerProps) => <IconAnswers {...prop
 /** Question with a thumb up or down. */
 export const AnswerLikeSection = (props: AnswerProps) => <IconAnswers {...props} faces={thumbs} />;
 
-const IconAnswers = ({ text, options = [], answer, onSelectAnswer, faces }: AnswerProps & { faces: typeof emojis }) => (
-  <AnswerCard text={text}>
+const IconAnswers = ({
+  text,
+  titleRef,
+  options = [],
+  answer,
+  onSelectAnswer,
+  faces,
+}: AnswerProps & { faces: typeof emojis }) => (
+  <AnswerCard text={text} titleRef={titleRef}>
     <View style={styles.row}>
       {options.map((option) => {
         const isSelected = isIconSelected(answer, option);

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
+import { useStepTitle } from '@/components/hooks/useStepTitle';
 import { useAppDispatch } from '@/core/state';
 import { Motion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
 
 import { changeAnswer, save } from '../actions';
 import type { Question, ResearchData } from '../ResearchReducer';
-import type { AnswerOption } from '../ResearchService';
+import type { AnswerProps } from './AnswerCard';
 import { AnswerCustomSection } from './AnswerCustomSection';
 import { AnswerEmojisSection, AnswerLikeSection } from './IconAnswers';
 import { IntroductionSection } from './SurveyCard';
@@ -21,15 +22,20 @@ export function Survey({ quiz: { introduction, questions } }: Pick<ResearchData,
   const count = introductions + questions.length;
   const index = page - introductions;
   const question = questions[index];
+  const titleRef = useStepTitle(page);
 
   return (
     <>
       <ScrollView contentContainerStyle={styles.page}>
         <Motion key={page} play="fadeIn" durationMs={200}>
           {question ? (
-            <QuestionPage question={question} onSelectAnswer={(answer) => dispatch(changeAnswer(index, answer))} />
+            <QuestionPage
+              question={question}
+              titleRef={titleRef}
+              onSelectAnswer={(answer) => dispatch(changeAnswer(index, answer))}
+            />
           ) : (
-            <IntroductionSection text={introduction} />
+            <IntroductionSection text={introduction} titleRef={titleRef} />
           )}
         </Motion>
       </ScrollView>
@@ -44,20 +50,17 @@ export function Survey({ quiz: { introduction, questions } }: Pick<ResearchData,
   );
 }
 
-interface QuestionPageProps {
+interface QuestionPageProps extends Pick<AnswerProps, 'titleRef' | 'onSelectAnswer'> {
   readonly question: Question;
-  readonly onSelectAnswer: (answer: AnswerOption | null) => void;
 }
 
-function QuestionPage({ question, onSelectAnswer }: QuestionPageProps) {
+function QuestionPage({ question, ...common }: QuestionPageProps) {
   const { question: text, options, answer, isMultipleQuestions, isCustom } = question;
   if (isMultipleQuestions && isCustom) {
-    return (
-      <AnswerCustomSection text={text} options={options} selectedAnswer={answer} onSelectAnswer={onSelectAnswer} />
-    );
+    return <AnswerCustomSection {...common} text={text} options={options} selectedAnswer={answer} />;
   }
   const Answers = isMultipleQuestions ? AnswerEmojisSection : AnswerLikeSection;
-  return <Answers text={text} options={options} answer={answer} onSelectAnswer={onSelectAnswer} />;
+  return <Answers {...common} text={text} options={options} answer={answer} />;
 }
 
 const styles = sheet({

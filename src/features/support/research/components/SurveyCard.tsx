@@ -1,3 +1,6 @@
+import type { Ref } from 'react';
+import type { HostInstance } from 'react-native';
+
 import { images } from '#images';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
@@ -13,15 +16,17 @@ interface Props {
   readonly center?: boolean;
   /** Marks the text as the page's heading. */
   readonly isHeading?: boolean;
+  readonly titleRef?: Ref<HostInstance>;
 }
 
-export const SurveyCard = ({ picture, pictureHeight, text, center, isHeading }: Props) => (
+export const SurveyCard = ({ picture, pictureHeight, text, center, isHeading, titleRef }: Props) => (
   <ZOVCard base style={styles.card}>
     <ZOVImage source={picture} resizeMode="cover" style={{ width: '100%', height: pictureHeight }} />
     <ZOVText
       v4
       center={center}
       accessibilityRole={isHeading ? 'header' : undefined}
+      getRef={titleRef}
       textKey={text}
       style={styles.text}
     />
@@ -29,8 +34,8 @@ export const SurveyCard = ({ picture, pictureHeight, text, center, isHeading }: 
 );
 
 /** First page of the survey. */
-export const IntroductionSection = ({ text }: { readonly text: string }) => (
-  <SurveyCard picture={images.RESEARCH.INTRODUCTION_COVER} pictureHeight={152} text={text} isHeading />
+export const IntroductionSection = (props: Pick<Props, 'text' | 'titleRef'>) => (
+  <SurveyCard {...props} isHeading picture={images.RESEARCH.INTRODUCTION_COVER} pictureHeight={152} />
 );
 
 const styles = sheet({

@@ -45,7 +45,15 @@ export const ResearchUnavaibleSection = () => (
 );
 
 const styles = sheet({
-  page: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingVertical: 24, paddingHorizontal: 16 },
+  page: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: 600,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    paddingVertical: 24,
+    paddingHorizontal: 16,
+  },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, marginBottom: 20 },
   check: { color: '$primaryColor' },
   title: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
