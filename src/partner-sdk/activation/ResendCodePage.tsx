@@ -47,7 +47,7 @@ export function ResendCodePage({ route }: { readonly route: { readonly params: R
         <Text bold type="h4" colorName="secondary" role="heading">
           Selecione como você quer receber código de verificação:
         </Text>
-        <View role="radiogroup" style={styles.choices}>
+        <View role="radiogroup" aria-label="Envio do código" style={styles.choices}>
           {channels.map(([channel, name]) => (
             <Radio key={channel} checked={selected === channel} onPress={() => setSelected(channel)}>
               <Text bold={selected === channel} style={styles.label}>

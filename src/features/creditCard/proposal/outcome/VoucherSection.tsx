@@ -110,7 +110,7 @@ const styles = sheet({
     borderRadius: 12,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: CHOICE,
+    backgroundColor: brandSelect({ ru: CHOICE, ke: '$supportColorPositiveV2Colors' } as const),
   },
   tick: { color: '$whiteIconColor' },
   picture: { alignSelf: 'center', width: 205, height: 155, marginVertical: 8 },
