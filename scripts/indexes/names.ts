@@ -224,6 +224,15 @@ export const indexes: Readonly<Record<string, Index>> = {
       ProductDetailHeader ProductDetailScreen ProductSearchResultScreenConnected ProductSearchScreen
       ProductSpecialScreen departmentSwitches/StoreSwitch`,
   },
+  'src/app/storeBaseScreens.ts': {
+    about: 'Screens that every store builds its own on.',
+    names: `
+      AddressFormScreen AlreadyBoughtScreen BaseCreditCardFormScreenConnected BaseMyOrdersScreenConnected
+      BaseOrderDetailScreen BaseOrderSummaryScreen BaseOrderTrackingScreenConnected BasePaymentMethodSelectionScreen
+      BasePaymentSummaryScreen BasePixPaymentScreen BaseScheduleScreen BaseStoreDeliveryScreenConnected MyAddressesScreen
+      ProductDetailHeader components/ProductDetailScreen ProductSearchResultScreenConnected ProductSearchScreen
+      ProductSpecialScreen departmentSwitches/StoreSwitch`,
+  },
   'src/app/screens.ts': {
     about: 'Every screen.',
     firstFrom: 'screens.ts',

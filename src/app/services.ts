@@ -40,6 +40,7 @@ export { MarketplaceProductService } from '@/features/catalogue/products/Marketp
 export { MemberGetMemberService } from '@/features/rewards/memberGetMember/MemberGetMemberService';
 export { MenuCoffeeService } from '@/features/scan/scanMenuCoffee/MenuCoffeeService';
 export { MobilePaymentInformationService } from '@/core/appSettings/MobilePaymentInformationService';
+export { NALCartService } from '@/features/checkout/cart/NALCartService';
 export { NALMyCardsService } from '@/features/checkout/myCards/NALMyCardsService';
 export { NALPaymentService } from '@/features/checkout/payment/NALPaymentService';
 export { NALToggleService } from '@/core/toggles/NALToggleService';

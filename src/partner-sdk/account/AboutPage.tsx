@@ -1,10 +1,10 @@
 import { openOutside } from '@/platform/linking/openOutside';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { MenuRow } from '../components/MenuRow';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { goBackOrHome, navigate } from '../services/navigation';
 import { MenuHeading, MenuPage } from './MenuPage';
-import { MenuRow } from './MenuRow';
 import { usePageView } from './usePageView';
 import { useRequireMember } from './useRequireMember';
 import { VersionLine } from './VersionLine';

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { openOutside } from '@/platform/linking/openOutside';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { MenuRow } from '../components/MenuRow';
 import { isAlone } from '../config/environments';
 import { Button } from '../design-system/Button';
 import { MessageBar } from '../design-system/MessageBar';
@@ -15,7 +16,6 @@ import { callTaxReceipt } from '../services/taxReceipt';
 import { useOrbySelector } from '../store/hooks';
 import { AccountAvatar } from './AccountAvatar';
 import { MenuHeading, MenuPage } from './MenuPage';
-import { MenuRow } from './MenuRow';
 import { SignOut } from './SignOut';
 import { usePageView } from './usePageView';
 import { useRequireMember } from './useRequireMember';

@@ -7,8 +7,9 @@ import { Header } from '../design-system/Header';
 import { Radio } from '../design-system/Radio';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
+import type { Capability } from '../services/memberChanges';
 import { goBack } from '../services/navigation';
-import { type Capability, useFraud } from './FraudProvider';
+import { useFraud } from './FraudProvider';
 
 interface ResendCodeParams {
   /** Closes this page and sends the code. */
@@ -47,7 +48,7 @@ export function ResendCodePage({ route }: { readonly route: { readonly params: R
         <Text bold type="h4" colorName="secondary" role="heading">
           Selecione como você quer receber código de verificação:
         </Text>
-        <View role="radiogroup" style={styles.choices}>
+        <View role="radiogroup" aria-label="Envio do código" style={styles.choices}>
           {channels.map(([channel, name]) => (
             <Radio key={channel} checked={selected === channel} onPress={() => setSelected(channel)}>
               <Text bold={selected === channel} style={styles.label}>

@@ -34,7 +34,7 @@ export function ConversionDonePage({ route }: { readonly route: { readonly param
       panel={
         <ResultPanel
           color={brands.green}
-          ink="black"
+          ink="secondary"
           title="Conversão realizada!"
           text={`Você acabou de converter ${given}\nem ${received}`}
         >

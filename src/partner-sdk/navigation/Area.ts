@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 
+import type { Capability } from '../services/memberChanges';
 import type { RouteName } from './routeNames';
 
 /** Providers from the outermost to the innermost. Each can use those before it. */
@@ -51,8 +52,7 @@ export interface EnteredCode {
   readonly code: string;
   readonly token: string;
   readonly transactionId: string;
-  /** How the code was sent: "sms" or "call". */
-  readonly capability: string;
+  readonly capability: Capability;
   /** Params of the page: the operation that requires the code, and its data. */
   readonly params: Readonly<Record<string, any>>;
 }
@@ -63,10 +63,13 @@ export interface EnteredCode {
  */
 export type UseCode = () => (typed: EnteredCode) => Promise<boolean>;
 
+/** Page whose code loads when it is first shown. */
+export type Page = ComponentType<any> & { readonly preload: () => Promise<unknown> };
+
 /** Part of the programme. Exported by the index of its folder. */
 export interface Area {
-  /** Pages created with `lazyPage`. */
-  readonly routes?: Partial<Record<RouteName, ComponentType<any>>>;
+  /** Created with `lazyPage`. */
+  readonly routes?: Partial<Record<RouteName, Page>>;
   readonly providers?: Providers;
   readonly sagas?: readonly (() => Generator)[];
   readonly codes?: Partial<Record<ProtectedOperation, UseCode>>;

@@ -4,11 +4,11 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import settings from '#settings';
 
 import { InfoAboutOrbyCardList } from '../components/InfoAboutOrbyCardList';
+import { MenuRow } from '../components/MenuRow';
 import { type AffiliatePartner, brandColor } from '../content/affiliates';
 import { Button } from '../design-system/Button';
 import { Header } from '../design-system/Header';
 import { ImageCustom } from '../design-system/ImageCustom';
-import { ListWithIcon } from '../design-system/ListWithIcon';
 import { Text } from '../design-system/Text';
 import { TextField } from '../design-system/TextField';
 import { OrbyThemeDefault } from '../design-system/theme';
@@ -52,7 +52,7 @@ export function JoinPartnerPage({ route }: Props) {
           <ImageCustom imagePartner source={{ uri: logoUrl }} resizeMode="contain" style={styles.logo} />
         </View>
         <View style={styles.texts}>
-          <Text bold type="h3" role="heading">
+          <Text bold type="h3" colorName="secondary" role="heading">
             Compre na {name} na Loja Orby:
           </Text>
           <Text bold type="h3">
@@ -81,16 +81,13 @@ export function JoinPartnerPage({ route }: Props) {
         <View style={styles.texts}>
           <InfoAboutOrbyCardList />
         </View>
-        <Text bold type="h3" role="heading" style={styles.heading}>
+        <Text bold type="h3" colorName="secondary" role="heading" style={styles.heading}>
           Outras informações
         </Text>
         <View>
           {questions.map((one, at) => (
-            <ListWithIcon
+            <MenuRow
               key={one.question}
-              withSeparator
-              isIconRight
-              iconSourceRight={{ icon: 'chevron-right', size: 16 }}
               title={one.question}
               onPress={() => navigate('JoinOrbyFaq', { question: at })}
             />

@@ -1,8 +1,8 @@
 import { useAnalytics } from '../../analytics/AnalyticsProvider';
+import { MenuRow } from '../../components/MenuRow';
 import { navigate } from '../../services/navigation';
 import { useMembreVoucher } from '../MemberVoucherProvider';
 import type { MemberVoucher } from '../records';
-import { Entry } from './Entry';
 import { useCancellation } from './useCancellation';
 import { VoucherDialog } from './VoucherDialog';
 
@@ -40,7 +40,7 @@ export function CancelVoucherEntry({ voucher, item, done }: CancelVoucherEntryPr
   };
   return (
     <>
-      <Entry title="Quero cancelar este item" onPress={press} />
+      <MenuRow title="Quero cancelar este item" onPress={press} />
       <VoucherDialog {...dialog} />
     </>
   );
