@@ -46,7 +46,7 @@ export function CategoriesPage({ route }: Props) {
         <ScrollView contentContainerStyle={styles.content}>
           {parts.map(({ displayName, refinements }) => (
             <View key={displayName}>
-              <Text bold type="h3" role="heading" style={styles.title}>
+              <Text bold type="h4" role="heading" colorName="secondary" style={styles.title}>
                 {displayName}
               </Text>
               {refinements.map((one) => (

@@ -63,10 +63,13 @@ export interface EnteredCode {
  */
 export type UseCode = () => (typed: EnteredCode) => Promise<boolean>;
 
+/** Page whose code loads when it is first shown. */
+export type Page = ComponentType<any> & { readonly preload: () => Promise<unknown> };
+
 /** Part of the programme. Exported by the index of its folder. */
 export interface Area {
-  /** Pages created with `lazyPage`. */
-  readonly routes?: Partial<Record<RouteName, ComponentType<any>>>;
+  /** Created with `lazyPage`. */
+  readonly routes?: Partial<Record<RouteName, Page>>;
   readonly providers?: Providers;
   readonly sagas?: readonly (() => Generator)[];
   readonly codes?: Partial<Record<ProtectedOperation, UseCode>>;
