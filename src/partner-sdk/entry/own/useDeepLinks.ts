@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import settings from '#settings';
 import { getInitialLink, onLink } from '@/platform/links/systemLinks';
 
+import type { RouteName } from '../../navigation/routeNames';
 import { useApiConfig } from '../../providers/ApiConfigProvider';
 import { navigate } from '../../services/navigation';
 
@@ -46,7 +47,7 @@ export function useDeepLinks() {
   const open = useEffectEvent((link: string | null | undefined) => {
     const page = link && pageOf(link, prefix);
     waiting.current = page ? undefined : (link ?? undefined);
-    if (page) navigate(page.name, page.params);
+    if (page) navigate(page.name as RouteName, page.params as never);
   });
   useEffect(() => {
     getInitialLink().then(
