@@ -12,7 +12,7 @@ import { VersionLine } from './VersionLine';
 
 const PAGE = 'minha-conta/sobre-a-orby';
 const networks = ['Facebook', 'Instagram', 'Linkedin', 'Youtube', 'Twitter'];
-const privacy = { titlePage: 'Aviso de Privacidade', name: 'privacidade', analyticsPreviousPage: PAGE };
+const privacy = { titlePage: 'Aviso de Privacidade', name: 'privacidade', analyticsPreviousPage: PAGE } as const;
 
 /** Links to the programme's documents and social networks. */
 export function AboutPage() {

@@ -7,8 +7,9 @@ import { Header } from '../design-system/Header';
 import { Radio } from '../design-system/Radio';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
+import type { Capability } from '../services/memberChanges';
 import { goBack, type PageProps } from '../services/navigation';
-import { type Capability, useFraud } from './FraudProvider';
+import { useFraud } from './FraudProvider';
 
 declare module '../services/navigation' {
   interface RouteParams {

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 
-import type { MemberChanges } from '../services/memberChanges';
+import type { Capability, MemberChanges } from '../services/memberChanges';
 import type { RouteName } from './routeNames';
 
 /** Providers from the outermost to the innermost. Each can use those before it. */
@@ -69,8 +69,7 @@ export interface EnteredCode {
   readonly code: string;
   readonly token: string;
   readonly transactionId: string;
-  /** How the code was sent: "sms" or "call". */
-  readonly capability: string;
+  readonly capability: Capability;
   readonly params: MfaParams;
 }
 

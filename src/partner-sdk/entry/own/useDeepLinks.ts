@@ -1,4 +1,10 @@
-import { getActionFromState, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
+import {
+  getActionFromState,
+  getStateFromPath,
+  type LinkingOptions,
+  type NavigatorScreenParams,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import settings from '#settings';
@@ -9,7 +15,9 @@ import { useApiConfig } from '../../providers/ApiConfigProvider';
 import { navigate } from '../../services/navigation';
 
 /** Maps the path of a deep link to its page. */
-export const linkingConfig: Required<Pick<LinkingOptions<Record<string, any>>, 'config'>> = {
+export const linkingConfig: Required<
+  Pick<LinkingOptions<Record<string, NavigatorScreenParams<ParamListBase>>>, 'config'>
+> = {
   config: {
     screens: {
       Home: { screens: { HomePage: 'app', MyExchanges: 'vouchers', Explore: 'explore' } },
