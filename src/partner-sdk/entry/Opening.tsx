@@ -1,10 +1,12 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type { LoadingProps } from '@/platform/lazy/lazyComponent';
 
+import { Loading } from '../design-system/Loading';
+
 /**
- * Shown while the programme's code or the host's token loads. Uses none of the programme's fonts and colours, which
- * aren't loaded yet.
+ * Shown while the programme's code or the host's token loads. Looks like the programme's own loading pages, but uses none
+ * of its fonts, which aren't loaded yet.
  */
 export const Opening = ({ onRetry }: LoadingProps) => (
   <View style={styles.page}>
@@ -13,13 +15,14 @@ export const Opening = ({ onRetry }: LoadingProps) => (
         <Text style={styles.text}>Não foi possível abrir a Orby. Toque para tentar novamente.</Text>
       </Pressable>
     ) : (
-      <ActivityIndicator size="large" color="#20B4FE" accessibilityLabel="Abrindo a Orby" />
+      <Loading label="Abrindo a Orby" />
     )}
   </View>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, backgroundColor: '#fff' },
-  retry: { minHeight: 48, justifyContent: 'center' },
+  // Leaves room for the header of the first page.
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: 64, backgroundColor: '#fff' },
+  retry: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 32 },
   text: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: '#16074A' },
 });
