@@ -95,12 +95,17 @@ export function orderDetails(shop: Shop, order: Order) {
   const { seller, payments, lines, prices, freight, customer, creationType } = order;
   const { subtotal, saved, total } = amountsOf(order);
   const part = Math.floor(cents(total) / payments.length);
+  const delivery = deliveryOf(order);
   const { deliveryInfo: _list, sellerInfo: _seller, ...known } = orderRecord(shop, order);
   return {
     ...known,
     creationType: creationType ?? (seller ? 'MARKETPLACE' : 'CHECKOUT'),
     deliveryOrderStatus: order.status,
-    deliveryList: [{ status: { code: order.status }, ...deliveryOf(order) }],
+    deliveryList: [{ status: { code: order.status }, ...delivery }],
+    deliveryType: delivery.name,
+    dayChoosed: delivery.dayChoosed,
+    barrelHourIni: delivery.ini,
+    barrelHourEnd: delivery.end,
     sellerOut: sellerOf(order),
     shippingAddress: addressRecord(order.address),
     billingAddress: addressRecord(customer.account.addresses[0] ?? order.address),
@@ -110,9 +115,15 @@ export function orderDetails(shop: Shop, order: Order) {
     })),
     productList: lines.map(({ product, offer, quantity }, i) => {
       const { unitPrice, unitPricePromotion, totalPricePromotion } = prices[i]!;
-      const { id, name, thumbPath } = productRecord(shop.products, product, { storeId: 101, isMember: true }, offer);
+      const { id, sku, name, thumbPath } = productRecord(
+        shop.products,
+        product,
+        { storeId: 101, isMember: true },
+        offer,
+      );
       return {
         id,
+        sku,
         name,
         thumbPath,
         quantity,

@@ -27,6 +27,7 @@ export const offeredCards: Record<Brand, readonly OfferedCard[]> = {
 export const domains: Readonly<Record<string, readonly string[]>> = {
   nationality: ['Brasileira', 'Angolana', 'Argentina', 'Boliviana', 'Chilena', 'Haitiana', 'Portuguesa', 'Venezuelana'],
   state: ['Bahia', 'Ceará', 'Distrito Federal', 'Minas Gerais', 'Paraná', 'Pernambuco', 'Rio de Janeiro', 'São Paulo'],
+  gender: ['Feminino', 'Masculino', 'Outros', 'Prefiro não informar'],
   maritalStatus: ['Solteiro(a)', 'Casado(a)', 'União estável', 'Divorciado(a)', 'Viúvo(a)'],
   natureOfOccupation: ['Assalariado(a)', 'Autônomo(a)', 'Aposentado(a)', 'Empresário(a)', 'Funcionário(a) público(a)'],
   profession: [

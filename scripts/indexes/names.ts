@@ -109,7 +109,7 @@ export const indexes: Readonly<Record<string, Index>> = {
     names: `
       AddressService AdverioTracking AnalyticsService ApiNotificationsService AppsFlyerService AuthService
       BestSellerService BetaFeaturesService CartService CashbackService CMSService CodePushService
-      ConversationService CustomerInfoService DeepLinkService DeliveryService EBitService EventService
+      ConsumptionHabitService ConversationService CustomerInfoService DeepLinkService DeliveryService EBitService EventService
       FeatureToggleService FirebasePerformanceService FlagSecureService FloodlightService
       ForgotPasswordIdentificationReviewService ForgotPasswordService HomeModulesService ImageManagerService
       InappReviewService isMessageCenterAirshipActive LegacyMyCardsService LegacyPaymentService LinkingService
@@ -217,11 +217,15 @@ export const indexes: Readonly<Record<string, Index>> = {
   'src/app/baseScreens.ts': {
     about: 'Screens that several areas build their own on.',
     names: `
+      BaseOrderErrorScreen BasePixScreen CategoryTabsConnected ConfirmationCodeScreen FAQBaseScreen`,
+  },
+  'src/app/storeBaseScreens.ts': {
+    about: 'Screens that every store builds its own on.',
+    names: `
       AddressFormScreen AlreadyBoughtScreen BaseCreditCardFormScreenConnected BaseMyOrdersScreenConnected
-      BaseOrderDetailScreen BaseOrderErrorScreen BaseOrderSummaryScreen BaseOrderTrackingScreenConnected
-      BasePaymentMethodSelectionScreen BasePaymentSummaryScreen BasePixPaymentScreen BasePixScreen BaseScheduleScreen
-      BaseStoreDeliveryScreenConnected CategoryTabsConnected ConfirmationCodeScreen FAQBaseScreen MyAddressesScreen
-      ProductDetailHeader ProductDetailScreen ProductSearchResultScreenConnected ProductSearchScreen
+      BaseOrderDetailScreen BaseOrderSummaryScreen BaseOrderTrackingScreenConnected BasePaymentMethodSelectionScreen
+      BasePaymentSummaryScreen BasePixPaymentScreen BaseScheduleScreen BaseStoreDeliveryScreenConnected MyAddressesScreen
+      ProductDetailHeader components/ProductDetailScreen ProductSearchResultScreenConnected ProductSearchScreen
       ProductSpecialScreen departmentSwitches/StoreSwitch`,
   },
   'src/app/screens.ts': {

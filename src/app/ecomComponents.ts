@@ -15,6 +15,7 @@ export { ZOVCardOffersLabel } from '@/features/catalogue/products/card/ZOVCardOf
 export { ZOVCardProduct } from '@/features/catalogue/products/card/ZOVCardProduct';
 export { ZOVCart } from '@/features/checkout/cart/sheet/ZOVCart';
 export { ZOVCartBackdropConnected } from '@/features/checkout/cart/sheet/ZOVCartBackdropConnected';
+export { ZOVCartBackdropEvents } from '@/features/checkout/cart/sheet/ZOVCartBackdropEvents';
 export { ZOVCartCardProduct } from '@/features/checkout/cart/seller/ZOVCartCardProduct';
 export { ZOVCartFooter } from '@/features/checkout/cart/sheet/ZOVCartFooter';
 export { ZOVCartOffersLabel } from '@/features/checkout/cart/seller/ZOVCartOffersLabel';

@@ -11,6 +11,7 @@ export { CartService } from '@/features/checkout/cart/CartService';
 export { CashbackService } from '@/features/rewards/wallet/CashbackService';
 export { CMSService } from '@/features/shops/storeHome/cms/CMSService';
 export { CodePushService } from './start/CodePushService';
+export { ConsumptionHabitService } from '@/features/stores/savings/ConsumptionHabitService';
 export { ConversationService } from '@/features/stores/tillIdentification/ConversationService';
 export { CustomerInfoService } from '@/features/account/customer/CustomerInfoService';
 export { DeepLinkService } from '@/features/home/links/DeepLinkService';
@@ -39,6 +40,7 @@ export { MarketplaceProductService } from '@/features/catalogue/products/Marketp
 export { MemberGetMemberService } from '@/features/rewards/memberGetMember/MemberGetMemberService';
 export { MenuCoffeeService } from '@/features/scan/scanMenuCoffee/MenuCoffeeService';
 export { MobilePaymentInformationService } from '@/core/appSettings/MobilePaymentInformationService';
+export { NALCartService } from '@/features/checkout/cart/NALCartService';
 export { NALMyCardsService } from '@/features/checkout/myCards/NALMyCardsService';
 export { NALPaymentService } from '@/features/checkout/payment/NALPaymentService';
 export { NALToggleService } from '@/core/toggles/NALToggleService';

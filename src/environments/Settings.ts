@@ -136,6 +136,7 @@ export interface Endpoints {
   readonly URL_CHATBOT: string;
   readonly URL_MY_PRIZES: string;
   readonly URL_CASHBACK: string;
+  readonly URL_CONSUMPTION_HABIT: string;
   readonly URL_ORBY_COIN: string;
   readonly URL_PAGAR_ME: string;
   /** Back-end of the partner programme. Members, catalogue and content have their own paths below it. */

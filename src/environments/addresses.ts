@@ -35,6 +35,7 @@ export const endpoints = (api: string, brand: string, stage: string): Endpoints 
   URL_CHATBOT: `${api}/chatbot`,
   URL_MY_PRIZES: `${api}/my-prizes`,
   URL_CASHBACK: `${api}/cashback`,
+  URL_CONSUMPTION_HABIT: `${api}/consumption-habit`,
   URL_ORBY_COIN: `${api}/orby-coin`,
   URL_PAGAR_ME: `${api}/pagar-me`,
   URL_ORBY: `${api}/orby`,

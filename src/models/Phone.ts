@@ -1,4 +1,5 @@
 import { ZOVPhoneTypeEnum } from '@/core/enums/ZOVPhoneTypeEnum';
+import { cellphoneMask } from '@/utils/masks';
 
 import { BaseModel, type Mapper } from './BaseModel';
 
@@ -25,3 +26,7 @@ export class Phone extends BaseModel {
 /** Returns the first mobile number. */
 export const findCellphone = <T extends Partial<Phone>>(phones: readonly T[]) =>
   phones.find(({ type }) => type === ZOVPhoneTypeEnum.CELL);
+
+/** Returns the formatted number; empty without an area code, since the mask would take its first digits for one. */
+export const formatCellphone = ({ prefix, phoneNumber }: Partial<Phone> = {}) =>
+  prefix && phoneNumber ? cellphoneMask(`${prefix}${phoneNumber}`) : '';

@@ -1,5 +1,6 @@
 import { BaseModel, type Mapper } from './BaseModel';
 import { BaseProductModel } from './BaseProductModel';
+import { formatCellphone } from './Phone';
 import { Theme } from './Theme';
 
 class Shelf extends BaseModel {
@@ -38,4 +39,9 @@ test('the first picture of a product', () => {
   expect(product._getImage()).toBe('');
   product.productImages = ['a.png', 'b.png'];
   expect(product._getImage('BIG')).toBe('a.png');
+});
+
+test('a phone without area code is not formatted as another number', () => {
+  expect(formatCellphone({ prefix: '11', phoneNumber: '981427735' })).toBe('(11) 98142-7735');
+  expect([formatCellphone({ prefix: '', phoneNumber: '981427735' }), formatCellphone()]).toEqual(['', '']);
 });

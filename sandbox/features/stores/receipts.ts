@@ -103,6 +103,8 @@ export const receipts: Feature = ({ brand }) => {
   }
 
   return {
+    // No screen shows the savings yet.
+    'GET /api/consumption-habit': signedIn(() => ok({})),
     'GET /api/fidelity/ticket': signedIn(({ customer }) => ok(receiptsOf(customer))),
     'GET /api/static-files/:brand/receipt-logo.png': ({ params }) => {
       const file = join(

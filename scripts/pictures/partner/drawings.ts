@@ -408,7 +408,7 @@ export const drawings: Record<string, s.Drawing> = {
   'coins-pile': {
     width: 112,
     height: 96,
-    body: at(34, 58, coin, 0.74) + at(76, 62, quon, 0.8) + at(58, 24, coin, 0.5),
+    body: at(34, 58, coin, 0.74) + at(76, 60, quon, 0.8) + at(58, 24, coin, 0.5),
   },
   'coins-missing': scene(
     s.dot(62, 62, 4, c.pink) +

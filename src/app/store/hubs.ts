@@ -51,6 +51,7 @@ import { storeHome } from '@/features/shops/storeHome';
 import { expressCashier } from '@/features/stores/expressCashier';
 import { avaiableFeatures } from '@/features/stores/nearestStore';
 import { taxCoupon } from '@/features/stores/receipts';
+import { consumptionHabit } from '@/features/stores/savings';
 import { store } from '@/features/stores/storeFinder';
 import { mobilePayment } from '@/features/stores/tillIdentification';
 import { preferences } from '@/features/stores/tillPreferences';
@@ -96,6 +97,7 @@ export const hubs: readonly Hub[] = [
   avaiableFeatures,
   expressCashier,
   taxCoupon,
+  consumptionHabit,
   bought,
   search,
   sponsoredProducts,

@@ -36,7 +36,7 @@ export const ZOVStoreButtonFooter = ({
       style={[styles.button, style]}
     >
       {isLoading ? (
-        <ZOVLoader color="$tertiaryFontColor" />
+        <ZOVLoader size="small" color="$tertiaryFontColor" style={styles.loader} />
       ) : (
         <ZOVText medium accessible={false} textKey={title} style={[titleStyle, styles.title]} />
       )}
@@ -46,5 +46,7 @@ export const ZOVStoreButtonFooter = ({
 
 const useStyles = storeSheet({
   button: { backgroundColor: '$ecommercePrimaryColor' },
+  // As high as the title.
+  loader: { height: 24 },
   title: { fontSize: 18, fontFamily: '$primaryFontSemiBoldV2Fonts', color: '$tertiaryFontColor' },
 });

@@ -1,8 +1,8 @@
+import { MenuRow } from '../components/MenuRow';
 import { partnerInitials } from '../config/environments';
 import { useParams } from '../providers/ParamsProvider';
 import { navigate } from '../services/navigation';
 import { MenuPage } from './MenuPage';
-import { MenuRow } from './MenuRow';
 import { VersionLine } from './VersionLine';
 
 const { RUVENA, KELMAR, FARMAVIA, SALUDRA, ORBY } = partnerInitials;

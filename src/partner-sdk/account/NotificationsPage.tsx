@@ -1,6 +1,6 @@
+import { MenuRow } from '../components/MenuRow';
 import { navigate } from '../services/navigation';
 import { MenuPage } from './MenuPage';
-import { MenuRow } from './MenuRow';
 
 const notifications = ['01/01', '02/02', '03/03', '04/04'].map((date, i) => ({
   id: String(i + 1),

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { MenuRow } from '../components/MenuRow';
 import { Dialog } from '../design-system/Dialog';
 import { Text } from '../design-system/Text';
 import { useAuth } from '../providers/AuthProvider';
 import { getCurrentVisit } from '../services/navigation';
-import { MenuRow } from './MenuRow';
 
 const DIALOG = 'minha-conta/modal-sair-da-conta';
 

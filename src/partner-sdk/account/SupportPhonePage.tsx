@@ -5,10 +5,10 @@ import settings from '#settings';
 import { openOutside } from '@/platform/linking/openOutside';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { MenuRow } from '../components/MenuRow';
 import { Text } from '../design-system/Text';
 import { goBackOrHome } from '../services/navigation';
 import { MenuPage } from './MenuPage';
-import { MenuRow } from './MenuRow';
 
 const PAGE = 'minha-conta/ligar-para-a-orby';
 const numbers = [

@@ -38,7 +38,7 @@ export function RegulationPage() {
       <HeaderOnboarding isCreating={isSubmitting} />
       <RegulationText name="app" />
       <View style={styles.foot}>
-        <Text bold role="heading">
+        <Text bold type="h4" colorName="secondary" role="heading">
           Aceitar regulamentos da Orby:
         </Text>
         <Consent

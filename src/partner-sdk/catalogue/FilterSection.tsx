@@ -50,7 +50,7 @@ export function FilterSection({ dimension, contentEventCategory, onChoose }: Fil
   };
   return (
     <View>
-      <Text bold type="h3" role="heading" style={styles.title}>
+      <Text bold type="h4" role="heading" colorName="secondary" style={styles.title}>
         {displayName}
       </Text>
       {isCategory ? (

@@ -23,11 +23,6 @@ export function CoinBalanceCard() {
   const hasPile = width >= NARROW;
   return (
     <View style={styles.card}>
-      {hasPile && (
-        <View style={styles.pile}>
-          <Images.coinsPile width={ValuePx(98)} height={ValuePx(84)} />
-        </View>
-      )}
       <View style={styles.row}>
         <Text colorName="white">Saldo em Zovozive</Text>
         <View style={styles.eye}>
@@ -59,6 +54,12 @@ export function CoinBalanceCard() {
         </Text>
       ) : (
         <Hidden size={8} height={24} />
+      )}
+      {/* Drawn last, over the line. */}
+      {hasPile && (
+        <View style={styles.pile}>
+          <Images.coinsPile width={ValuePx(98)} height={ValuePx(84)} />
+        </View>
       )}
     </View>
   );

@@ -18,7 +18,7 @@ export function ConversionTypes({ type, onChoose }: ConversionTypesProps) {
   const { finalBalance, zovoZiveAmount } = useZovoZive();
   const hasNoCoins = Number(zovoZiveAmount) <= 0;
   return (
-    <View role="radiogroup">
+    <View role="radiogroup" aria-label="Tipo de conversão">
       <Radio
         checked={type === ORBY_TO_QUON_COIN}
         testID="de orby para quoncoin"

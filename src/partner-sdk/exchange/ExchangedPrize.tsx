@@ -43,9 +43,7 @@ export function ExchangedPrize({ sku, picture, exchange, onPress }: ExchangedPri
           style={styles.picture}
         />
         <View style={styles.texts}>
-          <View style={styles.partner}>
-            <Tag small text={sku.seller} />
-          </View>
+          <Tag small text={sku.seller} style={styles.partner} />
           <Text numberOfLines={2}>{sku.displayName}</Text>
         </View>
       </View>
@@ -62,6 +60,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 58, height: 64, borderRadius: 4 },
   texts: { flex: 1, gap: 8 },
-  partner: { width: 126 },
+  partner: { width: 'auto', alignSelf: 'flex-start' },
   text: { flex: 1 },
 });

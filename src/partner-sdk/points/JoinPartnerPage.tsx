@@ -4,31 +4,33 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import settings from '#settings';
 
 import { InfoAboutOrbyCardList } from '../components/InfoAboutOrbyCardList';
+import { MenuRow } from '../components/MenuRow';
 import { type AffiliatePartner, brandColor } from '../content/affiliates';
 import { Button } from '../design-system/Button';
 import { Header } from '../design-system/Header';
 import { ImageCustom } from '../design-system/ImageCustom';
-import { ListWithIcon } from '../design-system/ListWithIcon';
 import { Text } from '../design-system/Text';
 import { TextField } from '../design-system/TextField';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useAuth } from '../providers/AuthProvider';
 import { useHelpCentre } from '../providers/useHelpCentre';
-import { goBackOrHome, navigate } from '../services/navigation';
+import { goBackOrHome, navigate, type PageProps } from '../services/navigation';
 import { ValuePx } from '../utils/ValuePx';
 import { JoinOrbyDialog } from './JoinOrbyDialog';
 import { questions } from './questions';
 import { useCpfCheck } from './useCpfCheck';
 
-interface Props {
-  route: { readonly params?: { readonly partner?: AffiliatePartner } };
+declare module '../services/navigation' {
+  interface RouteParams {
+    JoinPartner: { readonly partner?: AffiliatePartner } | undefined;
+  }
 }
 
 const unknown: AffiliatePartner = { name: '', commissionGroup: '' };
 const [DIGITS, WHOLE] = [11, 14];
 
 /** An online store with its conditions for earning points. */
-export function JoinPartnerPage({ route }: Props) {
+export function JoinPartnerPage({ route }: PageProps<'JoinPartner'>) {
   const [partner] = useState(route.params?.partner ?? unknown);
   const { name, currency, logoUrl, predominantColor } = partner;
   const { isLogged } = useAuth();
@@ -52,7 +54,7 @@ export function JoinPartnerPage({ route }: Props) {
           <ImageCustom imagePartner source={{ uri: logoUrl }} resizeMode="contain" style={styles.logo} />
         </View>
         <View style={styles.texts}>
-          <Text bold type="h3" role="heading">
+          <Text bold type="h3" colorName="secondary" role="heading">
             Compre na {name} na Loja Orby:
           </Text>
           <Text bold type="h3">
@@ -81,16 +83,13 @@ export function JoinPartnerPage({ route }: Props) {
         <View style={styles.texts}>
           <InfoAboutOrbyCardList />
         </View>
-        <Text bold type="h3" role="heading" style={styles.heading}>
+        <Text bold type="h3" colorName="secondary" role="heading" style={styles.heading}>
           Outras informações
         </Text>
         <View>
           {questions.map((one, at) => (
-            <ListWithIcon
+            <MenuRow
               key={one.question}
-              withSeparator
-              isIconRight
-              iconSourceRight={{ icon: 'chevron-right', size: 16 }}
               title={one.question}
               onPress={() => navigate('JoinOrbyFaq', { question: at })}
             />

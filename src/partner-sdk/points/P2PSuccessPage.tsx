@@ -45,7 +45,7 @@ export function P2PSuccessPage() {
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <ResultPanel color={status.success} ink="black" title="orby enviados com sucesso!" text={text}>
+        <ResultPanel color={status.success} ink="secondary" title="orby enviados com sucesso!" text={text}>
           <Images.pointsSent width={ValuePx(200)} height={ValuePx(120)} />
         </ResultPanel>
         <View style={styles.ways}>

@@ -1,10 +1,10 @@
-import { ZOVPhoneTypeEnum } from '@/core/enums/ZOVPhoneTypeEnum';
 import type { FormValues } from '@/core/form/actions';
 import { getText } from '@/core/getText';
+import { findCellphone, formatCellphone } from '@/models/Phone';
 import { SelectItemModel } from '@/models/SelectItemModel';
 import type { User } from '@/models/User';
 import { birthDay } from '@/utils/birthDay';
-import { cellphoneMask, cepMask, cpfMask } from '@/utils/masks';
+import { cepMask, cpfMask } from '@/utils/masks';
 import { statesList } from '@/utils/statesList';
 
 export const CUSTOMER_FORM = 'signUp';
@@ -18,8 +18,7 @@ type Address = NonNullable<User['address']> & { readonly reference?: string; rea
 /** Returns the phone number that the form edits, formatted. */
 export function cellphoneOf(user: User | null) {
   const phones = user?.phones ?? [];
-  const phone = phones.find(({ type }) => type === ZOVPhoneTypeEnum.CELL) ?? phones[0];
-  return phone ? cellphoneMask(`${phone.prefix}${phone.phoneNumber}`) : '';
+  return formatCellphone(findCellphone(phones) ?? phones[0]);
 }
 
 /** Returns the form fields that a postal code determines. */

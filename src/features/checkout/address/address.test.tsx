@@ -21,6 +21,7 @@ import {
   confirm,
   fetchAddresses,
   fetchAddressesSuccess,
+  onNameAddressFailed,
   onZipCodeComplete,
   SAVE_ADDRESS,
   updateActualAddress,
@@ -88,8 +89,11 @@ test('an address added from the list becomes the current one and closes the list
   expect(names()).toEqual(['Trabalho', 'Cadastral']);
   pushToMyAddresses();
   await app.shown(MY_ADDRESSES);
+  // The wine store's form has refused a name before.
+  app.dispatch(onNameAddressFailed());
   pushToAddEditAddress(false);
   await app.shown(FORM);
+  await vi.waitFor(() => expect(app.state().addresses.alertNameAddressError).toBe(false));
   await save(mother);
   await app.shown(DELIVERY);
   expect(app.state().addresses.selected?.name).toBe('Mãe');

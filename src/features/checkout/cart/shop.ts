@@ -6,7 +6,9 @@ import { selectCurrentRunning } from '@/core/shop/selectors';
 import type { RootState } from '@/core/state';
 import { selectDeliveryAddress } from '@/features/checkout/address/selectors';
 import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
+import { selectSchedule } from '@/features/checkout/schedule/selectors';
 import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
+import { isPickUp } from '@/models/StoreDeliveryModel';
 import { whichDelivery } from '@/utils/delivery';
 import { withEcom } from '@/utils/withEcom';
 
@@ -43,5 +45,20 @@ export function selectDeliveryFields(state: RootState) {
     storeDeliveryTypeId: target.typeId,
     zipCode: address.zipCode,
     addressId: address.id,
+  };
+}
+
+/** Returns the selected slot in the back-end's format. */
+export function selectSlot(state: RootState) {
+  const { day, hour, name, regionName } = selectSchedule(state);
+  const option = selectDeliveryOption(state);
+  return {
+    barrelDay: day.split('/').toReversed().join('-'),
+    barrelHourIni: hour.ini,
+    barrelHourEnd: hour.end,
+    barrelRegionId: hour.barrelRegionId,
+    deliveryTypeName: isPickUp(option) ? option?.deliveryTypeName : option?.name,
+    regionName,
+    freightName: name,
   };
 }

@@ -49,8 +49,8 @@ const settled = () =>
   );
 
 /** Opens the payment with coffee and soap in the cart. */
-async function openPayment() {
-  await app.signIn();
+async function openPayment(cpf?: string) {
+  await app.signIn(cpf);
   await app.start();
   await app.shown('Início');
   jumpToEcom();
@@ -63,6 +63,21 @@ async function openPayment() {
   for (const id of [1001, 10001]) app.dispatch(changeShownQuantity({ product: { id, stock: true }, step: 3 }));
   await vi.waitFor(() => expect([app.state().cart.shownQuantities, app.state().cart.isLoading]).toEqual([{}, false]));
   app.dispatch(navigateToPaymentMethodSelectionScreen());
+}
+
+/** Pays with two cards and enters the food card, since none is saved. */
+async function enterFoodCard() {
+  await press(/^Cartão Alimentação \+/);
+  await goOn();
+  // Without a saved food card the card form opens.
+  await app.shown(SCREEN.CREDIT_CARD_FORM);
+  await type('checkout:payment:cardNumber', '5067490000000002');
+  await type('checkout:payment:expirationDate', `08${String(new Date().getFullYear() + 2).slice(-2)}`);
+  await type('checkout:payment:codeCvv', '123');
+  await press('CONTINUAR');
+  await press('Não');
+
+  await app.shown(SCREEN.PAYMENT_SUMMARY);
 }
 
 test('a saved card pays with its security code, in installments and together with the voucher', async () => {
@@ -113,23 +128,15 @@ test('a saved card pays with its security code, in installments and together wit
 
 test('a new food card and a saved credit card divide the total by the last entered amount', async () => {
   await openPayment();
-  await press(/^Cartão Alimentação \+/);
-  await goOn();
-  // Without a saved food card the card form opens.
-  await app.shown(SCREEN.CREDIT_CARD_FORM);
-  await type('checkout:payment:cardNumber', '5067490000000002');
-  await type('checkout:payment:expirationDate', `08${String(new Date().getFullYear() + 2).slice(-2)}`);
-  await type('checkout:payment:codeCvv', '123');
-  await press('CONTINUAR');
-  await press('Não');
-
-  await app.shown(SCREEN.PAYMENT_SUMMARY);
+  await enterFoodCard();
   await press('Visa, final 4821');
   await settled();
   await goOn();
   expect(screen.queryAllByText('Resumo de pagamento')).toHaveLength(1);
   await type('checkout:payment:securityCode', '737');
   await goOn();
+  const code = screen.getAllByTestId<HTMLInputElement>('checkout:payment:securityCode').at(-1)!;
+  expect([code.value, code.readOnly]).toEqual(['737', true]);
   // The field can be emptied; an amount that is too high is refused only on "Continuar".
   const amount = screen.getByTestId<HTMLInputElement>('checkout:payment:value');
   await type('checkout:payment:value', '');
@@ -146,6 +153,19 @@ test('a new food card and a saved credit card divide the total by the last enter
   expect(selected['food-card']!.data).toMatchObject({ value: 5, saveCard: false });
   expect(selected['credit-card']!.data!.value).toBeCloseTo(total() - 5, 2);
   expect(selected['credit-card']!.attributes!.cvc).toBe('737');
+});
+
+test('the provisional card shows its limit and its uses up to the last step', async () => {
+  await openPayment('47381620553');
+  await enterFoodCard();
+  await press(/^Cartão prov/);
+  await settled();
+  await goOn();
+  await screen.findByText('Valor máximo para pagar:');
+  const [limit, uses] = ['Limite do cartão', 'Usos disponíveis'].map(
+    (label) => screen.getAllByText(label).at(-1)!.nextElementSibling!.textContent,
+  );
+  expect([limit, uses]).toEqual([expect.stringMatching(/^R\$\s[1-9]/), '3']);
 });
 
 test('a new food card can be entered after a saved one was selected', async () => {

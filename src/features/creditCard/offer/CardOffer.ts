@@ -35,6 +35,9 @@ export interface NurCardInfo {
   /** In reais for a year; 0.01 means that there is no fee. */
   readonly annuity: number;
   readonly monthlyAnnuity: number;
+  /** Replaces the value in `infoCards`, as does the next field. */
+  readonly minimuIncomeValue?: string;
+  readonly hasScore?: boolean;
 }
 
 export interface NurOfferStatus {

@@ -53,6 +53,10 @@ export class NurService extends BaseService {
     return this.getDomain('maritalStatus');
   }
 
+  getGender() {
+    return this.getDomain('gender');
+  }
+
   getOccupationNature() {
     return this.getDomain('natureOfOccupation');
   }

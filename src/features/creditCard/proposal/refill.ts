@@ -7,7 +7,7 @@ import { select } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
 import { stateOf } from '@/features/account/customer/customerForm';
 import { selectUser } from '@/features/account/customer/selectors';
-import { findCellphone } from '@/models/Phone';
+import { findCellphone, formatCellphone } from '@/models/Phone';
 import { SelectItemModel } from '@/models/SelectItemModel';
 import type { User } from '@/models/User';
 import { birthDay } from '@/utils/birthDay';
@@ -32,13 +32,12 @@ const addressForm = (address: Partial<NonNullable<NurProposalData['address']>> &
 });
 
 const fromProfile = ({ address, cpf, firstName, lastName, phones, email, birthDate }: User): Forms => {
-  const phone = findCellphone(phones);
   return {
     ...(address && { [FORM.ADDRESS]: addressForm(address) }),
     [FORM.CONTACT]: {
       cpf: cpfMask(cpf),
       completeName: `${firstName} ${lastName}`,
-      phoneNumber: phone && cellphoneMask(`${phone.prefix}${phone.phoneNumber}`),
+      phoneNumber: formatCellphone(findCellphone(phones)),
       email,
     },
     [FORM.PERSONAL]: { dateOfBirth: birthDay(birthDate) },

@@ -15,21 +15,18 @@ const COMING = [STATUS.PENDING, STATUS.TO_EXPIRE].join(', ');
 const SETTLED = [STATUS.CANCELLED, STATUS.FINISHED, STATUS.EXPIRED].join(', ');
 
 async function readCashback(): Promise<CashbackResume> {
-  const { value: balance } = await service.getBalance();
+  const { value: balance = 0 } = await service.getBalance();
   const coming = await service.getTransactions(1, COMING, SHOWN, ORDER.ASC);
   const settled = await service.getTransactions(1, SETTLED, SHOWN, ORDER.DESC);
   return { balance, transactions: [...coming, ...settled].slice(0, SHOWN) };
 }
 
-/** Fetches balance and latest movements. Returns the balance; undefined after a failure, which the slice records. */
+/** Fetches balance and latest movements. */
 export function* refreshCashback() {
   try {
-    const resume = yield* call(readCashback);
-    yield* put(fetchCashbackResumeSuccess(resume));
-    return resume.balance ?? 0;
+    yield* put(fetchCashbackResumeSuccess(yield* call(readCashback)));
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     yield* put(fetchCashbackResumeFailed());
-    return undefined;
   }
 }

@@ -52,6 +52,12 @@ test('future movements come first among the two that are shown', async () => {
   );
 });
 
+test('a wallet without a balance has 0 reais', async () => {
+  sandbox.fail('GET /api/cashback/:brand/wallet/balance', { status: 200, body: {} });
+  app.dispatch(fetchCashbackResume());
+  await vi.waitFor(() => expect(slice().cashbackResume.balance).toBe(0));
+});
+
 test('repeated presses turn cashback into one voucher', async () => {
   await open();
   for (let press = 0; press < 3; press++) app.dispatch(requestVoucherRedeem(20));

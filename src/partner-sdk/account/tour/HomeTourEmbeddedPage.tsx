@@ -6,6 +6,7 @@ import { ServiceCard } from '../../design-system/ServiceCard';
 import { Text } from '../../design-system/Text';
 import { Avatar } from '../../home/Avatar';
 import { BalanceCardApp } from '../../home/BalanceCardApp';
+import { DownloadInvitation } from '../../home/DownloadInvitation';
 import { HeaderDynamic } from '../../home/HeaderDynamic';
 import { service } from '../../home/service';
 import { useParams } from '../../providers/ParamsProvider';
@@ -63,6 +64,7 @@ export function HomeTourEmbeddedPage() {
             <View ref={refOf(PRIZES)} collapsable={false} style={styles.action}>
               <Button text="Exibir todos os prêmios" buttonBackgroundColor="primaryLight" />
             </View>
+            <DownloadInvitation />
           </ScrollView>
         </>
       )}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '../../design-system/icons/Icon';
 import { Images } from '../../design-system/images/Images';
+import { Swiper } from '../../design-system/Swiper';
 import { Text } from '../../design-system/Text';
 import { OrbyThemeDefault } from '../../design-system/theme';
 import { ValuePx } from '../../utils/ValuePx';
@@ -10,16 +11,22 @@ const { backgrounds, brands, greys } = OrbyThemeDefault.colorsOrby;
 
 /** Replaces the home's banners, whose content changes. */
 export const BannerMock = () => (
-  <View>
-    <View style={styles.banner}>
-      <Images.earnHeader width={ValuePx(390)} height={ValuePx(245)} />
-    </View>
-    <View style={styles.strip}>
-      <Text bold type="body2" colorName="secondary">
-        Saiba zure
-      </Text>
-      <Icon source="chevron-right" size={12} color={brands.secondary} />
-    </View>
+  <View style={styles.banners}>
+    <Swiper showsButtons dotStyle={styles.dot} buttonWrapperStyle={styles.arrows}>
+      {[0, 1, 2].map((at) => (
+        <View key={at}>
+          <View style={styles.banner}>
+            <Images.earnHeader width={ValuePx(390)} height={ValuePx(245)} />
+          </View>
+          <View style={styles.strip}>
+            <Text bold type="body2" colorName="secondary">
+              Saiba zure
+            </Text>
+            <Icon source="chevron-right" size={12} color={brands.secondary} />
+          </View>
+        </View>
+      ))}
+    </Swiper>
   </View>
 );
 
@@ -39,8 +46,13 @@ export const PrizesMock = () => (
   </View>
 );
 
+const BANNER_HEIGHT = ValuePx(225);
+
 const styles = StyleSheet.create({
-  banner: { height: ValuePx(225), alignItems: 'center', overflow: 'hidden', backgroundColor: brands.secondary },
+  banners: { marginBottom: 32 },
+  dot: { bottom: -48 },
+  arrows: { bottom: undefined, height: BANNER_HEIGHT },
+  banner: { height: BANNER_HEIGHT, alignItems: 'center', overflow: 'hidden', backgroundColor: brands.secondary },
   strip: {
     height: ValuePx(57),
     flexDirection: 'row',

@@ -1,7 +1,7 @@
 import { useAnalytics } from '../../analytics/AnalyticsProvider';
+import { MenuRow } from '../../components/MenuRow';
 import { navigate } from '../../services/navigation';
 import type { Order, OrderItem } from '../records';
-import { Entry } from './Entry';
 import { useCancellation } from './useCancellation';
 import { useTermsOf } from './useTermsOf';
 import { VoucherDialog } from './VoucherDialog';
@@ -26,7 +26,7 @@ export function CancelItemEntry({ item, done, order }: CancelItemEntryProps) {
   };
   return (
     <>
-      <Entry title="Quero cancelar este item" isBusy={isChecking} onPress={press} />
+      <MenuRow title="Quero cancelar este item" isBusy={isChecking} onPress={press} />
       <VoucherDialog {...dialog} />
     </>
   );

@@ -1,8 +1,8 @@
 import { useAnalytics } from '../../analytics/AnalyticsProvider';
+import { MenuRow } from '../../components/MenuRow';
 import { navigate } from '../../services/navigation';
 import { useMembreVoucher } from '../MemberVoucherProvider';
 import type { MemberVoucher } from '../records';
-import { Entry } from './Entry';
 import { useCancellation } from './useCancellation';
 import { VoucherDialog } from './VoucherDialog';
 
@@ -25,7 +25,7 @@ export function CancelVoucherEntry({ voucher, item, done }: CancelVoucherEntryPr
         eventAction: 'clicou',
         eventLabel: 'step_1',
       }),
-    cancel: () => navigate('CancelItem', { data: voucher, productDetails: { item, done }, skuDetails }),
+    cancel: () => navigate('CancelItem', { data: voucher, productDetails: { item, done } }),
   });
   const press = () => {
     analyticsRDEvent('interaction', {
@@ -40,7 +40,7 @@ export function CancelVoucherEntry({ voucher, item, done }: CancelVoucherEntryPr
   };
   return (
     <>
-      <Entry title="Quero cancelar este item" onPress={press} />
+      <MenuRow title="Quero cancelar este item" onPress={press} />
       <VoucherDialog {...dialog} />
     </>
   );

@@ -15,11 +15,7 @@ export const Item = ({ image, partner, name }: ItemProps) => (
   <View style={styles.row}>
     <ImageCustom source={{ uri: image ?? '' }} resizeMode="contain" style={styles.picture} />
     <View style={styles.texts}>
-      {partner ? (
-        <View style={styles.tag}>
-          <Tag small text={partner} />
-        </View>
-      ) : null}
+      {partner ? <Tag small text={partner} style={styles.tag} /> : null}
       <Text>{name}</Text>
     </View>
   </View>
@@ -29,5 +25,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
   picture: { width: 102, height: 112, marginLeft: 16, borderRadius: 4 },
   texts: { flex: 1, marginLeft: 16 },
-  tag: { width: 126, marginBottom: 8 },
+  tag: { width: 'auto', alignSelf: 'flex-start', marginBottom: 8 },
 });

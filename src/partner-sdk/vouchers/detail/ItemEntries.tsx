@@ -1,8 +1,8 @@
 import { useAnalytics } from '../../analytics/AnalyticsProvider';
+import { MenuRow } from '../../components/MenuRow';
 import { useHelpCentre } from '../../providers/useHelpCentre';
 import { navigate } from '../../services/navigation';
 import type { OrderItem } from '../records';
-import { Entry } from './Entry';
 
 /** Rows for rules, description and help of an order's item. */
 export function ItemEntries({ item }: { readonly item: OrderItem }) {
@@ -17,14 +17,14 @@ export function ItemEntries({ item }: { readonly item: OrderItem }) {
   const describe = () =>
     LongDescription && LongDescription !== 'null'
       ? navigate('ProductDetailDescription', { longDescription: LongDescription })
-      : navigate('ProductDetail', { id: ProductNumber });
+      : navigate('ProductDetail', { id: ProductNumber ?? '' });
   return (
     <>
       {RedemptionRules ? (
-        <Entry title="Regras de utilização" onPress={reported('regras-de-utilizacao', showRules)} />
+        <MenuRow title="Regras de utilização" onPress={reported('regras-de-utilizacao', showRules)} />
       ) : null}
-      <Entry title="Detalhes do produto" onPress={reported('detalhes-do-produto', describe)} />
-      <Entry title="Preciso de ajuda" onPress={reported('preciso-de-ajuda', callRightNow)} />
+      <MenuRow title="Detalhes do produto" onPress={reported('detalhes-do-produto', describe)} />
+      <MenuRow title="Preciso de ajuda" onPress={reported('preciso-de-ajuda', callRightNow)} />
     </>
   );
 }

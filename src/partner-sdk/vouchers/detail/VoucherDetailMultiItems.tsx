@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '../../analytics/AnalyticsProvider';
+import { MenuRow } from '../../components/MenuRow';
 import { useCopy } from '../../components/useCopy';
 import { Separator } from '../../design-system/Separator';
 import { navigate } from '../../services/navigation';
@@ -9,7 +10,6 @@ import type { Order, OrderItem } from '../records';
 import { CancelItemEntry } from './CancelItemEntry';
 import { CodeBlock } from './CodeBlock';
 import { DetailFrame } from './DetailFrame';
-import { Entry } from './Entry';
 import { ExpirySentence } from './ExpirySentence';
 import { ItemEntries } from './ItemEntries';
 import { PaymentTab } from './PaymentTab';
@@ -36,7 +36,7 @@ export function VoucherDetailMultiItems({ item, done, order }: Props) {
   useEffect(() => report(), [tab]);
 
   const orderInfo = order?.OrderNumber ? (
-    <Entry
+    <MenuRow
       title="Informações do pedido"
       onPress={() => {
         trackLogEvent(`detalhe-troca:${tab}`, 'clique:botao', 'informacoes-do-pedido');

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 
 import { useAnalytics } from '../../analytics/AnalyticsProvider';
 import { LoadingSticks } from '../../components/LoadingSticks';
+import { MenuRow } from '../../components/MenuRow';
 import { NearestStore } from '../../components/NearestStore';
 import { useCopy } from '../../components/useCopy';
 import { isAlone } from '../../config/environments';
@@ -15,7 +16,6 @@ import { AVAILABLE, type MemberVoucher } from '../records';
 import { CancelVoucherEntry } from './CancelVoucherEntry';
 import { CodeBlock } from './CodeBlock';
 import { DetailFrame } from './DetailFrame';
-import { Entry } from './Entry';
 import { PaymentStatus } from './PaymentStatus';
 import { PaymentTab } from './PaymentTab';
 import { VoucherItem } from './VoucherItem';
@@ -102,12 +102,12 @@ function Status({ voucher, item, done, copying }: StatusProps) {
         />
       ) : null}
       {skuDetails.parentProducts && (
-        <Entry
+        <MenuRow
           title="Regras de utilização"
           onPress={() => navigate('UsageRules', { useRules: redemptionRules, howToUse })}
         />
       )}
-      <Entry title="Preciso de ajuda" onPress={() => callRightNow('/orby/minhastrocas/')} />
+      <MenuRow title="Preciso de ajuda" onPress={() => callRightNow('/orby/minhastrocas/')} />
       {voucher.StatusCode === AVAILABLE && <CancelVoucherEntry voucher={voucher} item={item} done={done} />}
     </>
   );

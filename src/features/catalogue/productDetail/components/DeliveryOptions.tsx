@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVContainedInput } from '@/components/forms/ZOVContainedInput';
-import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVDeliveryOnlyLabel } from '@/features/checkout/deliveryOptions/components/ZOVDeliveryOnlyLabel';
 import { useIsDriveThruDelivery } from '@/features/checkout/deliveryOptions/useIsDriveThruDelivery';
@@ -57,8 +56,7 @@ export function DeliveryOptions(offer: QuotedOffer) {
       </View>
       {isPickUp && productFromCDNal && (
         <View style={styles.deliveryOnly}>
-          <ZOVIcon name="truck" size={20} style={styles.truck} />
-          <ZOVDeliveryOnlyLabel />
+          <ZOVDeliveryOnlyLabel hasIcon />
         </View>
       )}
       {isRequested && (
@@ -92,6 +90,5 @@ const styles = sheet({
   input: { fontSize: 16, fontFamily: '$primaryFontRegularV2Fonts', fontVariant: ['tabular-nums'] },
   button: { width: 80, margin: 0, marginLeft: -1, borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
   buttonText: { fontSize: 14 },
-  deliveryOnly: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
-  truck: { color: '$leadV2Colors' },
+  deliveryOnly: { marginBottom: 8 },
 });

@@ -61,7 +61,7 @@ export function MyAddressesScreen({ color, onOpenForm, isDriveThruSelected }: My
           style={[styles.add, { color: styleText(color) }]}
         />
       </View>
-      {isLoading ? (
+      {isLoading && addresses.length === 0 ? (
         <SkeletonCards count={2} lines={['40%', '60%', '45%', '50%']} style={styles.fill} cardStyle={styles.opening} />
       ) : hasFailed && addresses.length === 0 ? (
         <LoadFailed reason="home:addresses:connection-error" onRetry={load} />
@@ -81,10 +81,10 @@ export function MyAddressesScreen({ color, onOpenForm, isDriveThruSelected }: My
         <ZOVStoreButtonFooter
           title="footer:continue"
           onPress={() => marked && dispatch(confirm(marked, isDriveThruSelected))}
-          disabled={!marked || isLoading}
+          disabled={!marked}
           isLoading={isDeliveryLoading}
           wrapperStyle={styles.buttonBox}
-          style={{ backgroundColor: styleText(color) }}
+          style={{ minHeight: 48, backgroundColor: styleText(color) }}
           testID="addresses:continue"
         />
       </FootBar>
@@ -100,5 +100,5 @@ const styles = sheet({
   // Height of an address card.
   opening: { height: 180 },
   list: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN, gap: 12 },
-  buttonBox: { height: 48, padding: 0 },
+  buttonBox: { minHeight: 0, padding: 0 },
 });

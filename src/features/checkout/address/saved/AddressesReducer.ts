@@ -4,6 +4,7 @@ import { LATEST_ADDRESS_SUCCESS, type latestAddressSuccess, SET_USER_ADDRESS, ty
 import {
   type AddressesAction,
   CHOOSE,
+  CLEAR_ERROR,
   CLEAR_HAS_CEP,
   CLOSE_ALERT_CEP_ERROR,
   CLOSE_ALERT_NAME_ADDRESS_ERROR,
@@ -109,6 +110,7 @@ export function AddressesReducer(state = initial, action: HandledAction): Addres
       return { ...state, alertNameAddressError: true };
     case CLOSE_ALERT_CEP_ERROR:
       return { ...state, alertCepError: false, hasLookUpFailed: false };
+    case CLEAR_ERROR:
     case CLOSE_ALERT_NAME_ADDRESS_ERROR:
       return { ...state, alertNameAddressError: false };
     case LOCK_ADDRESS_FIELDS:

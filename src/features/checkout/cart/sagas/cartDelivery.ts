@@ -16,7 +16,6 @@ import {
   selectOnHomeFidelity,
 } from '@/features/checkout/deliveryOptions/actions';
 import { selectDeliveryOption, selectOfferedOptions } from '@/features/checkout/deliveryOptions/selectors';
-import { selectSchedule } from '@/features/checkout/schedule/selectors';
 import { isPickUp } from '@/models/StoreDeliveryModel';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { withEcom } from '@/utils/withEcom';
@@ -35,11 +34,10 @@ import {
   type setBasketDeliveryAddress,
   type updateBasketDelivery,
 } from '../actions';
-import type { SlotToSave } from '../baskets';
 import { CartService } from '../CartService';
 import { OldDepartmentCartService } from '../OldDepartmentCartService';
 import { selectBasketGroup } from '../selectors';
-import { selectDeliveryFields } from '../shop';
+import { selectDeliveryFields, selectSlot } from '../shop';
 import { updateShowCase } from '../showCase/actions';
 import { groupFrom } from './groupFrom';
 
@@ -102,21 +100,6 @@ export function* loadCartForHome() {
 export function showNoCartForHome() {
   ToastrService.show('unexpected:error');
   return selectOnHomeFidelity(null);
-}
-
-/** Returns the selected slot in the back-end's format. */
-function selectSlot(state: RootState): SlotToSave {
-  const { day, hour, name, regionName } = selectSchedule(state);
-  const option = selectDeliveryOption(state);
-  return {
-    barrelDay: day.split('/').toReversed().join('-'),
-    barrelHourIni: hour.ini,
-    barrelHourEnd: hour.end,
-    barrelRegionId: hour.barrelRegionId,
-    deliveryTypeName: isPickUp(option) ? option?.deliveryTypeName : option?.name,
-    regionName,
-    freightName: name,
-  };
 }
 
 export function* saveSlot({ payload }: ReturnType<typeof saveScheduleDelivery>) {

@@ -20,7 +20,7 @@ import { navigateToDeliveryScreen } from '../actions';
 import { withSellerContext } from '../contexts';
 import { useDeliveryEstimateTextProps } from '../useDeliveryEstimateTextProps';
 import { useStoreColor } from '../useStoreColor';
-import { selectSellerDelivery, useOpenSlots } from './sellerDelivery';
+import { selectSellerDelivery, useBasketSlot, useOpenSlots } from './sellerDelivery';
 import { sellerStyles as common } from './sellerStyles';
 import { ZOVQuotationOptionSection } from './ZOVQuotationOptionSection';
 
@@ -73,7 +73,8 @@ interface Own {
 /** Delivery method, address and time of a basket. */
 export const SellerDeliveryInformationCard = withSellerContext<ReturnType<typeof selectSellerDelivery>, Own>(
   function DeliveryInformation({ isReadOnly = false, wrapperStyle, ...basket }) {
-    const { id, isDynamicDelivery, estimateDays, addressId, schedule } = basket;
+    const { id, isDynamicDelivery, estimateDays, addressId } = basket;
+    const schedule = useBasketSlot(basket);
     const dispatch = useAppDispatch();
     const color = useStoreColor();
     const isDepartment = checkIsDepartment(useAppSelector(selectCurrentRunning));

@@ -16,7 +16,7 @@ import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import { withSellerContext } from '../contexts';
 import { useDeliveryEstimateTextProps } from '../useDeliveryEstimateTextProps';
-import { selectSellerDelivery, useOpenSlots } from './sellerDelivery';
+import { selectSellerDelivery, useBasketSlot, useOpenSlots } from './sellerDelivery';
 import { ZOVQuotationOptionSection } from './ZOVQuotationOptionSection';
 
 interface Own {
@@ -38,7 +38,8 @@ export const SellerDeliverySummaryCard = withSellerContext<ReturnType<typeof sel
     basketId,
     ...basket
   }) {
-    const { isDynamicDelivery, schedule } = basket;
+    const { isDynamicDelivery } = basket;
+    const slot = useBasketSlot({ id: basketId, schedule: basket.schedule });
     const isDepartment = checkIsDepartment(useAppSelector(selectCurrentRunning));
     const { day, hour } = useAppSelector(selectSchedule);
     const isCollected = useIsDriveThruDelivery();
@@ -50,7 +51,7 @@ export const SellerDeliverySummaryCard = withSellerContext<ReturnType<typeof sel
       selectedInitialHour: hour.ini,
       selectedEndHour: hour.end,
     });
-    const isWithoutSlot = !isDynamicDelivery && !(isDepartment ? day : schedule?.barrelDay);
+    const isWithoutSlot = !isDynamicDelivery && !(isDepartment ? day : slot?.barrelDay);
 
     return (
       <View style={wrapperStyle}>

@@ -13,6 +13,7 @@ import { quotateDeliveryFreightStart, saveScheduleDelivery } from '../actions';
 import { withSellerContext } from '../contexts';
 import { useDeliveryEstimateTextProps } from '../useDeliveryEstimateTextProps';
 import { useStoreColor } from '../useStoreColor';
+import { useBasketSlot } from './sellerDelivery';
 import { sellerStyles as common } from './sellerStyles';
 import { ZOVQuotationOptionRadio } from './ZOVQuotationOptionRadio';
 
@@ -29,7 +30,8 @@ interface Own {
   readonly basketId?: string | number;
 }
 
-function SavedSlot({ schedule }: Pick<ReturnType<typeof select>, 'schedule'>) {
+function SavedSlot(basket: Pick<ReturnType<typeof select>, 'id' | 'schedule'>) {
+  const schedule = useBasketSlot(basket);
   const text = useDeliveryEstimateTextProps({
     selectedDeliveryDay: schedule?.barrelDay,
     selectedInitialHour: schedule?.barrelHourIni,
@@ -100,7 +102,7 @@ export const ZOVQuotationOptionSection = withSellerContext<ReturnType<typeof sel
     setHasAsked(true);
   }, [dispatch, isWaiting]);
 
-  if (!isDynamicDelivery) return <SavedSlot schedule={schedule} />;
+  if (!isDynamicDelivery) return <SavedSlot id={id} schedule={schedule} />;
   const options = quotation?.options ?? (isReadOnly ? savedOptions(schedule) : []);
   if (options.length > 0) {
     return (

@@ -1,8 +1,11 @@
+import { shallowEqual } from 'react-redux';
+
 import { ZOVCreationTypeEnum } from '@/core/enums/ZOVCreationTypeEnum';
-import { useAppDispatch } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { Basket } from '@/models/Basket';
 
 import { navigateToScheduleScreen } from '../actions';
+import { selectSlot } from '../shop';
 
 /** Selects the basket's fields about the delivery. */
 export const selectSellerDelivery = (basket: Basket | undefined) => ({
@@ -14,6 +17,10 @@ export const selectSellerDelivery = (basket: Basket | undefined) => ({
   addressId: basket?.addressId,
   schedule: basket?.schedule,
 });
+
+/** Returns the basket's slot; while another one is being saved, that one. */
+export const useBasketSlot = ({ id, schedule }: Pick<ReturnType<typeof selectSellerDelivery>, 'id' | 'schedule'>) =>
+  useAppSelector((state) => (state.cart.savingSlotOf === id ? selectSlot(state) : schedule), shallowEqual);
 
 type SellerDelivery = Pick<ReturnType<typeof selectSellerDelivery>, 'id' | 'isNal' | 'description'>;
 

@@ -22,13 +22,14 @@ export function ContinueButton({ isAboveTabBar, onPress }: Props) {
         title="footer:continue"
         onPress={() => selected && onPress(selected)}
         // After a failed load the selected option may belong to another store.
-        disabled={!selected || !isCartValid || isConfirming || isLoading || hasFailed}
+        disabled={!isConfirming && (!selected || !isCartValid || isLoading || hasFailed)}
         isLoading={isConfirming}
         wrapperStyle={styles.box}
+        style={styles.button}
         testID="delivery:continue"
       />
     </FootBar>
   );
 }
 
-const styles = sheet({ box: { height: 48, padding: 0 } });
+const styles = sheet({ box: { minHeight: 0, padding: 0 }, button: { minHeight: 48 } });

@@ -14,7 +14,7 @@ import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { setUpdatedAllPhonesToFalse, updateAllPhones } from '@/features/account/customer/actions';
 import { selectArePhonesUpdated, selectIsUserLoading } from '@/features/account/customer/selectors';
-import { findCellphone, type Phone } from '@/models/Phone';
+import { findCellphone, formatCellphone, type Phone } from '@/models/Phone';
 import { sheet, styleText } from '@/theme/sheet';
 import { digitsOf } from '@/utils/digitsOf';
 import { cellphoneMask } from '@/utils/masks';
@@ -112,7 +112,7 @@ export function CellphoneAlertForm({ userPhones = [] }: { readonly userPhones?: 
   const isLoading = useAppSelector(selectIsUserLoading);
   const updatedAllPhones = useAppSelector(selectArePhonesUpdated);
   const known = findCellphone(userPhones);
-  const number = known && cellphoneMask(`${known.prefix}${known.phoneNumber}`);
+  const number = formatCellphone(known);
   // Kept in a state: after saving, the customer is loaded again and already has the number.
   const [isNew, setNew] = useState(false);
 

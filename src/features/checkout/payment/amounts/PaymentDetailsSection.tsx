@@ -68,12 +68,13 @@ export function PaymentDetailsSection({
           </>
         )}
       </View>
-      {!hideSecurityCode && requiresSecurityCodeFulfillment && (
+      {!hideSecurityCode && (requiresSecurityCodeFulfillment || !!cardSecurityCode) && (
         <View style={styles.column}>
           <ZOVTextInput
             v4
             float
-            autoFocus
+            autoFocus={requiresSecurityCodeFulfillment}
+            editable={requiresSecurityCodeFulfillment}
             kind="cardCode"
             label="payment:card:security-code"
             labelStyle={styles.code}

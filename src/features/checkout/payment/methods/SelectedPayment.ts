@@ -18,6 +18,10 @@ interface PaymentData {
   /** Saves the new card with the order. */
   readonly saveCard?: boolean | undefined;
   readonly installmentOptionId?: number | string | null | undefined;
+  /** For the provisional card only: expiry as an ISO date, limit in reais, number of purchases left. */
+  readonly expirationDate?: string | undefined;
+  readonly limit?: number | undefined;
+  readonly transactionLimit?: number | undefined;
 }
 
 /** A payment that the customer selected. */

@@ -40,7 +40,7 @@ export function useCardsFromSafePaymentMethods({ selectedPaymentMethods = none, 
     const chosen = Object.values(selectedPaymentMethods).map(({ data }) => options[data?.paymentOptionCode ?? '']);
     const cards: Record<string, SafeCardPayment> = {};
     for (const card of list) {
-      const { tokenId = '', paymentOptionCode = '' } = card.data;
+      const { tokenId = '', paymentOptionCode = '', limit, transactionLimit, expirationDate } = card.data;
       const option = options[paymentOptionCode];
       if (!option || !canBeCombined(option, chosen)) continue;
       if (option.foodCard && !settings.canUseFoodCardOnly && !isSplitPayment) continue;
@@ -49,7 +49,7 @@ export function useCardsFromSafePaymentMethods({ selectedPaymentMethods = none, 
         cardType: option.cardType ?? undefined,
         information: { Logo: card.information.Logo },
         attributes: { ...card.attributes, cvc: codes[tokenId]?.text ?? '' },
-        data: { tokenId, paymentOptionCode, name: option.name },
+        data: { tokenId, paymentOptionCode, name: option.name, limit, transactionLimit, expirationDate },
         option,
         card,
         cvcIsInvalid: !!codes[tokenId]?.isInvalid,

@@ -12,7 +12,7 @@ import { selectPayment, unselectPayment, updatePayment } from '../actions';
 import { selectPaymentMethod } from '../selectors';
 import type { PaymentMethodCardProps } from './PaymentMethodCardProps';
 import type { CardType } from './PaymentOption';
-import type { SelectedPayments } from './SelectedPayment';
+import type { SelectedPayment, SelectedPayments } from './SelectedPayment';
 import { useCardsFromSafePaymentMethods } from './useCardsFromSafePaymentMethods';
 
 const { CREDIT_CARD, FOOD_CARD, FOOD_CARD_PLUS_CREDIT_CARD, NUR_VOUCHER, PIX, SAFE_CARD, VALE_COMPRAS } =
@@ -32,6 +32,18 @@ const logos = {
   [FOOD_CARD_PLUS_CREDIT_CARD]: iconLogo('two-credit-cards-payment-method'),
   [PIX]: iconLogo('pix'),
 };
+
+const cardOf = (identifier: string, { information, attributes, data }: SelectedPayment) => ({
+  identifier,
+  code: data?.paymentOptionCode,
+  tokenId: data?.tokenId,
+  LogoComponent: information?.Logo,
+  number: attributes?.number,
+  securityCode: attributes?.cvc,
+  expirationDate: data?.expirationDate,
+  limit: data?.limit,
+  transactionLimit: data?.transactionLimit,
+});
 
 /**
  * Returns the props of the payment methods' cards and manages the selection. In a split payment the customer selects a
@@ -81,18 +93,12 @@ export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment:
     paymentMethodCardPropsPerSelectedPaymentMethod: Object.fromEntries(
       Object.entries(before)
         .filter(([identifier]) => identifier !== VALE_COMPRAS)
-        .map(([identifier, { cardType, information, attributes, data }]): [string, PaymentMethodCardProps] => [
+        .map(([identifier, payment]): [string, PaymentMethodCardProps] => [
           identifier,
           {
             isFocused: true,
-            requiresInstallmentOptionSelection: cardType === CREDIT_CARD,
-            card: {
-              identifier,
-              code: data?.paymentOptionCode,
-              tokenId: data?.tokenId,
-              LogoComponent: information?.Logo,
-              number: attributes?.number,
-            },
+            requiresInstallmentOptionSelection: payment.cardType === CREDIT_CARD,
+            card: cardOf(identifier, payment),
           },
         ]),
     ),
@@ -102,26 +108,17 @@ export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment:
     }: { readonly filteredCardTypes?: readonly CardType[] } = {}): PaymentMethodCardProps[] {
       return Object.entries(cardsFromSafePaymentMethods).flatMap(([tokenId, payment]) => {
         const { type, cardType, information, attributes, data, option, cvcIsInvalid } = payment;
-        const { expirationDate, limit, transactionLimit } = payment.card.data;
         if (!cardType || !filteredCardTypes.includes(cardType)) return [];
         const entry: PaymentMethodCardProps = {
           isFocused: choice === tokenId,
           requiresSecurityCodeFulfillment: true,
           requiresInstallmentOptionSelection: cardType === CREDIT_CARD,
           card: {
-            identifier: cardType,
-            code: data?.paymentOptionCode,
-            tokenId,
-            LogoComponent: information?.Logo,
-            number: attributes?.number,
+            ...cardOf(cardType, payment),
             expired: attributes?.expired,
             expiry: attributes?.expiry,
-            securityCode: attributes?.cvc,
             securityCodeLength: option.securityCodeSize,
             securityCodeInvalid: cvcIsInvalid,
-            expirationDate,
-            limit,
-            transactionLimit,
           },
           onChangeSecurityCode(code) {
             handleChangeCardFromSafeSecurityCode({ identifier: tokenId, securityCode: code });

@@ -90,6 +90,14 @@ test('repeated presses place one order, for the total shown, and a new cart foll
   expect(slice()).toMatchObject({ isProcessingPayment: false, paymentMethod: { selected: {} } });
   const details = orders.map(({ id }) => ({ content: expect.objectContaining({ id }) }));
   await vi.waitFor(() => expect(reported).toHaveBeenCalledExactlyOnceWith(details, ZOVAppProductEnum.ECOM));
+  const { lines, slot } = orders[0]!;
+  expect(reported.mock.calls[0]![0][0]!.content).toMatchObject({
+    productList: [{ sku: lines[0]!.product.sku }],
+    deliveryType: 'ENTREGA TRADICIONAL',
+    dayChoosed: slot!.day.split('/').toReversed().join('-'),
+    barrelHourIni: slot!.ini,
+    barrelHourEnd: slot!.end,
+  });
 
   // Card number and security code appear in the order's request only.
   await app.flush();

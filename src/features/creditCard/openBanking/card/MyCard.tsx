@@ -28,7 +28,7 @@ export function MyCard() {
   const dispatch = useAppDispatch();
   const { card, isLoading, showError } = useAppSelector(({ openBankingMyCard }) => openBankingMyCard);
   const [isNumberShown, setNumberShown] = useState(true);
-  const { name, lastFourDigits = '', creditBrand = '', bestTransactionDate } = card;
+  const { accountId, name, lastFourDigits = '', creditBrand = '', bestTransactionDate } = card;
   const Logo = logos[creditBrand];
 
   return (
@@ -40,9 +40,9 @@ export function MyCard() {
       <View style={styles.block}>
         {showError && <RetryRow text="my-card:error" onRetry={() => dispatch(fetchCardData())} />}
         {isLoading && <ZOVLoader />}
-        {!showError && !isLoading && name && (
+        {!showError && !isLoading && !!accountId && (
           <>
-            <ZOVText v4 semiBold textKey={name} style={styles.name} />
+            {!!name && <ZOVText v4 semiBold textKey={name} style={styles.name} />}
             <View style={styles.row}>
               <ZOVText
                 v4

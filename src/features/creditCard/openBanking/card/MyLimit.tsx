@@ -12,9 +12,11 @@ import { sheet } from '@/theme/sheet';
 import { dayjs } from '@/utils/dayjs';
 import { Money } from '@/utils/Money';
 
+import type { NurOpenBankingCard } from '../OpenBanking';
+
 interface Props {
   readonly hasLinkToInvoice?: boolean;
-  /** Shown below the limit. */
+  /** Shown at the end, also without a limit. */
   readonly children?: ReactNode;
 }
 
@@ -24,15 +26,44 @@ export function dueDateOf(dueDay: number | string | undefined, today = dayjs()) 
   return day > 0 ? today.date(Math.min(day, today.daysInMonth())).format(ZOVDateFormatEnum.DATE_DM) : '';
 }
 
-/** Used and available limit of the card, and the due date of the bill. */
+/** Used and available limit of the card if it has one, and the due date of the bill. */
 export function MyLimit({ hasLinkToInvoice = false, children }: Props) {
   const { card, isLoading } = useAppSelector(({ openBankingMyCard }) => openBankingMyCard);
-  const { totalLimit, amountSpent = 0, availableLimit = 0, dueDay } = card;
-  if (isLoading || !totalLimit) return null;
-  const share = Math.min(100, (Math.max(0, amountSpent) / totalLimit) * 100);
-  const dueDate = dueDateOf(dueDay);
+  if (isLoading || !card.accountId) return null;
+  const dueDate = dueDateOf(card.dueDay);
+  const hasLimit = !!card.totalLimit;
   return (
     <ZOVCard base style={styles.card}>
+      {hasLimit && <Usage {...card} />}
+      {!!dueDate && (
+        <ZOVText
+          v4
+          semiBold
+          textKey="invoice:due-day"
+          textParams={{ date: dueDate }}
+          style={[styles.due, hasLimit && styles.line]}
+        />
+      )}
+      {hasLinkToInvoice && (
+        <ZOVTouchable
+          accessibilityRole="link"
+          accessibilityLabel="invoice:page-name"
+          onPress={pushToInvoice}
+          style={[styles.link, (hasLimit || !!dueDate) && styles.line]}
+        >
+          <ZOVText v4 semiBold accessible={false} textKey="invoice:page-name" style={styles.linkText} />
+          <ZOVIcon name="chevron-right" size={20} style={styles.arrow} />
+        </ZOVTouchable>
+      )}
+      {children}
+    </ZOVCard>
+  );
+}
+
+function Usage({ totalLimit = 0, amountSpent = 0, availableLimit = 0 }: Partial<NurOpenBankingCard>) {
+  const share = Math.min(100, (Math.max(0, amountSpent) / totalLimit) * 100);
+  return (
+    <>
       <View aria-hidden style={styles.track}>
         <View style={[styles.bar, { width: `${share}%` }]} />
       </View>
@@ -46,28 +77,7 @@ export function MyLimit({ hasLinkToInvoice = false, children }: Props) {
           <ZOVText v4 semiBold right textKey={Money.reais(Math.max(0, availableLimit))} style={styles.amount} />
         </View>
       </View>
-      {!!dueDate && (
-        <ZOVText
-          v4
-          semiBold
-          textKey="invoice:due-day"
-          textParams={{ date: dueDate }}
-          style={[styles.line, styles.due]}
-        />
-      )}
-      {hasLinkToInvoice && (
-        <ZOVTouchable
-          accessibilityRole="link"
-          accessibilityLabel="invoice:page-name"
-          onPress={pushToInvoice}
-          style={[styles.line, styles.link]}
-        >
-          <ZOVText v4 semiBold accessible={false} textKey="invoice:page-name" style={styles.linkText} />
-          <ZOVIcon name="chevron-right" size={20} style={styles.arrow} />
-        </ZOVTouchable>
-      )}
-      {children}
-    </ZOVCard>
+    </>
   );
 }
 

@@ -80,7 +80,7 @@ export function ContentCard({ variant, network, card }: Props) {
   // Only one brand has texts for a promotion.
   const promotion =
     IS_KE && promotionCard?.isActivated && promotionCard.variant === variant ? promotionCard : undefined;
-  const { minimuIncomeValue = '', hasScore } = infoCards[variant] ?? {};
+  const { minimuIncomeValue = '', hasScore } = { ...infoCards[variant], ...card };
   return (
     <ZOVCard base style={styles.card}>
       <LabelAndText

@@ -8,6 +8,7 @@ import { creditCard } from '../..';
 import { useSandbox } from '../../../../../test/sandbox';
 import { testApp } from '../../../../../test/testApp';
 import { fetchCardsInfoSuccess, fetchJourneySuccess } from '../../offer/actions';
+import type { NurCardInfo } from '../../offer/CardOffer';
 import { SelectCardSection } from './SelectCardSection';
 
 const app = testApp(useSandbox(), [account, creditCard]);
@@ -21,7 +22,13 @@ const card = (variant: string, creditBrand: string, annuity: number) => ({
 });
 const brands = { Visa: ['Gold', 'Platinum', 'Internacional'], Mastercard: ['Internacional'] };
 
-function open(cards = [card('Gold', 'Visa', 120), card('Platinum', 'Visa', 0), card('Internacional', 'Visa', 0.01)]) {
+function open(
+  cards: readonly NurCardInfo[] = [
+    card('Gold', 'Visa', 120),
+    card('Platinum', 'Visa', 0),
+    card('Internacional', 'Visa', 0.01),
+  ],
+) {
   const onContinue = vi.fn();
   app.dispatch(fetchCardsInfoSuccess(cards));
   app.dispatch(
@@ -55,6 +62,11 @@ test('the simplest card is preselected, and each variant shows only its networks
   expect(onContinue).toHaveBeenLastCalledWith({ brand: 'Visa', cardName: 'Gold', minIncome: '2.500,00' });
   // One brand has no such card.
   expect(screen.queryAllByRole('button', { name: 'Platinum' })).toHaveLength(IS_KE ? 0 : 1);
+});
+
+test("the back-end's minimum income and points programme replace the app's own", () => {
+  open([{ ...card('Internacional', 'Visa', 0.01), minimuIncomeValue: '1.234,00', hasScore: true }]);
+  expect([has('1.234,00'), has(IS_KE ? 'R$100 em compras = 3 pontos' : '0,70 pontos')]).toEqual([true, true]);
 });
 
 test.runIf(IS_RU)("the network's page opens for cards that have one", async () => {

@@ -25,7 +25,6 @@ import { ZOVBalanceInformation } from '../balance/ZOVBalanceInformation';
 import { ZOVPrizeBenefit } from '../cards/ZOVPrizeBenefit';
 import { ZOVPrizeChallengeCard } from '../challenge/ZOVPrizeChallengeCard';
 import {
-  selectHasBalanceFailed,
   selectHasPreviewFailed,
   selectIsPreviewLoading,
   selectMyPrizesInfo,
@@ -76,7 +75,6 @@ function MyPrizesScreen({ sendToAnalytics }: ScreenProps) {
   const { balance, orbyCreditsRule } = useAppSelector(selectPrize);
   const loading = useAppSelector(selectIsPreviewLoading);
   const error = useAppSelector(selectHasPreviewFailed);
-  const hasBalanceFailed = useAppSelector(selectHasBalanceFailed);
   const userParticipate = useAppSelector(selectTakesPart);
   const challenge = useAppSelector(selectChallenge);
   const { warningMessage, warningBackgroundColor } = useAppSelector(selectWarning);
@@ -87,7 +85,8 @@ function MyPrizesScreen({ sendToAnalytics }: ScreenProps) {
     <ScrollView contentContainerStyle={styles.page}>
       <ZOVBalanceInformation
         orbyBalance={balance}
-        errorFetchingOrbyBalance={hasBalanceFailed}
+        // If only the balance fails, the last known one stays.
+        errorFetchingOrbyBalance={error}
         {...{ userParticipate, isNewLayout, loading }}
       />
       <View style={styles.shortcuts}>

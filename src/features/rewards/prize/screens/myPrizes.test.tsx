@@ -62,6 +62,15 @@ test('a failed balance is shown, and refetched each time the screen is shown', a
   await seeText(/A cada 10 reais na mesma compra, você ganha 5 pontos orby/);
   goBack();
   await vi.waitFor(() => expect(screen.queryByText('Ops! Saldo em Atualização')).toBeNull());
+
+  // Once known, the points stay on this page. Only the home below shows the failure.
+  sandbox.fail(BALANCE, { status: 503 });
+  await press('link', 'Ganhe no Ruvena');
+  await app.shown('Ganhe Zuvi Vodidud');
+  goBack();
+  await seeText('Ops! Saldo em Atualização');
+  expect(screen.getAllByText('Ops! Saldo em Atualização')).toHaveLength(1);
+  await seeText('12.345');
   const views = (await trackedEvents(sandbox, 'firebase')).filter(
     ({ payload }) => payload.screenName === FIDELITY_STACK.SCREEN.MY_PRIZES,
   );
