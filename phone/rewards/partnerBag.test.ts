@@ -1,12 +1,8 @@
-import { platforms, signIn, withPhone } from '../journey';
+import { platforms, openPartnerHome, withPhone } from '../journey';
 
 test.each(platforms)('Ana adds a prize of another partner to her bag, and removes it (%s)', (platform) =>
   withPhone(platform, async (phone, { world }) => {
-    await signIn(phone);
-    phone.openLink('/meus-premios');
-    await phone.press('Pular tutorial');
-    await phone.press('Minhas Trocas');
-    await phone.press('Voltar');
+    await openPartnerHome(phone);
 
     await phone.press(/Cafeteira expressa 15 bar/);
     await phone.press('Alterar parceiro');

@@ -1,4 +1,4 @@
-import { platforms, signIn, withPhone } from '../journey';
+import { platforms, openPartnerHome, withPhone } from '../journey';
 
 const ANA = '52998224725';
 
@@ -13,11 +13,7 @@ test.each(platforms)('Ana exchanges her bag with a code, finds the prize and can
       await phone.press('Validar e continuar');
     };
 
-    await signIn(phone);
-    phone.openLink('/meus-premios');
-    await phone.press('Pular tutorial');
-    await phone.press('Minhas Trocas');
-    await phone.press('Voltar');
+    await openPartnerHome(phone);
     await phone.press(/^Sacola 1/);
     await phone.press('Ir para confirmação');
     await phone.press('Confirmar troca');
