@@ -10,10 +10,16 @@ import { OrbyThemeDefault } from '../design-system/theme';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { useStatusBarColor } from '../providers/StatusBarProvider';
 import { apiClient } from '../services/clients';
-import { goBackOrHome, push } from '../services/navigation';
+import { goBackOrHome, type PageProps, push } from '../services/navigation';
 import { skuPrice, type SkuPrices } from '../utils/skuPrice';
 import { PAGE_SIZE } from './CatalogProvider';
 import { PrizeGrid } from './PrizeGrid';
+
+declare module '../services/navigation' {
+  interface RouteParams {
+    CampaignCategory: { readonly categoryId?: string } | undefined;
+  }
+}
 
 const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
 
@@ -40,7 +46,7 @@ async function ask(categoryId: string, offset: number): Promise<Answer> {
 }
 
 /** Prizes of one category. */
-export function CampaignCategoryPage({ route }: { route: { readonly params?: { readonly categoryId?: string } } }) {
+export function CampaignCategoryPage({ route }: PageProps<'CampaignCategory'>) {
   const categoryId = route.params?.categoryId;
   const { productsUrl } = useApiConfig().config;
   useStatusBarColor(brands.primary);

@@ -9,20 +9,22 @@ import { useContentPage } from '../content/ProductOptionsProvider';
 import { Button } from '../design-system/Button';
 import { Header } from '../design-system/Header';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { goBackOrHome, navigate } from '../services/navigation';
+import { goBackOrHome, navigate, type PageProps } from '../services/navigation';
 import { contentPage } from '../utils/content';
 import { CatalogResult, ChoiceBar } from './ResultPage';
 import { useCatalogueQuery } from './useCatalogueQuery';
 import { useResetOnLeave } from './useResetOnLeave';
 
-interface Props {
-  route: { readonly params?: { readonly contentEventCategory?: string } };
+declare module '../services/navigation' {
+  interface RouteParams {
+    Catalog: { readonly contentEventCategory?: string | undefined; readonly contentEventAction?: string } | undefined;
+  }
 }
 
 const ACTION = 'clique:botao:lista-premios';
 
 /** Lists all prizes. */
-export function CatalogPage({ route }: Props) {
+export function CatalogPage({ route }: PageProps<'Catalog'>) {
   const category = route.params?.contentEventCategory ?? '';
   const { trackScreenView, trackLogEvent } = useAnalytics();
   const { productOptions, loading } = useContentPage(contentPage.CATALOG);

@@ -13,7 +13,7 @@ import { SearchField } from '../design-system/SearchField';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useStatusBarColor } from '../providers/StatusBarProvider';
-import { navigate } from '../services/navigation';
+import { navigate, type PageProps } from '../services/navigation';
 import { contentPage } from '../utils/content';
 import { useCatalog } from './CatalogProvider';
 import { useFilter } from './FilterProvider';
@@ -22,11 +22,17 @@ import { SearchStart } from './SearchStart';
 import { Suggestions } from './Suggestions';
 import { type SearchParams, useSearch } from './useSearch';
 
+declare module '../services/navigation' {
+  interface RouteParams {
+    Search: SearchParams | undefined;
+  }
+}
+
 const none: SearchParams = {};
 const { backgrounds, brands, greys } = OrbyThemeDefault.colorsOrby;
 
 /** Searches prizes by text, or shows the results of a filter selected on the previous page. */
-export function SearchPage({ route: { params = none } }: { readonly route: { readonly params?: SearchParams } }) {
+export function SearchPage({ route: { params = none } }: PageProps<'Search'>) {
   const search = useSearch(params);
   const [opensEmpty] = useState(
     params.startsEmpty || !(search.hasSearched || params.rootCategory || params.searchTerm),

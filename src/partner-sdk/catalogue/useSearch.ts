@@ -24,6 +24,8 @@ export interface SearchParams {
   /** ID of a category in the catalogue, such as "ru-gift-cards". */
   readonly rootCategory?: string;
   readonly searchTerm?: string;
+  /** Sent along with a search term by the links of content pages. */
+  readonly setDidSearch?: boolean;
   /** Clears the query that an earlier page has left. */
   readonly startsEmpty?: boolean;
 }

@@ -5,6 +5,7 @@ import { createProvider } from '../providers/createProvider';
 import { useParams } from '../providers/ParamsProvider';
 import { apiClient } from '../services/clients';
 import { contentKeys } from '../utils/content';
+import type { AffiliateCatalogue } from './affiliates';
 import type { ContentBlock } from './ContentBlock';
 
 export interface Content {
@@ -49,7 +50,7 @@ function readContent({ displayName = '', regions = [] }: Answer): Content {
 /** Content pages by ID. Going back to a page shows it from here. */
 export const [ProductOptionsProvider, useProductOptions] = createProvider(() => {
   const [contents, setContents] = useState<Readonly<Partial<Record<string, Content>>>>({});
-  const [brandOptions, setBrandOptions] = useState<Readonly<Record<string, any>>>();
+  const [brandOptions, setBrandOptions] = useState<AffiliateCatalogue>();
   const [loadingBrand, setLoadingBrand] = useState(false);
 
   const getProductOptions = useCallback(async (contentId: string) => {
@@ -73,7 +74,7 @@ export const [ProductOptionsProvider, useProductOptions] = createProvider(() => 
   const getBrandOptions = useCallback(async () => {
     setLoadingBrand(true);
     try {
-      const { data } = await apiClient.get<Readonly<Record<string, any>>>('content/cat_parceiros');
+      const { data } = await apiClient.get<AffiliateCatalogue>('content/cat_parceiros');
       setBrandOptions(data);
     } catch {
       // Keeps the previous partners.

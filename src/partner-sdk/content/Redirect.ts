@@ -1,5 +1,6 @@
 import { openOutside } from '@/platform/linking/openOutside';
 
+import type { RouteName } from '../navigation/routeNames';
 import { navigate, replace } from '../services/navigation';
 import { contentPage as pages } from '../utils/content';
 
@@ -73,7 +74,7 @@ export const Redirect = {
     else if (!isLogged && forMembers.has(route)) navigate('Welcome');
     else {
       const open = route === 'Search' && contentPage === pages.NOT_FOUND_EXPLORE ? replace : navigate;
-      open(route, { ...params, titlePage: title });
+      open(route as RouteName, { ...params, titlePage: title } as never);
     }
   },
 };
