@@ -45,13 +45,3 @@ export async function signIn(phone: Phone) {
   await phone.press('Pular tutorial');
   await phone.see(HOME);
 }
-
-/** Signs Ana in, and opens the partner programme's home. */
-export async function openPartnerHome(phone: Phone) {
-  await signIn(phone);
-  phone.openLink('/meus-premios');
-  await phone.press('Pular tutorial');
-  await phone.press('Minhas Trocas');
-  await phone.see('Minhas trocas');
-  await phone.press('Voltar');
-}

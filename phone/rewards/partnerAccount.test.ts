@@ -1,4 +1,5 @@
-import { platforms, openPartnerHome, withPhone } from '../journey';
+import { platforms, withPhone } from '../journey';
+import { openPartnerHome } from './openPartnerHome';
 
 test.each(platforms)('Ana starts the tour of the partner programme from her account (%s)', (platform) =>
   withPhone(platform, async (phone) => {

@@ -1,4 +1,5 @@
-import { platforms, openPartnerHome, withPhone } from '../journey';
+import { platforms, withPhone } from '../journey';
+import { openPartnerHome } from './openPartnerHome';
 
 test.each(platforms)('Ana adds a prize of another partner to her bag, and removes it (%s)', (platform) =>
   withPhone(platform, async (phone, { world }) => {

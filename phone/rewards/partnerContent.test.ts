@@ -1,4 +1,5 @@
-import { openPartnerHome, withPhone } from '../journey';
+import { withPhone } from '../journey';
+import { openPartnerHome } from './openPartnerHome';
 
 test("Ana opens a banner and a prize from the partner programme's home, and going back restores the page", () =>
   withPhone('android', async (phone, { world }) => {

@@ -1,4 +1,5 @@
-import { platforms, openPartnerHome, withPhone } from '../journey';
+import { platforms, withPhone } from '../journey';
+import { openPartnerHome } from './openPartnerHome';
 
 test.each(platforms)('Ana reads her statement and the expiry dates, and opens the help centre (%s)', (platform) =>
   withPhone(platform, async (phone) => {

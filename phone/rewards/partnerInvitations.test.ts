@@ -1,4 +1,5 @@
-import { platforms, openPartnerHome, withPhone } from '../journey';
+import { platforms, withPhone } from '../journey';
+import { openPartnerHome } from './openPartnerHome';
 
 test.each(platforms)(
   'Ana learns what her points are worth at the till, and copies her code for friends (%s)',

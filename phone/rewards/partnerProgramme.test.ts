@@ -1,4 +1,5 @@
-import { platforms, openPartnerHome, withPhone } from '../journey';
+import { platforms, withPhone } from '../journey';
+import { openPartnerHome } from './openPartnerHome';
 
 test.each(platforms)('Ana opens the partner programme from her prizes, and returns page by page (%s)', (platform) =>
   withPhone(platform, async (phone) => {

@@ -1,4 +1,5 @@
-import { platforms, openPartnerHome, withPhone } from '../journey';
+import { platforms, withPhone } from '../journey';
+import { openPartnerHome } from './openPartnerHome';
 
 const [ANA, BRUNO] = ['52998224725', '11144477735'];
 

@@ -17,6 +17,7 @@ import { type CreditCardHandle, ZOVCreditCard } from '@/features/checkout/myCard
 import { MainButton } from '@/features/scan/frame/MainButton';
 import { StepPage } from '@/features/scan/frame/StepPage';
 import { getCardType, getCardTypeFailed, processOffer, toggleDialogOff } from '@/features/scan/scanPayment/actions';
+import { selectScanPayment } from '@/features/scan/scanPayment/selectors';
 import { selectScanStoreId } from '@/features/scan/scanStore/selectors';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { sheet, styleText } from '@/theme/sheet';
@@ -48,9 +49,7 @@ function ScanAndGoCreditCard({ route, sendToAnalyticsWithModal }: ScreenProps<Sc
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
   const storeId = useAppSelector(selectScanStoreId);
-  const { cardType, cardTypeLogo, cardFields, cardFormAttributeName, showDialog } = useAppSelector(
-    ({ scanPayment }) => scanPayment,
-  );
+  const { cardType, cardTypeLogo, cardFields, cardFormAttributeName, showDialog } = useAppSelector(selectScanPayment);
   const shouldProcessOffer = route.params?.shouldProcessOffer;
 
   const entry = useRef<CreditCardHandle>(null);
