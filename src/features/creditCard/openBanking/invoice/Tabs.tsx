@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
-import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVText, type ZOVTextProps } from '@/components/text/ZOVText';
 import { sheet } from '@/theme/sheet';
 import { textCapitalize } from '@/utils/texts';
 
@@ -64,8 +64,8 @@ export function Tabs({ statements, chosen, onChoose }: Props) {
               onPress={() => onChoose(statement.id)}
               style={[styles.tab, isChosen && styles.chosen]}
             >
-              <ZOVText v4 semiBold center accessible={false} textKey={name} style={styles.name} />
-              <ZOVText v4 center accessible={false} textKey={payment} style={styles.payment} />
+              <TabText semiBold textKey={name} style={styles.name} />
+              <TabText textKey={payment} style={styles.payment} />
             </ZOVTouchable>
           );
         })}
@@ -74,6 +74,9 @@ export function Tabs({ statements, chosen, onChoose }: Props) {
     </View>
   );
 }
+
+/** Limits the font scale: larger text would leave the tab. */
+const TabText = (text: ZOVTextProps) => <ZOVText v4 center accessible={false} maxFontSizeMultiplier={1.3} {...text} />;
 
 const styles = sheet({
   strip: {
