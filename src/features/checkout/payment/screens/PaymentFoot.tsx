@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { FootBar } from '@/components/layout/FootBar';
@@ -28,10 +28,12 @@ interface Props {
 export function PaymentFoot({ text, children, ...button }: Props) {
   const color = getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined);
   const { toPay } = useAmountToPay();
+  const { width, fontScale } = useWindowDimensions();
+  const isNarrow = width / fontScale < 300;
   return (
     <FootBar>
       {children}
-      <View style={styles.row}>
+      <View style={[styles.row, isNarrow && styles.column]}>
         <View>
           <ZOVText v4 textKey="common:total" style={styles.label} />
           <Reais value={toPay} size={20} />
@@ -42,7 +44,7 @@ export function PaymentFoot({ text, children, ...button }: Props) {
           text={text ?? 'common:continue'}
           rightIcon={text ? undefined : 'chevron-right'}
           color={color}
-          containerStyle={styles.button}
+          containerStyle={[styles.button, isNarrow && styles.wide]}
         />
       </View>
     </FootBar>
@@ -51,6 +53,8 @@ export function PaymentFoot({ text, children, ...button }: Props) {
 
 const styles = sheet({
   row: { width: '100%', maxWidth: 568, alignSelf: 'center', flexDirection: 'row', alignItems: 'center', gap: 20 },
+  column: { flexDirection: 'column', alignItems: 'stretch', gap: 12 },
   label: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   button: { flex: 1, margin: 0 },
+  wide: { flex: 0 },
 });
