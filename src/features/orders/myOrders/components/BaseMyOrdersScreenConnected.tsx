@@ -47,7 +47,9 @@ export function BaseMyOrdersScreenConnected({
   const askedFor = useAppSelector((state) => selectMyOrders(state).askedFor);
   const hasListFailed = useAppSelector((state) => selectMyOrders(state).hasListFailed);
   // While an order opens, the list must stay mounted, or it would lose its scroll position.
-  const isLoading = useAppSelector((state) => selectMyOrders(state).isLoading && !selectMyOrders(state).isFetchingOrder);
+  const isLoading = useAppSelector(
+    (state) => selectMyOrders(state).isLoading && !selectMyOrders(state).isFetchingOrder,
+  );
   const { ordersList, isFetching, hasFiltered, totalElements } = pagination;
   const showPage = (page = 0) => dispatch(fetchMyOrders(null, false, page));
 
