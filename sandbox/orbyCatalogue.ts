@@ -3,7 +3,8 @@ import { plain } from './products.ts';
 
 /** ID of the root node that contains all prizes. */
 export const PRIZES = 1;
-const [FIRST_CATEGORY, FIRST_PARTNER, FIRST_RANGE] = [11, 31, 51];
+const [FIRST_CATEGORY, FIRST_PARTNER, FIRST_RANGE, FIRST_SECTION, FIRST_BRAND] = [11, 31, 51, 71, 101];
+const BRAND = 'product.brand';
 
 const ranges: readonly (readonly [label: string, from: number, to: number])[] = [
   ['Até 1.000 orby', 0, 1000],
@@ -16,7 +17,9 @@ const codes = Object.keys(partners) as Partner[];
 interface Node {
   readonly id: number;
   readonly label: string;
-  readonly dimension: 'product.category' | 'sku.orby_seller' | 'orby.pointsPriceRange';
+  readonly dimension: 'product.category' | 'sku.orby_seller' | 'orby.pointsPriceRange' | typeof BRAND;
+  /** ID of the category that contains a subcategory. */
+  readonly parent?: number;
   readonly picture?: string;
   /** `points` is the price shown in the list. */
   readonly fits: (prize: Prize, points: number) => boolean;
@@ -25,24 +28,19 @@ interface Node {
 export const cheapest = ({ offers }: Prize) =>
   offers.reduce((best, offer) => (offer.points < best.points ? offer : best), offers[0]!);
 
-const DAY_MS = 86_400_000;
-const daysFromNow = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
-
-/** Returns the fields of a promotional label for a reduced prize. */
-export const stampOf = (points: number, before: number) => ({
-  orby_initialDatePromotional: daysFromNow(-5),
-  orby_effectiveDatePromotional: daysFromNow(5),
-  orby_promotionalStampText: `${Math.round(100 - (100 * points) / before)}% menos orby`,
-  orby_hexadecimalBackgroundColorPromotionalStamp: '#E20092',
-  orby_hexadecimalTextColorPromotionalStamp: '#FFFFFF',
-});
+/** Returns the first prize for each value, except undefined. */
+const distinct = (prizes: readonly Prize[], valueOf: (prize: Prize) => string | undefined) =>
+  prizes.filter((prize, at) => {
+    const value = valueOf(prize);
+    return value && prizes.findIndex((other) => valueOf(other) === value) === at;
+  });
 
 export interface PricedPrize {
   readonly prize: Prize;
   readonly offer: Prize['offers'][number];
 }
 
-/** Guided navigation: nodes filter the prizes, at most one per dimension. */
+/** Guided navigation: nodes filter the prizes. Only brands can be combined; else there is one node per dimension. */
 export class OrbyCatalogue {
   readonly categories: readonly string[];
   private readonly prizes: readonly Prize[];
@@ -50,13 +48,20 @@ export class OrbyCatalogue {
 
   constructor(prizes: readonly Prize[]) {
     this.prizes = prizes.filter(({ shop }) => !shop);
-    this.categories = [...new Set(this.prizes.map(({ category }) => category))];
+    this.categories = distinct(this.prizes, ({ category }) => category).map(({ category }) => category);
     this.nodes = [
       ...this.categories.map((label, i) => ({
         id: FIRST_CATEGORY + i,
         label,
         dimension: 'product.category' as const,
         fits: ({ category }: Prize) => category === label,
+      })),
+      ...distinct(this.prizes, ({ section }) => section).map(({ category, section }, i) => ({
+        id: FIRST_SECTION + i,
+        label: section!,
+        dimension: 'product.category' as const,
+        parent: FIRST_CATEGORY + this.categories.indexOf(category),
+        fits: (prize: Prize) => prize.section === section,
       })),
       ...codes.map((code, i) => ({
         id: FIRST_PARTNER + i,
@@ -70,6 +75,12 @@ export class OrbyCatalogue {
         label,
         dimension: 'orby.pointsPriceRange' as const,
         fits: (_: Prize, points: number) => points >= from && points <= to,
+      })),
+      ...distinct(this.prizes, ({ brand }) => brand).map(({ brand }, i) => ({
+        id: FIRST_BRAND + i,
+        label: brand,
+        dimension: BRAND as typeof BRAND,
+        fits: (prize: Prize) => prize.brand === brand,
       })),
     ];
   }
@@ -95,23 +106,37 @@ export class OrbyCatalogue {
       const offers = [ofPartner(seller), ofPartner(host), prize.offers].find(({ length }) => length > 0)!;
       return cheapest({ ...prize, offers });
     };
-    const found = this.prizes.filter((prize) => {
-      const text = plain(`${prize.name} ${prize.brand} ${prize.category}`);
-      return (
-        chosen.every(({ fits }) => fits(prize, offerOf(prize).points)) && words.every((word) => text.includes(word))
-      );
-    });
-    const priced = found.map((prize) => ({ prize, offer: offerOf(prize) }));
-    return { found: priced, navigations: this.navigations(ids, priced, term), crumbs: this.crumbs(ids, term) };
+    const ofAnyBrand = this.prizes
+      .map((prize) => ({ prize, offer: offerOf(prize) }))
+      .filter(({ prize, offer: { points } }) => {
+        const text = plain(`${prize.name} ${prize.brand} ${prize.category}`);
+        return (
+          chosen.every(({ dimension, fits }) => dimension === BRAND || fits(prize, points)) &&
+          words.every((word) => text.includes(word))
+        );
+      });
+    const brands = chosen.filter(({ dimension }) => dimension === BRAND).map(({ label }) => label);
+    const found = brands.length > 0 ? ofAnyBrand.filter(({ prize }) => brands.includes(prize.brand)) : ofAnyBrand;
+    return { found, navigations: this.navigations(ids, found, ofAnyBrand, term), crumbs: this.crumbs(ids, term) };
   }
 
-  private navigations(ids: readonly number[], found: readonly PricedPrize[], term: string) {
-    const open = (dimension: Node['dimension']) =>
-      this.nodes.some((node) => node.dimension === dimension && ids.includes(node.id))
-        ? []
-        : this.nodes.filter(
-            (node) => node.dimension === dimension && found.some(({ prize, offer }) => node.fits(prize, offer.points)),
-          );
+  private navigations(
+    ids: readonly number[],
+    found: readonly PricedPrize[],
+    ofAnyBrand: readonly PricedPrize[],
+    term: string,
+  ) {
+    /** Returns the nodes that still filter the prizes: below the chosen one, if there is one. */
+    const open = (dimension: Node['dimension'], prizes = found) => {
+      const chosen = dimension === BRAND ? undefined : this.deepest(dimension, ids);
+      return this.nodes.filter(
+        (node) =>
+          node.dimension === dimension &&
+          !ids.includes(node.id) &&
+          node.parent === chosen?.id &&
+          prizes.some(({ prize, offer }) => node.fits(prize, offer.points)),
+      );
+    };
     const refine = ({ id, label, picture }: Pick<Node, 'id' | 'label' | 'picture'>) => ({
       label,
       link: this.link([...ids, id], term),
@@ -130,16 +155,27 @@ export class OrbyCatalogue {
         displayName: 'Preço',
         refinements: open('orby.pointsPriceRange').map(refine),
       },
+      {
+        dimensionName: BRAND,
+        displayName: 'Marca',
+        multiSelect: true,
+        refinements: open(BRAND, ofAnyBrand).map(refine),
+      },
     ].filter(({ refinements }) => refinements.length > 0);
   }
 
+  /** Returns the chosen node of a dimension; the subcategory rather than its category. */
+  private deepest = (dimension: Node['dimension'], ids: readonly number[]) =>
+    this.nodes.findLast((node) => node.dimension === dimension && ids.includes(node.id));
+
   private crumbs(ids: readonly number[], term: string) {
+    const category = this.deepest('product.category', ids);
     return this.nodes
-      .filter(({ id }) => ids.includes(id))
-      .map(({ id, label }) => ({
+      .filter(({ id }) => ids.includes(id) && id !== category?.parent)
+      .map(({ id, label, parent }) => ({
         label,
         removeActionLink: this.link(
-          ids.filter((one) => one !== id),
+          ids.filter((one) => one !== id && one !== parent),
           term,
         ),
       }));

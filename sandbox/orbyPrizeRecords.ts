@@ -1,6 +1,5 @@
 import { cancellationOf, usageOf } from './data/orby/exchanges.ts';
-import { type Offer, partners, type Prize, sellerOf } from './data/orby/prizes.ts';
-import { cheapest, stampOf } from './orbyCatalogue.ts';
+import { type Offer, partners, type Prize, sellerOf, stampOf } from './data/orby/prizes.ts';
 
 /** Assigns an ID to each distinct value of an option. */
 const valuesOf = (names: readonly string[]) =>
@@ -21,11 +20,6 @@ export function prizeRecord(prize: Prize) {
     (option) => [option, valuesOf(offers.map(({ choice }) => choice[option]!))] as const,
   );
   const { rules, steps } = usageOf(prize);
-  const { points, pointsBefore } = cheapest(prize);
-  // The record has one stamp for all offers, which can't name a percentage if they differ.
-  const discounts = new Set(
-    offers.map((offer) => Math.round((100 * offer.points) / (offer.pointsBefore ?? offer.points))),
-  );
 
   const skuRecord = (offer: Offer) => {
     const seller = sellerOf(prize, offer);
@@ -89,7 +83,6 @@ export function prizeRecord(prize: Prize) {
       })),
     ],
     variantValuesOrder: { orby_seller: Object.keys(sellers) },
-    ...(pointsBefore && stampOf(points, pointsBefore)),
-    ...(pointsBefore && discounts.size > 1 && { orby_promotionalStampText: 'Menos orby' }),
+    ...stampOf(offers),
   };
 }

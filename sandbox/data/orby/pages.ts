@@ -1,4 +1,4 @@
-import type { Partner, Prize } from './prizes.ts';
+import { type Partner, type Prize, stampOf } from './prizes.ts';
 
 interface Block {
   readonly name: string;
@@ -11,9 +11,6 @@ export interface Page {
   readonly displayName: string;
   readonly regions: readonly { readonly components: readonly Block[] }[];
 }
-
-const DAY_MS = 86_400_000;
-const daysFromNow = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
 
 let made = 0;
 const block = (name: string, configuration: Block['configuration']): Block => ({
@@ -42,13 +39,7 @@ export function recommend({ id, name, picture, offers }: Prize, host: Partner) {
     maxActivePrice: offer.pointsBefore ?? offer.points,
     minActivePrice: isCheaper ? offer.points : null,
     thumbImageURLs: `${picture}.svg`,
-    ...(isCheaper && {
-      orby_initialDatePromotional: daysFromNow(-5),
-      orby_effectiveDatePromotional: daysFromNow(5),
-      orby_promotionalStampText: `${Math.round(100 - (100 * offer.points) / offer.pointsBefore)}% menos orby`,
-      orby_hexadecimalBackgroundColorPromotionalStamp: '#E20092',
-      orby_hexadecimalTextColorPromotionalStamp: '#FFFFFF',
-    }),
+    ...stampOf([offer]),
   };
 }
 
@@ -59,8 +50,18 @@ export function contentPages(host: Partner, prizes: readonly Prize[]): Record<st
     slides: [
       slide('tecnologia', 'Tecnologia por orby: fones, relógios e muito mais', 'Search::Eletrônicos', 'Eletrônicos'),
       slide('casa', 'Casa nova com orby: eletros para a sua cozinha', 'Catalog', 'Prêmios'),
-      slide('cafe', 'Seu café sai de graça: cafeteiras com menos orby', 'SearchExpression::cafeteira'),
+      slide('cafe', 'Seu café sai de graça: cafeteiras com menos orby', `ManualProductRecommendation::${key}-cafe`),
     ],
+  });
+  const offers = block('_OrbyBannerCarousel', {
+    slides: [
+      slide('tecnologia', 'Ofertas da semana', 'PromotionalCategory::nova-vitrine-promocional'),
+      slide('casa', 'Casa nova com orby: eletros para a sua cozinha', 'CampaignCategory::Eletroportáteis'),
+    ],
+  });
+  const coffee = block('_OrbyManualProductRecommendation', {
+    displayCollectionName: 'Seu café por menos orby',
+    products: prizes.filter(({ name }) => name.startsWith('Caf')).map((prize) => recommend(prize, host)),
   });
   const cheaper = prizes.filter(({ offers }) => offers.some(({ pointsBefore }) => pointsBefore)).slice(0, 2);
   const forYou = block('_OrbyManualProductRecommendation', {
@@ -121,7 +122,12 @@ export function contentPages(host: Partner, prizes: readonly Prize[]): Record<st
         },
       ],
     },
-    [`${key}-catalog`]: { displayName: 'Prêmios', regions: [{ components: [banners] }] },
+    [`${key}-catalog`]: { displayName: 'Prêmios', regions: [{ components: [offers] }] },
+    [`${key}-cafe`]: { displayName: 'Café', regions: [{ components: [coffee] }] },
+    [`${key}-nova-vitrine-promocional`]: {
+      displayName: 'Ofertas da semana',
+      regions: [{ components: [forYou, others] }],
+    },
     [`${key}-pdp`]: { displayName: 'Prêmio', regions: [{ components: [others] }] },
     [`${key}-not-found-explore`]: { displayName: 'Nada encontrado', regions: [{ components: [forYou] }] },
   };

@@ -18,6 +18,8 @@ export interface Offer {
 }
 
 interface Particular {
+  /** Subcategory. */
+  readonly section?: string;
   /** Points by partner. By default, only the host offers the prize. */
   readonly at?: Partial<Record<Partner, number>>;
   readonly before?: number;
@@ -54,6 +56,26 @@ export interface Prize extends Omit<Particular, 'at' | 'before' | 'extra' | 'isS
 }
 
 export const sellerOf = ({ shop }: Prize, { partner }: Offer) => shop ?? partners[partner];
+
+const DAY_MS = 86_400_000;
+const daysFromNow = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
+
+/** Returns the fields of a promotional label for reduced offers. It names a percentage only if all have the same one. */
+export function stampOf(offers: readonly Offer[]) {
+  const discounts = new Set(
+    offers.map(({ points, pointsBefore }) => (pointsBefore ? Math.round(100 - (100 * points) / pointsBefore) : 0)),
+  );
+  const [discount] = discounts;
+  return (
+    offers.some(({ pointsBefore }) => pointsBefore) && {
+      orby_initialDatePromotional: daysFromNow(-5),
+      orby_effectiveDatePromotional: daysFromNow(5),
+      orby_promotionalStampText: discounts.size === 1 ? `${discount}% menos orby` : 'Menos orby',
+      orby_hexadecimalBackgroundColorPromotionalStamp: '#E20092',
+      orby_hexadecimalTextColorPromotionalStamp: '#FFFFFF',
+    }
+  );
+}
 
 type Row = readonly [name: string, brand: string, picture: GoodName, points: number, about: string, more?: Particular];
 
@@ -110,6 +132,7 @@ const shelves: Readonly<Record<string, readonly Row[]>> = {
       9990,
       'Café cremoso em um minuto, com vaporizador para o leite.',
       {
+        section: 'Cozinha',
         before: 12_900,
         at: { RU: 9990, KE: 10_490 },
         choices: { Voltagem: ['110 V', '220 V'] },
@@ -123,7 +146,7 @@ const shelves: Readonly<Record<string, readonly Row[]>> = {
       'fritadeira',
       8900,
       'Crocante por fora, com até 80% menos gordura.',
-      { before: 11_500 },
+      { section: 'Cozinha', before: 11_500 },
     ],
     [
       'Liquidificador 12 velocidades',
@@ -131,6 +154,7 @@ const shelves: Readonly<Record<string, readonly Row[]>> = {
       'liquidificador',
       4250,
       'Copo de 2 litros e lâminas que trituram gelo.',
+      { section: 'Cozinha' },
     ],
     [
       'Batedeira planetária',
@@ -138,22 +162,36 @@ const shelves: Readonly<Record<string, readonly Row[]>> = {
       'batedeira',
       8390,
       'Três batedores e tigela de 4 litros.',
-      { choices: { Voltagem: ['110 V', '220 V'] } },
+      { section: 'Cozinha', choices: { Voltagem: ['110 V', '220 V'] } },
     ],
-    ['Sanduicheira antiaderente', 'Dorata', 'sanduicheira', 2490, 'Dois sanduíches de cada vez, fácil de limpar.'],
+    [
+      'Sanduicheira antiaderente',
+      'Dorata',
+      'sanduicheira',
+      2490,
+      'Dois sanduíches de cada vez, fácil de limpar.',
+      { section: 'Cozinha' },
+    ],
     [
       'Micro-ondas 20 litros',
       'Dorata',
       'microondas',
       12_490,
       'Receitas prontas ao toque de um botão.',
-      { isCollected: true },
+      { section: 'Cozinha', isCollected: true },
     ],
-    ['Ferro a vapor', 'Claris', 'ferro', 3190, 'Base de cerâmica que desliza em qualquer tecido.'],
-    ['Ventilador de mesa', 'Claris', 'ventilador', 3690, 'Silencioso, com três velocidades.'],
-    ['Aspirador vertical', 'Claris', 'aspirador', 6790, 'Dois em um: vira aspirador de mão.'],
-    ['Secador de cabelo', 'Belara', 'secador', 3390, 'Íons que deixam os fios sem frizz.'],
-    ['Barbeador elétrico', 'Belara', 'barbeador', 4190, 'Pode ser usado no banho.'],
+    ['Ferro a vapor', 'Claris', 'ferro', 3190, 'Base de cerâmica que desliza em qualquer tecido.', { section: 'Casa' }],
+    ['Ventilador de mesa', 'Claris', 'ventilador', 3690, 'Silencioso, com três velocidades.', { section: 'Casa' }],
+    ['Aspirador vertical', 'Claris', 'aspirador', 6790, 'Dois em um: vira aspirador de mão.', { section: 'Casa' }],
+    [
+      'Secador de cabelo',
+      'Belara',
+      'secador',
+      3390,
+      'Íons que deixam os fios sem frizz.',
+      { section: 'Cuidados pessoais' },
+    ],
+    ['Barbeador elétrico', 'Belara', 'barbeador', 4190, 'Pode ser usado no banho.', { section: 'Cuidados pessoais' }],
   ],
   Mercado: [
     [

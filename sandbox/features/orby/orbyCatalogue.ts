@@ -1,8 +1,8 @@
-import { type Partner, partners } from '../../data/orby/prizes.ts';
+import { type Partner, partners, stampOf } from '../../data/orby/prizes.ts';
 import { postalCodes } from '../../data/postalCodes.ts';
 import { stores, storesFrom } from '../../data/stores.ts';
 import { fromHost, MEMBER_API, notFound } from '../../orby.ts';
-import { cheapest, OrbyCatalogue, type PricedPrize, stampOf } from '../../orbyCatalogue.ts';
+import { cheapest, OrbyCatalogue, type PricedPrize } from '../../orbyCatalogue.ts';
 import { prizeRecord } from '../../orbyPrizeRecords.ts';
 import { type Feature, ok } from '../../routes.ts';
 
@@ -10,7 +10,8 @@ import { type Feature, ok } from '../../routes.ts';
 const RADIUS_KM = 12;
 
 /** Converts a prize to an item of a search response. */
-function listed({ prize, offer: { sku, points, pointsBefore } }: PricedPrize) {
+function listed({ prize, offer }: PricedPrize) {
+  const { sku, points, pointsBefore } = offer;
   return {
     repositoryId: prize.id,
     displayName: prize.name,
@@ -28,7 +29,7 @@ function listed({ prize, offer: { sku, points, pointsBefore } }: PricedPrize) {
         salePrice: pointsBefore ? points : null,
       },
     ],
-    ...(pointsBefore && stampOf(points, pointsBefore)),
+    ...stampOf([offer]),
   };
 }
 

@@ -1,9 +1,12 @@
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { FIDELITY_STACK } from '@/core/navigation/fidelityStack';
 import { TAB } from '@/core/navigation/rootRoutes';
+import { OrbyEntry } from '@/partner-sdk';
+import { preloadWhenIdle } from '@/platform/lazy/preloadWhenIdle';
 
 import {
   GuidedPurchaseFidelityScreenConnected,
+  OrbyScreen,
   ProductSearchResultScreen,
   ProductSearchScreenConnected,
   ProductsListScreenConnected,
@@ -19,20 +22,17 @@ import {
   ZOVMenuScreen,
 } from '../lazyScreens';
 
-interface LazyScreen {
-  readonly preload: () => Promise<unknown>;
-}
-
 const { SCREEN } = ECOM_STACK;
 
 /** The screens that customers mostly open next, by route. */
-const nextScreens: Readonly<Record<string, readonly LazyScreen[]>> = {
+const nextScreens: Readonly<Record<string, Parameters<typeof preloadWhenIdle>[0]>> = {
   [FIDELITY_STACK.SCREEN.HOME]: [
     GuidedPurchaseFidelityScreenConnected,
     StoreDeliveryScreenConnected,
     StoreMyOrdersScreenConnected,
     ZOVMenuScreen,
   ],
+  [FIDELITY_STACK.SCREEN.MY_PRIZES]: [OrbyScreen, OrbyEntry],
   [TAB.TAB_MY_ORDERS]: [StoreOrderTrackingScreenConnected],
   [SCREEN.DELIVERY]: [StoreHomeScreenConnected],
   [SCREEN.HOME]: [ProductsListScreenConnected, StoreProductDetailScreenConnected, ProductSearchScreenConnected],
@@ -41,17 +41,5 @@ const nextScreens: Readonly<Record<string, readonly LazyScreen[]>> = {
   [SCREEN.PAYMENT_METHOD_SELECTION]: [StorePaymentSummaryScreen, StoreOrderSummaryScreenConnected],
 };
 
-/** Loads them one at a time, so that a press waits for one download at most. */
-function fetchWhenIdle([first, ...others]: readonly LazyScreen[]) {
-  if (!first || !('requestIdleCallback' in globalThis)) return;
-  requestIdleCallback(() => {
-    // A failed download is repeated when the screen opens.
-    first.preload().then(
-      () => fetchWhenIdle(others),
-      () => {},
-    );
-  });
-}
-
 /** Prefetches the code of the screens that customers mostly open next. */
-export const fetchNextScreens = (route: string) => fetchWhenIdle(nextScreens[route] ?? []);
+export const fetchNextScreens = (route: string) => preloadWhenIdle(nextScreens[route] ?? []);

@@ -75,7 +75,14 @@ export interface ProductDetailParams extends FromShowcase {
   /** The product's name, shown until the product has loaded. */
   readonly productDescription?: string | null | undefined;
   /** Content of the pressed product card, shown until the product has loaded. */
-  readonly preview?: { readonly picture?: string | undefined; readonly price?: number | null | undefined } | undefined;
+  readonly preview?:
+    | {
+        readonly picture?: string | undefined;
+        readonly price?: number | null | undefined;
+        readonly priceFrom?: number | null | undefined;
+        readonly sku?: number | string | null | undefined;
+      }
+    | undefined;
   readonly detailedFromCart?: boolean | undefined;
   readonly sponsoredTag?: string | null | undefined;
   readonly trackingId?: string | null | undefined;

@@ -22,7 +22,7 @@ import { useSingleFlight } from './useSingleFlight';
 
 interface Inviter {
   /** "N" while the member may invite further friends. */
-  readonly MGMLimitHit_c?: string;
+  readonly MGMLimitHit_c?: 'N' | 'Y';
   readonly MemberNumber?: string;
 }
 

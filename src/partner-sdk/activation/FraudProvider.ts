@@ -8,10 +8,18 @@ import { useUser } from '../providers/UserProvider';
 import { Refusal } from '../services/client';
 import { apiClient } from '../services/clients';
 import { getFingerprint } from '../services/fingerprint';
+import type { Capability, FraudAnswer } from '../services/memberChanges';
 import { partnerStorage } from '../services/partnerStorage';
 import { useMemberEmbedded } from './MemberEmbeddedProvider';
 
-export type Capability = 'sms' | 'call';
+interface CodeAnswer extends FraudAnswer {
+  readonly passcode_attempts_left?: number | string;
+}
+
+interface DeviceAnswer {
+  readonly Authorized?: boolean;
+  readonly data?: { readonly authorized?: boolean };
+}
 
 /** Result of the fraud check for an operation that requires a code. */
 export interface FraudRecord {
@@ -63,7 +71,7 @@ export const [FraudProvider, useFraud] = createProvider(() => {
     ): Promise<FraudRecord | undefined> => {
       setLoading(true);
       try {
-        const { status, data } = await apiClient.post('fraud/analyse', {
+        const { status, data } = await apiClient.post<CodeAnswer | undefined>('fraud/analyse', {
           CPF_c: user.MemberNumber || memberEmbedded?.cpf,
           FingerPrint: await getFingerprint(),
           EmailAddress: codeEmail,
@@ -95,16 +103,10 @@ export const [FraudProvider, useFraud] = createProvider(() => {
 
   /** Verifies a code to prove that this device belongs to the member. */
   const sendFingerPrintValidation = useCallback(
-    async (
-      code: string,
-      token: string,
-      transactionId: string,
-      idDevice?: string | number,
-      capability?: Capability,
-    ): Promise<{ readonly Authorized?: boolean; readonly data?: { readonly authorized?: boolean } } | undefined> => {
+    async (code: string, token: string, transactionId: string, idDevice?: string | number, capability?: Capability) => {
       setLoading(true);
       try {
-        const { data } = await apiClient.post('fraud/fingerprint', {
+        const { data } = await apiClient.post<DeviceAnswer | undefined>('fraud/fingerprint', {
           MemberId: user.MemberNumber,
           Code: code,
           Token: token,

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ErrorApi } from '../components/ErrorApi';
-import { LoadingSticks } from '../components/LoadingSticks';
+import { PageLoading } from '../components/PageLoading';
 import { Button } from '../design-system/Button';
 import { Images } from '../design-system/images/Images';
 import { MessageBar } from '../design-system/MessageBar';
@@ -23,6 +23,7 @@ import { useMemberLookup } from './useMemberLookup';
 export function GreetingPage() {
   const { standing, lookUp } = useMemberLookup();
   const { memberNumberContext } = useMain();
+  const { onGoBack } = useParams();
   const { loginSignup } = useAuth();
   const { analyticsRDEvent } = useAnalytics();
   const callRightNow = useHelpCentre();
@@ -59,13 +60,7 @@ export function GreetingPage() {
   };
 
   if (standing === 'looking' || standing === 'active') {
-    return (
-      <View style={styles.page}>
-        {/* Offers a way back, since the host may never send a member number. */}
-        {!memberNumberContext && <HeaderOnboarding />}
-        <LoadingSticks />
-      </View>
-    );
+    return <PageLoading onGoBack={onGoBack} />;
   }
   return (
     <View style={styles.page}>

@@ -8,15 +8,21 @@ import { Separator } from '../design-system/Separator';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { Toggle } from '../design-system/Toggle';
-import { goBackOrHome } from '../services/navigation';
+import { goBackOrHome, type PageProps } from '../services/navigation';
 import { type PartnerCode, partnerCodes } from './memberBody';
+import type { RegulationName } from './openRegulation';
 import { RegulationText } from './RegulationText';
 import { usePartnerConsent } from './usePartnerConsent';
 
+declare module '../services/navigation' {
+  interface RouteParams {
+    RegulationHtml: RegulationParams | undefined;
+  }
+}
+
 interface RegulationParams {
   readonly titlePage?: string;
-  /** A partner's code, "app", "privacidade" or "mgm". */
-  readonly name?: string;
+  readonly name?: RegulationName;
   /** Shows a cross on the right instead of the back arrow. */
   readonly backButtonRight?: boolean;
   readonly goBack?: () => void;
@@ -26,17 +32,13 @@ interface RegulationParams {
   readonly analyticsPreviousPage?: string;
 }
 
-const isPartner = (name: string): name is PartnerCode => partnerCodes.includes(name as PartnerCode);
+const isPartner = (name: RegulationName): name is PartnerCode => partnerCodes.includes(name as PartnerCode);
 
 /** Text of a regulation. For partners it includes a switch to join or leave their programme. */
-export function RegulationHtmlPage({
-  route: { params = {} },
-}: {
-  readonly route: { readonly params?: RegulationParams };
-}) {
+export function RegulationHtmlPage({ route: { params = {} } }: PageProps<'RegulationHtml'>) {
   const {
     titlePage = '',
-    name = '',
+    name = 'app',
     backButtonRight,
     goBack = goBackOrHome,
     optinPage,

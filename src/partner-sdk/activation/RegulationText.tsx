@@ -3,10 +3,11 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ErrorApi } from '../components/ErrorApi';
 import { HTML } from '../components/HTML';
 import { OrbyThemeDefault } from '../design-system/theme';
+import type { RegulationName } from './openRegulation';
 import { useRegulation } from './useRegulation';
 
 /** Full text of a regulation. */
-export function RegulationText({ name }: { readonly name: string }) {
+export function RegulationText({ name }: { readonly name: RegulationName }) {
   const { htmlData, hasFailed, retry } = useRegulation(name);
   if (htmlData) {
     return (

@@ -45,13 +45,18 @@ export async function fetchKnownData(cpf: string, isProduction: boolean) {
   }
 }
 
+interface BureauAnswer {
+  readonly Authorized?: boolean;
+  readonly Invalidfield?: string;
+}
+
 /** Resolves to the errors that the credit bureau found; undefined if it rejects the customer without naming a field. */
 export async function validateWithCreditBureau(
   cpf: string,
   values: Values,
   isForced: boolean,
 ): Promise<FieldErrors | undefined> {
-  const { data } = await apiClient.post('members/serasavalidation', {
+  const { data } = await apiClient.post<BureauAnswer | undefined>('members/serasavalidation', {
     MemberNumber: cpf,
     FirstName: values.name,
     LastName: values.lastName,
@@ -59,7 +64,7 @@ export async function validateWithCreditBureau(
     Email: values.email,
     Force: isForced,
   });
-  return data?.Authorized === true ? {} : objections[data?.Invalidfield];
+  return data?.Authorized === true ? {} : objections[data?.Invalidfield ?? ''];
 }
 
 /** Resolves to errors for values that another member already uses. */

@@ -1,25 +1,17 @@
 import { useEffect, useState } from 'react';
 
 import { isAlone } from '../config/environments';
-import type { ProtectedOperation } from '../navigation/Area';
+import type { MfaParams } from '../navigation/Area';
 import { codes } from '../navigation/codes';
 import { useUser } from '../providers/UserProvider';
+import type { Capability } from '../services/memberChanges';
 import { goBack, resetTo, getCurrentVisit } from '../services/navigation';
 import { report } from '../services/report';
 import { codeContext } from './codeContext';
-import { type Capability, type FraudRecord, useFraud } from './FraudProvider';
+import { type FraudRecord, useFraud } from './FraudProvider';
 import { useDeviceCode } from './useDeviceCode';
 import { useSecondsLeft } from './useSecondsLeft';
 import { useSingleFlight } from './useSingleFlight';
-
-export interface MfaParams {
-  /** The operation that requires the code. Without it the code only proves that the device belongs to the member. */
-  readonly fraudInfo?: {
-    readonly fraudValidationOrigin: ProtectedOperation;
-    readonly token?: string;
-    readonly transactionID?: string;
-  } | null;
-}
 
 const WAIT_SECONDS = 60;
 

@@ -2,7 +2,7 @@ import type { EnteredCode } from '../navigation/Area';
 import { useParams } from '../providers/ParamsProvider';
 import { getCurrentVisit } from '../services/navigation';
 import { thisRouteExists } from '../utils/thisRouteExists';
-import { type Capability, useFraud } from './FraudProvider';
+import { useFraud } from './FraudProvider';
 
 /**
  * Returns a function that verifies a code which belongs to no operation, but proves that the device is the member's.
@@ -12,13 +12,7 @@ export function useDeviceCode() {
   const { sendFingerPrintValidation } = useFraud();
   return async ({ code, token, transactionId, capability, params }: EnteredCode) => {
     const visit = getCurrentVisit();
-    const answer = await sendFingerPrintValidation(
-      code,
-      token,
-      transactionId,
-      params.idDevice,
-      capability as Capability,
-    );
+    const answer = await sendFingerPrintValidation(code, token, transactionId, params.idDevice, capability);
     if (!answer?.Authorized && !answer?.data?.authorized) return false;
     visit.navigate(thisRouteExists(initialRoute) ? initialRoute : 'Home');
     return true;

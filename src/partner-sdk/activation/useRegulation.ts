@@ -2,19 +2,26 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { apiClient } from '../services/clients';
 import { contentKeys } from '../utils/content';
+import type { RegulationName } from './openRegulation';
 
-async function readRegulation(name: string): Promise<string | undefined> {
+interface RegulationAnswer {
+  readonly regions: readonly {
+    readonly components: readonly { readonly configuration: { readonly webContent: string } }[];
+  }[];
+}
+
+async function readRegulation(name: RegulationName): Promise<string | undefined> {
   try {
     // The key of a partner's regulation is the partner's name.
-    const { data } = await apiClient.get(`content/${contentKeys[name] ?? name}-regulamento`);
-    return data.regions[0].components[0].configuration.webContent;
+    const { data } = await apiClient.get<RegulationAnswer>(`content/${contentKeys[name] ?? name}-regulamento`);
+    return data.regions[0]!.components[0]!.configuration.webContent;
   } catch {
     return undefined;
   }
 }
 
 /** Loads a regulation. Responses for a previous `name` are ignored. */
-export function useRegulation(name: string) {
+export function useRegulation(name: RegulationName) {
   const [answer, setAnswer] = useState<{ readonly html: string | undefined }>();
   const [attempt, setAttempt] = useState(1);
 

@@ -154,7 +154,7 @@ function Entries({
 
 const Row = ({ title, children }: { readonly title: string; readonly children: ReactNode }) => (
   <View style={styles.section}>
-    <Text bold type="h3" role="heading" style={styles.title}>
+    <Text bold type="h4" role="heading" colorName="secondary" style={styles.title}>
       {title}
     </Text>
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>

@@ -8,7 +8,7 @@ import { SelectList } from '../design-system/SelectList';
 import { Text } from '../design-system/Text';
 import { navigate } from '../services/navigation';
 import type { Refinement } from './FilterProvider';
-import type { CatalogueRefinement, Dimension } from './searchAnswer';
+import type { CatalogueRefinement, Dimension } from './searchResponse';
 
 const CATEGORY = 'product.category';
 const MOST = 5;
@@ -50,7 +50,7 @@ export function FilterSection({ dimension, contentEventCategory, onChoose }: Fil
   };
   return (
     <View>
-      <Text bold type="h3" role="heading" style={styles.title}>
+      <Text bold type="h4" role="heading" colorName="secondary" style={styles.title}>
         {displayName}
       </Text>
       {isCategory ? (

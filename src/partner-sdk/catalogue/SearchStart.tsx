@@ -41,7 +41,7 @@ export function SearchStart({ history: { history, remove, clear }, onSearch }: S
     <View style={styles.page}>
       {childCategories.length > 0 && (
         <View>
-          <Text bold type="h3" role="heading" style={styles.title}>
+          <Text bold type="h4" role="heading" colorName="secondary" style={styles.title}>
             Categorias
           </Text>
           <ScrollView
@@ -67,7 +67,7 @@ export function SearchStart({ history: { history, remove, clear }, onSearch }: S
       )}
       <View style={styles.history}>
         <View style={styles.heading}>
-          <Text bold type="h3" role="heading">
+          <Text bold type="h4" role="heading" colorName="secondary">
             Histórico de buscas
           </Text>
           {history.length > 0 && (

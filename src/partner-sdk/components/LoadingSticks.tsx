@@ -11,9 +11,11 @@ interface LoadingSticksProps {
 export const LoadingSticks = ({ label }: LoadingSticksProps) => (
   <View style={styles.room}>
     <Loading />
-    <Text align="center" aria-live="polite" style={styles.label}>
-      {label}
-    </Text>
+    {label ? (
+      <Text align="center" style={styles.label}>
+        {label}
+      </Text>
+    ) : null}
   </View>
 );
 

@@ -25,7 +25,7 @@ interface BannerPictureProps {
 export function BannerPicture({ address, label, place = '', hasStrip = false, onPress }: BannerPictureProps) {
   const content = (
     <>
-      <ImageCustom banner source={{ uri: address }} resizeMode="cover" style={styles.picture} />
+      <ImageCustom banner loadsAhead source={{ uri: address }} resizeMode="cover" style={styles.picture} />
       {hasStrip && (
         <View style={styles.strip}>
           <Text bold type="body2" colorName="secondary">

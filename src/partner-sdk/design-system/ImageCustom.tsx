@@ -54,7 +54,7 @@ export function ImageCustom({
     );
   }
   if (sourceError) return <CachedImage {...others} source={sourceError} style={style} />;
-  const { resizeMode: _, onLoadEnd: _onLoadEnd, ...view } = others;
+  const { resizeMode: _, onLoadEnd: _onLoadEnd, loadsAhead: _loadsAhead, ...view } = others;
   return (
     <View {...view} style={[styles.placeholder, style]}>
       <Icon source="ban" size={explore ? 42 : banner ? 84 : imagePartner ? 40 : 56} color={greys.grey3} />

@@ -24,8 +24,8 @@ function wave(reach: number, stick: number): Round {
 const sticks = colors.map((color, stick) => ({ color, upper: wave(REACH, stick), lower: wave(-REACH, stick) }));
 
 /** The programme's loading indicator: five sticks that grow and shrink in a wave. */
-export const Loading = () => (
-  <View role="progressbar" aria-label="Carregando" style={styles.row}>
+export const Loading = ({ label = 'Carregando' }: { readonly label?: string }) => (
+  <View role="progressbar" aria-label={label} style={styles.row}>
     {sticks.map(({ color, upper, lower }) => (
       <View key={color} style={styles.stick}>
         <Loop round={upper} style={[styles.upper, { backgroundColor: color }]} />

@@ -10,6 +10,7 @@ import { endVisit, isReadyRef } from '../services/navigation';
 import { partnerStorage } from '../services/partnerStorage';
 import { OrbyContainer } from './OrbyContainer';
 import { OrbyProviders } from './OrbyProviders';
+import { preloadNextPages } from './preloadPages';
 import { Routes } from './Routes';
 
 type Given = Pick<
@@ -105,7 +106,7 @@ export function OrbyEntry({
         <OrbyProviders>
           <Listeners {...callbacks} />
           <Statusbar />
-          <OrbyContainer>
+          <OrbyContainer onRoute={preloadNextPages}>
             <Routes />
           </OrbyContainer>
         </OrbyProviders>

@@ -1,5 +1,3 @@
-import type { ComponentType } from 'react';
-
 import { account } from '../account';
 import { activation } from '../activation';
 import { alone } from '../alone';
@@ -10,7 +8,7 @@ import { exchange } from '../exchange';
 import { home } from '../home';
 import { institutional } from '../institutional';
 import { invitations } from '../invitations';
-import type { Area, Providers } from '../navigation/Area';
+import type { Area, Page, Providers } from '../navigation/Area';
 import { codes } from '../navigation/codes';
 import type { RouteName } from '../navigation/routeNames';
 import { points } from '../points';
@@ -35,10 +33,7 @@ const areas: readonly Area[] = [
   vouchers,
 ];
 
-export const pages: Readonly<Record<RouteName, ComponentType<any>>> = Object.assign(
-  {},
-  ...areas.map(({ routes }) => routes),
-);
+export const pages: Readonly<Record<RouteName, Page>> = Object.assign({}, ...areas.map(({ routes }) => routes));
 export const providers: Providers = Object.assign({}, ...areas.map((area) => area.providers));
 export const sagas = areas.flatMap((area) => area.sagas ?? []);
 for (const area of areas) Object.assign(codes, area.codes);

@@ -4,11 +4,22 @@ import { isAlone } from '../config/environments';
 import { type Answer, Refusal, RequestFailure } from '../services/client';
 import { MemberLeft } from '../services/member';
 import { report } from '../services/report';
+import type { BagItem } from '../store/bag';
 
 const UNAUTHORIZED = 401;
 
+/** Response to an exchange: of the whole bag, or of a single prize. */
+interface ExchangeAnswer {
+  readonly voucherNumber?: string;
+  readonly Order?: string;
+  readonly OrderDate?: string;
+  readonly creationDate?: string;
+  readonly voucherStatusCode?: string;
+  readonly voucherCustomStatus?: string;
+}
+
 /** Outcome of spending points or of a cancellation. After a success it includes the fields of the response. */
-export interface Outcome {
+export interface Outcome extends ExchangeAnswer {
   /** Undefined without a response. */
   readonly status?: number;
   /** The request may have been carried out. No retry until the member has checked. */
@@ -17,15 +28,18 @@ export interface Outcome {
   readonly hasErrorPage?: boolean;
   /** Why nothing was exchanged; shown beside the button. */
   readonly obstacle?: 'lowBalance' | 'bagChanged' | 'bagUnavailable' | 'priceChanged' | 'priceUnavailable';
-  /** The back-end's code for a refused exchange. */
+  /** The back-end's code and message for a refused request. */
   readonly code?: string;
+  readonly message?: string;
   /** False if a confirmation code is required; it is sent back with the next two fields. */
   readonly Authorized?: boolean;
   readonly MFA_Token?: string;
   readonly MFA_TransactionID?: string;
   /** The fraud check has blocked the member. */
   readonly Fraud?: boolean;
-  readonly [told: string]: any;
+  /** Content of an exchanged bag. */
+  readonly items?: readonly BagItem[];
+  readonly cartAmount?: number;
 }
 
 /** Token and transaction of the request for a confirmation code. */
@@ -47,10 +61,10 @@ function refused({ status, data }: Refusal, proof: Proof): Outcome {
 }
 
 /** Sends the request and converts the response to an outcome. Never rejects. */
-export async function outcomeOf(send: () => Promise<Answer<any>>, proof: Proof): Promise<Outcome> {
+export async function outcomeOf(send: () => Promise<Answer>, proof: Proof): Promise<Outcome> {
   try {
     const { status, data } = await send();
-    return { ...data, status };
+    return { ...(data as ExchangeAnswer | undefined), status };
   } catch (error) {
     if (error instanceof Refusal) return refused(error, proof);
     if (error instanceof RequestFailure) {

@@ -1,10 +1,10 @@
 import type { Answer } from '../services/client';
-import { proofOf } from '../services/memberChanges';
+import { type Capability, proofOf } from '../services/memberChanges';
 import { isDone, type Outcome, outcomeOf } from './outcome';
 import { reloadBalance } from './reload';
 
 /** The entered code with the values that came with the request for it, and how the code was sent. */
-export type Code = [code?: string, token?: string, transactionId?: string, capability?: string];
+export type Code = [code?: string, token?: string, transactionId?: string, capability?: Capability];
 
 /** Proof for the fraud check: the confirmation code if there is one, otherwise the device's fingerprint. */
 export const buildProof = async ([code, token, transactionId, capability]: Code) => ({

@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 
+import type { Capability, MemberChanges } from '../services/memberChanges';
 import type { RouteName } from './routeNames';
 
 /** Providers from the outermost to the innermost. Each can use those before it. */
@@ -47,26 +48,41 @@ export type Providers = Partial<Record<(typeof providerNames)[number], Component
 /** Operations that may require a code, which the member enters on the page "Mfa". */
 export type ProtectedOperation = 'updateMember' | 'p2p' | 'redemption' | 'payment' | 'regulation' | 'cancelItem';
 
+/** Repeats an operation with the code. Resolves to false if the code was wrong. */
+type RepeatWithCode = (entered: EnteredCode) => Promise<boolean>;
+
+/** Params of the page "Mfa". */
+export interface MfaParams {
+  /** The operation that requires the code. Without it the code only proves that the device belongs to the member. */
+  readonly fraudInfo?: {
+    readonly fraudValidationOrigin: ProtectedOperation;
+    readonly token?: string | undefined;
+    readonly transactionID?: string | undefined;
+    readonly repeat?: RepeatWithCode;
+    readonly postCreateMemberFromMFA?: RepeatWithCode;
+  } | null;
+  readonly updateMemberData?: MemberChanges;
+  readonly idDevice?: string | number | undefined;
+}
+
 export interface EnteredCode {
   readonly code: string;
   readonly token: string;
   readonly transactionId: string;
-  /** How the code was sent: "sms" or "call". */
-  readonly capability: string;
-  /** Params of the page: the operation that requires the code, and its data. */
-  readonly params: Readonly<Record<string, any>>;
+  readonly capability: Capability;
+  readonly params: MfaParams;
 }
 
-/**
- * Hook that returns a function to repeat an operation with the code and open the next page. The function resolves to
- * false if the code was wrong.
- */
-export type UseCode = () => (typed: EnteredCode) => Promise<boolean>;
+/** Hook that returns a function to repeat an operation with the code and open the next page. */
+export type UseCode = () => RepeatWithCode;
+
+/** Page whose code loads when it is first shown. */
+export type Page = ComponentType<any> & { readonly preload: () => Promise<unknown> };
 
 /** Part of the programme. Exported by the index of its folder. */
 export interface Area {
-  /** Pages created with `lazyPage`. */
-  readonly routes?: Partial<Record<RouteName, ComponentType<any>>>;
+  /** Created with `lazyPage`. */
+  readonly routes?: Partial<Record<RouteName, Page>>;
   readonly providers?: Providers;
   readonly sagas?: readonly (() => Generator)[];
   readonly codes?: Partial<Record<ProtectedOperation, UseCode>>;

@@ -4,6 +4,7 @@ import { Refusal, RequestFailure } from '../services/client';
 import { apiClient } from '../services/clients';
 import { readMemberNumber } from '../services/member';
 import {
+  type Capability,
   type ChangedValues,
   changesOf,
   type FraudAnswer,
@@ -31,11 +32,17 @@ export interface ChangeProof {
   readonly code?: string;
   readonly token?: string;
   readonly transactionId?: string;
-  readonly capability?: string;
+  readonly capability?: Capability;
 }
 
 /** Arguments of `updateUser`: the changes, then the code, its token, its transaction and how it was sent. */
-type Update = [...changes: ChangedValues, code?: string, token?: string, transactionId?: string, capability?: string];
+type Update = [
+  ...changes: ChangedValues,
+  code?: string,
+  token?: string,
+  transactionId?: string,
+  capability?: Capability,
+];
 
 /** Route and params of the code page, which repeats the change with the entered code. */
 const codePage = (updateMemberData: MemberChanges, { Token, TransactionID }: FraudAnswer) =>
@@ -140,7 +147,7 @@ export const [UserProvider, useUser] = createProvider(() => {
   /** Takes the arguments of `changeUser` by position. */
   const updateUser = useCallback(
     (...update: Update) => {
-      const [code, token, transactionId, capability] = update.slice(9) as string[];
+      const [code, token, transactionId, capability] = update.slice(9) as [string?, string?, string?, Capability?];
       return changeUser(changesOf(update.slice(0, 9)), { code, token, transactionId, capability });
     },
     [changeUser],

@@ -31,10 +31,14 @@ export interface PrizeRecord {
   readonly type?: string;
   readonly displayName?: string;
   readonly brand?: string;
+  /** Relative to the configuration's `productsUrl`. */
+  readonly primarySmallImageURL?: string;
   readonly fullImageURLs?: readonly string[];
   readonly customerAlert?: string;
   /** Whether the exchange needs a phone number. */
   readonly showExtraInfoForRedemption?: boolean;
+  /** Whether the exchange needs proof for the fraud check. */
+  readonly fraudAnalysisRequest?: boolean;
   /** Whether the prize is collected in a store. */
   readonly showLocations?: boolean | 0;
   readonly longDescription?: string;
@@ -59,8 +63,6 @@ export interface PrizeRecord {
   readonly productVariantOptions?: readonly VariantOption[];
   /** Names of an option's values in display order, by the option's id. */
   readonly variantValuesOrder?: Readonly<Partial<Record<string, readonly string[]>>>;
-  // Further fields that the exchange reads.
-  readonly [field: string]: any;
 }
 
 export const skuOf = ({ childSKUs = [] }: PrizeRecord, id: string) =>

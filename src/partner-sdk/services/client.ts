@@ -76,12 +76,12 @@ export function createClient({ timeoutMs, getHeaders, renew, onRefused }: Option
     /** Ends in "/". Requests fail until it is set. */
     baseURL: undefined as string | undefined,
     headers: {} as Record<string, string>,
-    get: <T = any>(path: string, headers?: Readonly<Record<string, string>>) =>
+    get: <T = unknown>(path: string, headers?: Readonly<Record<string, string>>) =>
       send<T>('GET', path, undefined, headers),
-    post: <T = any>(path: string, body: unknown = {}) => send<T>('POST', path, body),
+    post: <T = unknown>(path: string, body: unknown = {}) => send<T>('POST', path, body),
     /** Posts an order, payment or the like, whose outcome the caller shows: an outage opens no page. */
-    submit: <T = any>(path: string, body: unknown) => send<T>('POST', path, body, undefined, true),
-    delete: <T = any>(path: string) => send<T>('DELETE', path),
+    submit: <T = unknown>(path: string, body: unknown) => send<T>('POST', path, body, undefined, true),
+    delete: <T = unknown>(path: string) => send<T>('DELETE', path),
   };
 
   async function send<T>(

@@ -58,6 +58,9 @@ export type ChangedValues = [
   optInSl?: string,
 ];
 
+/** How a confirmation code is sent. */
+export type Capability = 'sms' | 'call';
+
 /** Response of the fraud check; has a token and a transaction when a code is required. */
 export interface FraudAnswer {
   readonly Fraud?: boolean;

@@ -13,6 +13,8 @@ export interface CachedImageProps extends Omit<ViewProps, 'children' | 'style'> 
   source: RemoteImage | ImageRequireSource | undefined;
   style?: StyleProp<ImageStyle> | undefined;
   resizeMode?: 'contain' | 'cover' | 'stretch' | 'center' | undefined;
+  /** Loads the image before it scrolls into view. Phones always do, browsers only if this is set. */
+  loadsAhead?: boolean | undefined;
   onLoad?: ((event: { nativeEvent: { width: number; height: number } }) => void) | undefined;
   onError?: (() => void) | undefined;
   onLoadEnd?: (() => void) | undefined;

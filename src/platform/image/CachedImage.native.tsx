@@ -10,7 +10,8 @@ const fits: Record<NonNullable<CachedImageProps['resizeMode']>, ImageContentFit>
   center: 'scale-down',
 };
 
-export function CachedImage({ source, resizeMode = 'cover', onLoad, ...others }: CachedImageProps) {
+export function CachedImage({ source, resizeMode = 'cover', onLoad, ...props }: CachedImageProps) {
+  const { loadsAhead: _, ...others } = props;
   const remote = typeof source === 'object' ? source : undefined;
   return (
     <Image

@@ -24,6 +24,7 @@ export function CachedImage({
   source,
   style,
   resizeMode = 'cover',
+  loadsAhead = false,
   onLoad,
   onError,
   onLoadEnd,
@@ -40,7 +41,7 @@ export function CachedImage({
           alt=""
           src={remote.uri}
           style={fits[resizeMode]}
-          loading="lazy"
+          loading={loadsAhead ? 'eager' : 'lazy'}
           decoding="async"
           fetchPriority={priorities[remote.priority ?? 'normal']}
           draggable={false}

@@ -1,5 +1,5 @@
 import { ACTION_CLEAN_ERROR, ACTION_SEARCH_PRODUCT_BY_ID } from '@/core/shop/requests';
-import type { InstallmentOption } from '@/features/catalogue/products/ProductService';
+import type { InstallmentOption, InstallmentPrices } from '@/features/catalogue/products/ProductService';
 import type { ProductFields } from '@/models/CategoryProduct';
 
 import {
@@ -34,6 +34,8 @@ export interface ProductDetailState {
   readonly isNur: boolean;
   readonly productInstallmentOptions: readonly InstallmentOption[];
   readonly isLoadingInstallmentOptions: boolean;
+  /** Prices that the instalments were last requested for. */
+  readonly installmentPrices: InstallmentPrices | undefined;
 }
 
 declare module '@/core/state' {
@@ -53,6 +55,7 @@ const initial: ProductDetailState = {
   isNur: false,
   productInstallmentOptions: [],
   isLoadingInstallmentOptions: false,
+  installmentPrices: undefined,
 };
 
 export function ProductDetailReducer(state = initial, action: ProductDetailAction): ProductDetailState {
@@ -66,19 +69,20 @@ export function ProductDetailReducer(state = initial, action: ProductDetailActio
     case ACTION_LOADING:
       return { ...state, loading: action.payload };
     case ACTION_SEARCH_FOR_PRODUCT_STORE:
-    case ACTION_SEARCH_PRODUCT_BY_ID:
       return { ...state, isLoadingStoreProduct: true };
+    case ACTION_SEARCH_PRODUCT_BY_ID:
+      return {
+        ...state,
+        isLoadingStoreProduct: true,
+        isLoadingNur: true,
+        isNur: false,
+        productInstallmentOptions: [],
+        installmentPrices: undefined,
+      };
     case STORE_BLOCK_LOADER:
       return { ...state, storeBlockLoader: action.payload };
     case ACTION_SEARCH_PRODUCT_BY_ID_SUCCESS:
-      return {
-        ...state,
-        storeProduct: action.payload,
-        isLoadingStoreProduct: false,
-        isLoadingNur: true,
-        // Installments of the previous product don't apply to this one.
-        productInstallmentOptions: [],
-      };
+      return { ...state, storeProduct: action.payload, isLoadingStoreProduct: false };
     case ACTION_SEARCH_PRODUCT_BY_ID_FAILED:
       return { ...state, isLoadingStoreProduct: false, isLoadingNur: false, error: true };
     case ACTION_CLEAN_STORE_PRODUCT:
@@ -87,8 +91,17 @@ export function ProductDetailReducer(state = initial, action: ProductDetailActio
       return { ...state, isNur: !!action.payload.isNur, isLoadingNur: false };
     case ACTION_CHECK_PRODUCT_IS_NUR_FAILED:
       return { ...state, isNur: false, isLoadingNur: false };
-    case ACTION_PRODUCT_INSTALLMENT_OPTIONS:
-      return { ...state, isLoadingInstallmentOptions: true };
+    case ACTION_PRODUCT_INSTALLMENT_OPTIONS: {
+      const { productPrice: installmentPrices } = action.payload;
+      // A new price with the card changes only the second tab of the instalments.
+      const isSamePrice = installmentPrices.productPrice === state.installmentPrices?.productPrice;
+      return {
+        ...state,
+        isLoadingInstallmentOptions: true,
+        installmentPrices,
+        productInstallmentOptions: isSamePrice ? state.productInstallmentOptions : [],
+      };
+    }
     case ACTION_PRODUCT_INSTALLMENT_OPTIONS_SUCCESS:
       return {
         ...state,

@@ -154,6 +154,20 @@ test.each([
   expect(app.toasts).not.toContain('error:connection');
 });
 
+test('a product pressed in a list loads its instalments and card discount along with it, once', async () => {
+  const { sku } = sandbox.world.products.byId(MALBEC)!;
+  sandbox.fail(BEST_PRICES, { delayMs: 1000 });
+  app.dispatch(searchStoreProductById({ productId: MALBEC, preview: { price: 71.92, sku } }));
+  const requests = () => [sandbox.requests('installmentOption').length, sandbox.requests('promotion/nur').length];
+  await vi.waitFor(() => expect(requests()).toEqual([1, 1]));
+  expect(app.state().productDetail.isLoadingStoreProduct).toBe(true);
+  await text('3x de R$ 23,98 s/ juros');
+  await text('No Cartão Ruvena');
+  await sandbox.answered();
+  // The second request adds the instalments with the card.
+  expect(requests()).toEqual([2, 1]);
+});
+
 test('the cart closes when a product opens, not when the product has loaded', async () => {
   const closings = () => app.actions.filter(({ type }) => type === CLOSE_CART_IF_READY).length;
   sandbox.fail(BEST_PRICES, { delayMs: 1000 });

@@ -36,12 +36,12 @@ import {
   ACTION_PRODUCT_INSTALLMENT_OPTIONS,
   ACTION_SEARCH_FOR_PRODUCT,
   ACTION_SEARCH_FOR_PRODUCT_STORE,
-  type checkProductIsNur,
+  checkProductIsNur,
   checkProductIsNurFailed,
   checkProductIsNurSuccess,
   cleanStoreProductDetail,
   loading,
-  type searchInstallmentOptions,
+  searchInstallmentOptions,
   searchInstallmentOptionsFailed,
   searchInstallmentOptionsSuccess,
   type searchProduct,
@@ -73,6 +73,16 @@ function* openPage({ payload }: Opened) {
     call(pushToSameHourProductDetail, payload),
     call(pushToCozivoOrdersProductDetail, payload),
   );
+}
+
+/** Also requests the instalments and the card's discount at once: shown later, they would move the counter. */
+function* loadGroceryProduct(action: Opened) {
+  const { price, sku } = action.payload.preview ?? {};
+  if (IS_RU && price) yield* put(searchInstallmentOptions({ productPrice: price, nurProductPrice: null }));
+  if (sku) yield* put(checkProductIsNur(sku));
+  yield* loadProduct(action, ZOVEcomTypeEnum.STORE);
+  const { sku: loadedSku } = yield* select((state) => state.productDetail.storeProduct);
+  if (!sku && loadedSku) yield* put(checkProductIsNur(loadedSku));
 }
 
 function* loadProduct({ payload }: Opened, ecomType: ZOVEcomTypeEnum) {
@@ -114,7 +124,7 @@ function* openProduct(action: Opened) {
   const hasSessionEnded = watchSession();
   try {
     yield* withEcom(
-      call(loadProduct, action, ZOVEcomTypeEnum.STORE),
+      call(loadGroceryProduct, action),
       call(loadProduct, action, ZOVEcomTypeEnum.ADEGA),
       call(loadProduct, action, ZOVEcomTypeEnum.SAME_HOUR),
       call(loadProduct, action, ZOVEcomTypeEnum.COZIVO_ORDERS),

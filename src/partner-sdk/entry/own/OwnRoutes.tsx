@@ -21,7 +21,7 @@ function membersOnly(name: RouteName): ComponentType {
   return () => (useAuth().isLogged ? <Page /> : <Home />);
 }
 
-const own: typeof pages = {
+const own: Readonly<Record<RouteName, ComponentType<any>>> = {
   ...pages,
   Home: Tabs,
   Extract: membersOnly('Extract'),

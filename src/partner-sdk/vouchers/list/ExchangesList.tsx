@@ -79,7 +79,8 @@ const More = ({ list, onMore }: Pick<ExchangesListProps, 'list' | 'onMore'>) =>
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  loading: { marginTop: 124 },
+  // As high as the loading indicator of the whole page, which has no tabs.
+  loading: { flexGrow: 1, marginTop: -64 },
   failed: { paddingHorizontal: 16, paddingVertical: 24 },
   more: { width: ValuePx(160), alignSelf: 'center', marginVertical: 20 },
 });

@@ -60,9 +60,11 @@ export const PriceInfo = ({
     <View style={layout.price}>
       <Reais size={24} value={sellPrice} />
       {/* In the price's row: most products have no instalments, and a row of its own would move the counter down and up again. */}
-      {isLoadingInstallmentOptions && <ZOVLoader size="small" style={layout.loader} />}
+      {isLoadingInstallmentOptions && productInstallmentOptions.length === 0 && (
+        <ZOVLoader size="small" style={layout.loader} />
+      )}
     </View>
-    {!isLoadingInstallmentOptions && <InstallmentSummary productInstallmentOptions={productInstallmentOptions} />}
+    <InstallmentSummary productInstallmentOptions={productInstallmentOptions} />
   </View>
 );
 

@@ -12,9 +12,10 @@ import type { InstallmentPrices } from '@/features/catalogue/products/ProductSer
 import { clearProductDeliveryOptions } from '@/features/checkout/schedule/actions';
 import type { ProductFields, SellInfo } from '@/models/CategoryProduct';
 import { sheet } from '@/theme/sheet';
+import { objectEquals } from '@/utils/objects';
 import { whichDiscount } from '@/utils/productPromotion';
 
-import { checkProductIsNur, searchInstallmentOptions } from '../actions';
+import { searchInstallmentOptions } from '../actions';
 import { selectProductDetail } from '../selectors';
 import { Attributes } from './Attributes';
 import { BuyBox } from './BuyBox';
@@ -56,13 +57,15 @@ export function installmentPrices({ sellPrice, productPromotions }: SellInfo, is
 
 const LINK = 'link_video';
 
-function ProductPage({ product, nurStamp, style = noStyles, tagText, ...buyBox }: Omit<Props, 'loading' | 'opened'>) {
+type InfoProps = Omit<Props, 'loading' | 'opened' | 'tagText'>;
+
+function ProductInfo({ product, nurStamp, style = noStyles, ...buyBox }: InfoProps) {
   const dispatch = useAppDispatch();
-  const { isNur, isLoadingNur } = useAppSelector(selectProductDetail);
+  const { isNur, isLoadingNur, installmentPrices: known } = useAppSelector(selectProductDetail);
   const [checkedSeller, setCheckedSeller] = useState(0);
   // Renders the sections below the offer after the first frame, so that the product shows sooner.
   const isSeen = useDeferredValue(true, false);
-  const { sku, name, attributes, attributeGroups, productImages, inmetroCode, sellInfos, shelfList } = product;
+  const { sellInfos, shelfList } = product;
   const offer = sellInfos?.[checkedSeller];
 
   // A layout effect runs before the sections below request their quotes.
@@ -70,14 +73,45 @@ function ProductPage({ product, nurStamp, style = noStyles, tagText, ...buyBox }
     dispatch(clearProductDeliveryOptions());
   }, [dispatch]);
   useEffect(() => {
-    if (sku !== undefined) dispatch(checkProductIsNur(sku));
-  }, [dispatch, sku]);
-  useEffect(() => {
-    if (offer && !isLoadingNur) dispatch(searchInstallmentOptions(installmentPrices(offer, isNur)));
-  }, [dispatch, offer, isLoadingNur, isNur]);
+    if (!offer || isLoadingNur) return;
+    const prices = installmentPrices(offer, isNur);
+    if (!objectEquals({ ...prices }, { ...known })) dispatch(searchInstallmentOptions(prices));
+  }, [dispatch, offer, isLoadingNur, isNur, known]);
 
   return (
+    <>
+      <ProductBasicInfo product={product} />
+      <BuyBox
+        {...buyBox}
+        loading={false}
+        style={style}
+        product={product as ProductFields}
+        sellInfos={sellInfos}
+        nurStamp={{ data: nurStamp, isNur }}
+        checkedSeller={checkedSeller}
+        setCheckedSeller={setCheckedSeller}
+      />
+      {isSeen && (
+        <>
+          <InformationSections {...product} />
+          <GPTBanner shelfList={shelfList} />
+        </>
+      )}
+    </>
+  );
+}
+
+const noProduct: Partial<ProductFields> = {};
+
+/** Product page of all shops. */
+export function ProductDetailScreen({ loading, opened, tagText, ...info }: Props) {
+  const { style = noStyles } = info;
+  const product = loading ? noProduct : info.product;
+  const { name, attributes, attributeGroups, productImages, inmetroCode } = product;
+  return (
     <ScrollView
+      // The next product starts at the top.
+      key={opened?.productId}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
       testID="checkout:product-datail:scroll"
@@ -85,11 +119,12 @@ function ProductPage({ product, nurStamp, style = noStyles, tagText, ...buyBox }
       <View style={styles.top}>
         <Attributes attributes={attributes} style={style} />
         <ProductGallery
+          preview={opened?.preview?.picture}
           productImages={productImages ?? []}
           productName={name ?? ''}
           style={style}
           videoUrl={valueOf(attributesOf(attributeGroups, ZOVAttributeGroupsEnum.VIDEO), LINK)}
-          tagText={tagText}
+          tagText={loading ? undefined : tagText}
         />
         {!!inmetroCode && (
           <ZOVText
@@ -101,33 +136,11 @@ function ProductPage({ product, nurStamp, style = noStyles, tagText, ...buyBox }
         )}
       </View>
       <View style={styles.inner}>
-        <ProductBasicInfo product={product} />
-        <BuyBox
-          {...buyBox}
-          loading={false}
-          style={style}
-          product={product as ProductFields}
-          sellInfos={sellInfos}
-          nurStamp={{ data: nurStamp, isNur }}
-          checkedSeller={checkedSeller}
-          setCheckedSeller={setCheckedSeller}
-        />
-        {isSeen && (
-          <>
-            <InformationSections {...product} />
-            <GPTBanner shelfList={shelfList} />
-          </>
-        )}
+        {/* The key resets the state for the next product: selected seller, expanded text, entered postal code. */}
+        {loading ? <ProductPreview opened={opened} /> : <ProductInfo key={product.id} {...info} />}
       </View>
     </ScrollView>
   );
-}
-
-/** Product page of all shops. */
-export function ProductDetailScreen({ loading, opened, ...page }: Props) {
-  if (loading) return <ProductPreview opened={opened} />;
-  // The key resets the state for the next product: selected seller, expanded text, entered postal code.
-  return <ProductPage key={page.product.id} {...page} />;
 }
 
 const styles = sheet({

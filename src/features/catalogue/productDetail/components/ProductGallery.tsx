@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVImage } from '@/components/media/ZOVImage';
+import { Bone } from '@/components/screen/Skeleton';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
@@ -17,19 +18,27 @@ const { resize, size } = ImageManagerService;
 
 interface ImageProps {
   readonly imageUrl: string;
+  readonly isLoading: boolean;
   readonly onPress: () => void;
 }
 
-const ProductImage = ({ imageUrl, onPress }: ImageProps) => {
+const ProductImage = ({ imageUrl, isLoading, onPress }: ImageProps) => {
   const styles = useStyles();
   return (
-    <ZOVTouchable onPress={onPress} accessibilityLabel="accessibility:image-viewer" style={styles.picture}>
+    <ZOVTouchable
+      onPress={onPress}
+      disabled={isLoading}
+      accessibilityLabel="accessibility:image-viewer"
+      style={styles.picture}
+    >
       <ZOVImage source={{ uri: imageUrl }} resizeMode="contain" style={styles.picture} />
     </ZOVTouchable>
   );
 };
 
 interface Props {
+  /** URL of the picture on the product's card, shown while the product loads. */
+  readonly preview: string | undefined;
   /** Paths. The page shows the first picture, the viewer all of them. */
   readonly productImages: readonly string[];
   readonly productName: string;
@@ -38,12 +47,15 @@ interface Props {
   readonly tagText?: TextKey | undefined;
 }
 
-export function ProductGallery({ productImages, productName, style, videoUrl, tagText }: Props) {
+export function ProductGallery({ preview, productImages, productName, style, videoUrl, tagText }: Props) {
   const styles = useStyles();
   const [viewerOpen, setViewerOpen] = useState(false);
   const [videoOpen, setVideoOpen] = useState(false);
   const closeViewer = useCallback(() => setViewerOpen(false), []);
   const [first] = productImages;
+  const isLoading = !productName;
+  // Stays mounted when the product has loaded, since the picture would otherwise fade in again.
+  const picture = first === undefined ? isLoading && preview : resize(first, size.MEDIUM);
   return (
     <View style={styles.gallery}>
       {!!tagText && (
@@ -54,9 +66,13 @@ export function ProductGallery({ productImages, productName, style, videoUrl, ta
       {videoUrl && (
         <ProductVideo videoUrl={videoUrl} isModalOpen={videoOpen} requestClose={() => setVideoOpen(false)} />
       )}
+      {picture ? (
+        <ProductImage imageUrl={picture} isLoading={isLoading} onPress={() => setViewerOpen(true)} />
+      ) : (
+        isLoading && <Bone width={200} height={200} />
+      )}
       {first !== undefined && (
         <>
-          <ProductImage imageUrl={resize(first, size.MEDIUM)} onPress={() => setViewerOpen(true)} />
           {videoUrl && (
             // Covers only the middle, so that the picture around it still opens the viewer.
             <ZOVTouchable

@@ -28,8 +28,8 @@ export function useProductCard({ product, showDeleted = false, isSuggestion = fa
     isSuggestion,
   );
 
-  const { id, name, sponsoredTag, trackingId } = product;
-  const { uri, to } = cardProduct;
+  const { id, name, sku, sponsoredTag, trackingId } = product;
+  const { uri, to, from } = cardProduct;
   const onPress = useCallback(
     () =>
       dispatch(
@@ -37,11 +37,11 @@ export function useProductCard({ product, showDeleted = false, isSuggestion = fa
           sponsoredTag,
           productId: id,
           productDescription: name,
-          preview: { picture: uri, price: to },
+          preview: { picture: uri, price: to, priceFrom: from, sku },
           trackingId,
         }),
       ),
-    [dispatch, id, name, uri, to, sponsoredTag, trackingId],
+    [dispatch, id, name, sku, uri, to, from, sponsoredTag, trackingId],
   );
   return {
     product: cardProduct,

@@ -2,19 +2,19 @@ import { call, put } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getPaymentProcessErrorTextKey } from '@/core/enums/ZOVPaymentProcessErrors';
-import { hasNoResponse, isNotFound, refusalOf, statusOf } from '@/core/http/refusal';
+import { isNotFound, refusalOf, statusOf } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
-import { SessionEnded } from '@/core/http/SessionEnded';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, select } from '@/core/state';
 import { CartService } from '@/features/checkout/cart/CartService';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
-import { MyOrdersService } from '@/features/orders/myOrders/MyOrdersService';
+import { MyOrdersService, type RawOrder } from '@/features/orders/myOrders/MyOrdersService';
 
 import { prepareOrderSuccess } from '../actions';
 import type { KnownOrders } from '../PaymentReducer';
 import { selectConcludedOrder, selectIsProcessingPayment } from '../selectors';
 import { returnToStoreOfOrder } from './navigationSaga';
+import { fetchNewestOrders, findNewOrder, type OrderList } from './newestOrders';
 
 const cartService = new CartService();
 const ordersService = new MyOrdersService();
@@ -37,32 +37,19 @@ export function isOrderRefused(error: unknown) {
   return (status !== undefined && status < SERVER_ERROR) || isKnownReason;
 }
 
-/** Whether the cart has become an order: nothing else removes it. */
-function* isCartOrdered({ cartId }: Pick<KnownOrders, 'cartId'>) {
-  try {
-    yield* call([cartService, cartService.getBasket], cartId);
-    return false;
-  } catch (error) {
-    if (isNotFound(error)) return true;
-    throw error;
-  }
-}
-
-/** Returns the store's newest orders. Undefined if the list fails but the cart still exists, and so isn't ordered. */
-function* fetchNewestOrders(cart: Pick<KnownOrders, 'store' | 'cartId'>) {
-  try {
-    const { content } = yield* call([ordersService, ordersService.getMyOrders], cart.store, 0);
+const orderListOf = ({ store, cartId }: Pick<KnownOrders, 'store' | 'cartId'>): OrderList<RawOrder> => ({
+  async fetchNewest() {
+    const { content } = await ordersService.getMyOrders(store, 0);
     return requireValue(content?.content, 'orders');
-  } catch (error) {
-    if (error instanceof SessionEnded || hasNoResponse(error) || (yield* isCartOrdered(cart))) throw error;
-    return undefined;
-  }
-}
+  },
+  idOf: ({ id }) => id,
+  loadCart: () => call([cartService, cartService.getBasket], cartId),
+});
 
 function* loadKnownOrders() {
   const store = (yield* select(selectCurrentRunning)) ?? ZOVEcomTypeEnum.STORE;
   const cart = { store, cartId: requireValue(yield* select(selectBasketGroup), 'cart').id };
-  const ids = (yield* fetchNewestOrders(cart))?.map(({ id }) => id ?? '');
+  const ids = (yield* fetchNewestOrders(orderListOf(cart)))?.map(({ id }) => id ?? '');
   return { ...cart, ids };
 }
 
@@ -95,11 +82,6 @@ export function* prepareOrderSaga() {
 /** Returns the number of the purchase that the cart has become; undefined if it wasn't ordered. */
 export function* findNewPurchase() {
   const known = requireValue(yield* select(({ payment }) => payment.knownOrders), 'known orders');
-  const newest = (yield* fetchNewestOrders(known)) ?? [];
-  const { ids } = known;
-  if (!ids && !(yield* isCartOrdered(known))) return undefined;
-  const firstKnown = newest.findIndex(({ id }) => ids?.includes(id ?? ''));
-  // Ignores orders below the known ones: they are old and have only moved up the list.
-  const [order] = firstKnown < 0 ? newest : newest.slice(0, firstKnown);
+  const order = yield* findNewOrder(orderListOf(known), known.ids);
   return order && requireValue(order.basketGroupBaseId ?? order.basketGroupId, 'basketGroupBaseId');
 }

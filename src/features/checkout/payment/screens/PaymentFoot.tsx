@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { FootBar } from '@/components/layout/FootBar';
 import { Reais } from '@/components/text/Reais';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -28,12 +29,11 @@ interface Props {
 export function PaymentFoot({ text, children, ...button }: Props) {
   const color = getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined);
   const { toPay } = useAmountToPay();
-  const { width, fontScale } = useWindowDimensions();
-  const isNarrow = width / fontScale < 300;
+  const hasLargeText = useHasLargeText();
   return (
     <FootBar>
       {children}
-      <View style={[styles.row, isNarrow && styles.column]}>
+      <View style={[styles.row, hasLargeText && styles.column]}>
         <View>
           <ZOVText v4 textKey="common:total" style={styles.label} />
           <Reais value={toPay} size={20} />
@@ -44,7 +44,7 @@ export function PaymentFoot({ text, children, ...button }: Props) {
           text={text ?? 'common:continue'}
           rightIcon={text ? undefined : 'chevron-right'}
           color={color}
-          containerStyle={[styles.button, isNarrow && styles.wide]}
+          containerStyle={[styles.button, hasLargeText && styles.wide]}
         />
       </View>
     </FootBar>

@@ -1,0 +1,17 @@
+import { preloadWhenIdle } from '@/platform/lazy/preloadWhenIdle';
+
+import type { RouteName } from '../navigation/routeNames';
+import { pages } from './areas';
+
+/** Pages that the host opens the programme with, and the one that looks the member up before. */
+export const preloadFirstPages = () =>
+  Promise.all([pages.Greeting, pages.Home, pages.MyExchanges].map((page) => page.preload()));
+
+/** Pages that members mostly open next, by route. */
+const nextPages: Partial<Record<RouteName, readonly RouteName[]>> = {
+  Home: ['Catalog', 'Explore', 'ProductDetail', 'Bag', 'Extract'],
+};
+
+/** Loads the code of the pages that members mostly open next. */
+export const preloadNextPages = (route: string) =>
+  preloadWhenIdle((nextPages[route as RouteName] ?? []).map((name) => pages[name]));
