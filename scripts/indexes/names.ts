@@ -217,12 +217,7 @@ export const indexes: Readonly<Record<string, Index>> = {
   'src/app/baseScreens.ts': {
     about: 'Screens that several areas build their own on.',
     names: `
-      AddressFormScreen AlreadyBoughtScreen BaseCreditCardFormScreenConnected BaseMyOrdersScreenConnected
-      BaseOrderDetailScreen BaseOrderErrorScreen BaseOrderSummaryScreen BaseOrderTrackingScreenConnected
-      BasePaymentMethodSelectionScreen BasePaymentSummaryScreen BasePixPaymentScreen BasePixScreen BaseScheduleScreen
-      BaseStoreDeliveryScreenConnected CategoryTabsConnected ConfirmationCodeScreen FAQBaseScreen MyAddressesScreen
-      ProductDetailHeader ProductDetailScreen ProductSearchResultScreenConnected ProductSearchScreen
-      ProductSpecialScreen departmentSwitches/StoreSwitch`,
+      BaseOrderErrorScreen BasePixScreen CategoryTabsConnected ConfirmationCodeScreen FAQBaseScreen`,
   },
   'src/app/storeBaseScreens.ts': {
     about: 'Screens that every store builds its own on.',

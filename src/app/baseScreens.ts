@@ -1,25 +1,6 @@
 // Screens that several areas build their own on. For looking a name up; code inside the app takes the file itself.
-export { AddressFormScreen } from '@/features/checkout/address/components/AddressFormScreen';
-export { AlreadyBoughtScreen } from '@/features/catalogue/bought/components/AlreadyBoughtScreen';
-export { BaseCreditCardFormScreenConnected } from '@/features/checkout/payment/cardForm/BaseCreditCardFormScreenConnected';
-export { BaseMyOrdersScreenConnected } from '@/features/orders/myOrders/components/BaseMyOrdersScreenConnected';
-export { BaseOrderDetailScreen } from '@/features/checkout/orderConclusion/components/BaseOrderDetailScreen';
 export { BaseOrderErrorScreen } from '@/features/checkout/orderConclusion/components/BaseOrderErrorScreen';
-export { BaseOrderSummaryScreen } from '@/features/checkout/orderConclusion/components/BaseOrderSummaryScreen';
-export { BaseOrderTrackingScreenConnected } from '@/features/orders/myOrders/components/BaseOrderTrackingScreenConnected';
-export { BasePaymentMethodSelectionScreen } from '@/features/checkout/payment/methods/BasePaymentMethodSelectionScreen';
-export { BasePaymentSummaryScreen } from '@/features/checkout/payment/amounts/BasePaymentSummaryScreen';
-export { BasePixPaymentScreen } from '@/features/checkout/pix/components/BasePixPaymentScreen';
 export { BasePixScreen } from '@/features/checkout/pix/components/BasePixScreen';
-export { BaseScheduleScreen } from '@/features/checkout/schedule/components/BaseScheduleScreen';
-export { BaseStoreDeliveryScreenConnected } from '@/features/checkout/deliveryOptions/components/BaseStoreDeliveryScreenConnected';
 export { CategoryTabsConnected } from '@/features/promotions/personalOffers/categories/CategoryTabsConnected';
 export { ConfirmationCodeScreen } from '@/features/account/customer/confirmationCode/ConfirmationCodeScreen';
 export { FAQBaseScreen } from '@/features/support/faq/FAQBaseScreen';
-export { MyAddressesScreen } from '@/features/checkout/address/components/MyAddressesScreen';
-export { ProductDetailHeader } from '@/features/catalogue/productDetail/components/ProductDetailHeader';
-export { ProductDetailScreen } from '@/features/catalogue/productDetail/components/ProductDetailScreen';
-export { ProductSearchResultScreenConnected } from '@/features/catalogue/search/components/ProductSearchResultScreenConnected';
-export { ProductSearchScreen } from '@/features/catalogue/search/components/ProductSearchScreen';
-export { ProductSpecialScreen } from '@/features/catalogue/specialProduct/components/ProductSpecialScreen';
-export { StoreSwitch } from '@/features/stores/storeFinder/screens/departmentSwitches';

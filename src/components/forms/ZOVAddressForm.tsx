@@ -33,7 +33,7 @@ const requireNumber = (value: string | undefined, { hasntNumber }: FormValues) =
 const requireWithoutNumber = (value: string | undefined, { hasntNumber }: FormValues) =>
   requireField(!hasntNumber || value);
 
-/** Fields of a postal address. The parent looks up the postal code and fills the other fields. */
+/** Fields of a postal address, inside a page's margins. The parent looks up the postal code and fills the other fields. */
 export function ZOVAddressForm({ formName, handleZipCode }: ZOVAddressFormProps) {
   const dispatch = useAppDispatch();
   const { value: hasntNumber = false, onChange: setHasntNumber } = useField<boolean>('hasntNumber');
@@ -113,11 +113,9 @@ const look = () =>
     onFocusColor: styleText('$primaryFontColor'),
     onBlurColor: styleText('$primaryFontColor'),
     sectionStyle: styles.section,
-    inputStyle: styles.input,
     labelStyle: styles.label,
     focusedLabelStyle: styles.label,
     errorStyle: styles.error,
-    marginRightIcon: 16,
   }) as const;
 
 const AddressField = (props: ZOVFloatedFormInputProps) => (
@@ -126,10 +124,9 @@ const AddressField = (props: ZOVFloatedFormInputProps) => (
 
 const styles = sheet({
   section: { paddingBottom: 10 },
-  input: { marginLeft: 16 },
-  label: { marginLeft: 16, marginRight: 10 },
-  error: { marginLeft: 16, fontSize: 13 },
-  link: { marginLeft: 16, marginBottom: 38, fontSize: 18, color: '$primaryColorV2Colors' },
+  label: { marginRight: 10 },
+  error: { fontSize: 13 },
+  link: { marginBottom: 38, fontSize: 18, color: '$primaryColorV2Colors' },
   row: { flexDirection: 'row' },
   number: { flex: 1, paddingRight: 10 },
   switch: { flexDirection: 'row', alignItems: 'center', marginVertical: 18 },

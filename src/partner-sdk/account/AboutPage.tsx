@@ -2,8 +2,9 @@ import { openOutside } from '@/platform/linking/openOutside';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { MenuRow } from '../components/MenuRow';
+import type { RouteName } from '../navigation/routeNames';
 import { useApiConfig } from '../providers/ApiConfigProvider';
-import { goBackOrHome, navigate } from '../services/navigation';
+import { goBackOrHome, navigate, type ParamsOf } from '../services/navigation';
 import { MenuHeading, MenuPage } from './MenuPage';
 import { usePageView } from './usePageView';
 import { useRequireMember } from './useRequireMember';
@@ -11,7 +12,7 @@ import { VersionLine } from './VersionLine';
 
 const PAGE = 'minha-conta/sobre-a-orby';
 const networks = ['Facebook', 'Instagram', 'Linkedin', 'Youtube', 'Twitter'];
-const privacy = { titlePage: 'Aviso de Privacidade', name: 'privacidade', analyticsPreviousPage: PAGE };
+const privacy = { titlePage: 'Aviso de Privacidade', name: 'privacidade', analyticsPreviousPage: PAGE } as const;
 
 /** Links to the programme's documents and social networks. */
 export function AboutPage() {
@@ -24,10 +25,12 @@ export function AboutPage() {
     trackLogEvent(PAGE, 'clique:botao', 'voltar');
     goBackOrHome();
   };
-  const open = (label: string, route: string, params?: object) => () => {
-    trackLogEvent(PAGE, 'clique:link', label);
-    navigate(route, params);
-  };
+  const open =
+    <Name extends RouteName>(label: string, name: Name, ...params: ParamsOf<Name>) =>
+    () => {
+      trackLogEvent(PAGE, 'clique:link', label);
+      navigate(name, ...params);
+    };
   const visit = (network: string) => () => {
     trackLogEvent(PAGE, 'clique:link', network);
     const address = getConfigByName('socialNetworks', network);

@@ -7,11 +7,12 @@ import { MenuRow } from '../components/MenuRow';
 import { isAlone } from '../config/environments';
 import { Button } from '../design-system/Button';
 import { MessageBar } from '../design-system/MessageBar';
+import type { RouteName } from '../navigation/routeNames';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { useParams } from '../providers/ParamsProvider';
 import { useHelpCentre } from '../providers/useHelpCentre';
 import { useUser } from '../providers/UserProvider';
-import { goBackOrHome, navigate, resetTo } from '../services/navigation';
+import { goBackOrHome, navigate, resetTo, type ParamsOf } from '../services/navigation';
 import { callTaxReceipt } from '../services/taxReceipt';
 import { useOrbySelector } from '../store/hooks';
 import { AccountAvatar } from './AccountAvatar';
@@ -128,17 +129,16 @@ function HostEntries() {
 function OwnAppEntries() {
   const { MGMEnabled } = useApiConfig().config;
   const report = useEntryReport();
-  const open = (label: string, route: string, params?: object) => () => {
-    report(label);
-    navigate(route, params);
-  };
+  const open =
+    <Name extends RouteName>(label: string, name: Name, ...params: ParamsOf<Name>) =>
+    () => {
+      report(label);
+      navigate(name, ...params);
+    };
   return (
     <>
       <MenuRow title="Minhas trocas" onPress={open('minhas-trocas', 'MyExchanges')} />
-      <MenuRow
-        title="Histórico de atividades"
-        onPress={open('historico-de-atividades', 'Extract', { analyticsPreviousPage: PAGE })}
-      />
+      <MenuRow title="Histórico de atividades" onPress={open('historico-de-atividades', 'Extract')} />
       <MenuRow title="Endereços" onPress={open('enderecos', 'Address')} />
       {!!MGMEnabled && (
         <MessageBar

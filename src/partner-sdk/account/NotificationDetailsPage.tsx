@@ -3,14 +3,16 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '../design-system/Header';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { goBackOrHome } from '../services/navigation';
+import { goBackOrHome, type PageProps } from '../services/navigation';
 import type { Notification } from './NotificationsPage';
 
-interface NotificationDetailsPageProps {
-  readonly route: { readonly params: { readonly notification: Notification } };
+declare module '../services/navigation' {
+  interface RouteParams {
+    NotificationDetails: { readonly notification: Notification };
+  }
 }
 
-export const NotificationDetailsPage = ({ route }: NotificationDetailsPageProps) => (
+export const NotificationDetailsPage = ({ route }: PageProps<'NotificationDetails'>) => (
   <View style={styles.page}>
     <Header titleCenter="Notificações" iconRight={{ iconSource: 'times', onPress: goBackOrHome }} />
     <ScrollView contentContainerStyle={styles.content}>

@@ -45,7 +45,7 @@ export function ProfilePage() {
     trackLogEvent(PAGE, 'clique:botao', 'voltar');
     goBackOrHome();
   };
-  const change = (type: string, title: string, label: string) => () => {
+  const change = (type: 'email' | 'phone' | 'gender', title: string, label: string) => () => {
     trackLogEvent(PAGE, 'clique:link', label);
     navigate('UpdateProfileInfo', { type, title });
   };

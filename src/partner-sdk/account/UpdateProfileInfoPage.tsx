@@ -4,16 +4,18 @@ import { StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { Header } from '../design-system/Header';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { goBackOrHome } from '../services/navigation';
+import { goBackOrHome, type PageProps } from '../services/navigation';
 import { ContactChange } from './ContactChange';
 import { GenderChange } from './GenderChange';
 
-interface UpdateProfileInfoPageProps {
-  readonly route: { readonly params: { readonly type: 'email' | 'phone' | 'gender'; readonly title: string } };
+declare module '../services/navigation' {
+  interface RouteParams {
+    UpdateProfileInfo: { readonly type: 'email' | 'phone' | 'gender'; readonly title: string };
+  }
 }
 
 /** Form for one field of the member's record. */
-export function UpdateProfileInfoPage({ route }: UpdateProfileInfoPageProps) {
+export function UpdateProfileInfoPage({ route }: PageProps<'UpdateProfileInfo'>) {
   const { type, title } = route.params;
   const { trackScreenView, trackLogEvent } = useAnalytics();
   const page = `minha-conta/editar-perfil/${title}`;

@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { CommonActions, useRoute } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 
@@ -7,7 +7,7 @@ import settings from '#settings';
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
 import { clearMember } from '../services/member';
-import { goBack, navigate } from '../services/navigation';
+import { goBack, navigationRef } from '../services/navigation';
 import { AboutPage } from './AboutPage';
 import { AccountPage } from './AccountPage';
 import { AddressPage } from './AddressPage';
@@ -31,7 +31,7 @@ async function open(Page: ComponentType<any>, params?: object) {
   const visit = await visitPartner(sandbox, ANA, { ...others, Opened: WithRoute });
   await act(() => visit.now.getUser());
   await vi.waitFor(() => expect(visit.now.config.rightNowChat).not.toBe(''));
-  act(() => navigate('Opened', params));
+  act(() => navigationRef.dispatch(CommonActions.navigate('Opened', params)));
   return visit;
 }
 

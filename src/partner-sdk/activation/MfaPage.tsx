@@ -15,20 +15,27 @@ import { MessageBar } from '../design-system/MessageBar';
 import { Text } from '../design-system/Text';
 import { TextField } from '../design-system/TextField';
 import { OrbyThemeDefault } from '../design-system/theme';
+import type { MfaParams } from '../navigation/Area';
 import { useParams } from '../providers/ParamsProvider';
 import { useHelpCentre } from '../providers/useHelpCentre';
-import { navigate } from '../services/navigation';
+import { navigate, type PageProps } from '../services/navigation';
 import { ValuePx } from '../utils/ValuePx';
 import { HeaderOnboarding } from './HeaderOnboarding';
 import { ResendLine } from './ResendLine';
 import { useBlockBackButton } from './useBlockBackButton';
-import { type MfaParams, useCodeCheck } from './useCodeCheck';
+import { useCodeCheck } from './useCodeCheck';
+
+declare module '../services/navigation' {
+  interface RouteParams {
+    Mfa: MfaParams | undefined;
+  }
+}
 
 const CODE_LENGTH = 6;
 const PAGE = 'confirmar-troca-mfa';
 
 /** Asks for the code that was sent to the member's phone, and continues the operation that required it. */
-export function MfaPage({ route: { params = {} } }: { readonly route: { readonly params?: MfaParams } }) {
+export function MfaPage({ route: { params = {} } }: PageProps<'Mfa'>) {
   // A new operation resets the page.
   return <CodePage key={params.fraudInfo?.transactionID} params={params} />;
 }

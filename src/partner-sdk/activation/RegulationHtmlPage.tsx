@@ -8,11 +8,17 @@ import { Separator } from '../design-system/Separator';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { Toggle } from '../design-system/Toggle';
-import { goBackOrHome } from '../services/navigation';
+import { goBackOrHome, type PageProps } from '../services/navigation';
 import { type PartnerCode, partnerCodes } from './memberBody';
 import type { RegulationName } from './openRegulation';
 import { RegulationText } from './RegulationText';
 import { usePartnerConsent } from './usePartnerConsent';
+
+declare module '../services/navigation' {
+  interface RouteParams {
+    RegulationHtml: RegulationParams | undefined;
+  }
+}
 
 interface RegulationParams {
   readonly titlePage?: string;
@@ -29,11 +35,7 @@ interface RegulationParams {
 const isPartner = (name: RegulationName): name is PartnerCode => partnerCodes.includes(name as PartnerCode);
 
 /** Text of a regulation. For partners it includes a switch to join or leave their programme. */
-export function RegulationHtmlPage({
-  route: { params = {} },
-}: {
-  readonly route: { readonly params?: RegulationParams };
-}) {
+export function RegulationHtmlPage({ route: { params = {} } }: PageProps<'RegulationHtml'>) {
   const {
     titlePage = '',
     name = 'app',

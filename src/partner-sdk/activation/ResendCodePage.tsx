@@ -8,8 +8,14 @@ import { Radio } from '../design-system/Radio';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import type { Capability } from '../services/memberChanges';
-import { goBack } from '../services/navigation';
+import { goBack, type PageProps } from '../services/navigation';
 import { useFraud } from './FraudProvider';
+
+declare module '../services/navigation' {
+  interface RouteParams {
+    ResendCode: ResendCodeParams;
+  }
+}
 
 interface ResendCodeParams {
   /** Closes this page and sends the code. */
@@ -23,7 +29,7 @@ const channels: readonly (readonly [Capability, name: string])[] = [
 ];
 
 /** Choice between SMS and call for the next code. */
-export function ResendCodePage({ route }: { readonly route: { readonly params: ResendCodeParams } }) {
+export function ResendCodePage({ route }: PageProps<'ResendCode'>) {
   const { resendCode, origin } = route.params;
   const [selected, setSelected] = useState<Capability>('sms');
   const { trackScreenView, trackLogEvent } = useAnalytics();

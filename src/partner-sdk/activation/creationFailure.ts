@@ -5,7 +5,10 @@ import { resetTo, type getCurrentVisit } from '../services/navigation';
 export const hasOpenedPage = (error: unknown) => error instanceof RequestFailure && !!error.response;
 
 /** Shown when the account wasn't created. The retry returns to `page`. */
-export function openCreationError(visit: ReturnType<typeof getCurrentVisit>, page: string) {
+export function openCreationError(
+  visit: ReturnType<typeof getCurrentVisit>,
+  page: 'RegisterForm' | 'Optins' | 'Regulation',
+) {
   visit.navigate('GenericError', {
     title: 'Ops! Algo deu errado',
     message: 'Sentimentos muito por isso mas tivemos um problema ao tentar criar a sua conta Orby.',

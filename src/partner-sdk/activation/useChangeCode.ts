@@ -1,6 +1,5 @@
 import type { EnteredCode } from '../navigation/Area';
 import { useUser } from '../providers/UserProvider';
-import type { MemberChanges } from '../services/memberChanges';
 import { getCurrentVisit } from '../services/navigation';
 
 /** Returns a function that saves a change of the member's record with the entered code. */
@@ -8,7 +7,7 @@ export function useChangeCode() {
   const { changeUser } = useUser();
   return async ({ code, token, transactionId, capability, params }: EnteredCode) => {
     const visit = getCurrentVisit();
-    const changes = params.updateMemberData as MemberChanges;
+    const changes = params.updateMemberData ?? {};
     const page = 'PostalCode' in changes ? 'Address' : 'Profile';
     const outcome = await changeUser(changes, { code, token, transactionId, capability });
     if (outcome === true) visit.navigate(page);

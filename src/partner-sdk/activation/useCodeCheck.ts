@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { isAlone } from '../config/environments';
-import type { ProtectedOperation } from '../navigation/Area';
+import type { MfaParams } from '../navigation/Area';
 import { codes } from '../navigation/codes';
 import { useUser } from '../providers/UserProvider';
 import type { Capability } from '../services/memberChanges';
@@ -12,15 +12,6 @@ import { type FraudRecord, useFraud } from './FraudProvider';
 import { useDeviceCode } from './useDeviceCode';
 import { useSecondsLeft } from './useSecondsLeft';
 import { useSingleFlight } from './useSingleFlight';
-
-export interface MfaParams {
-  /** The operation that requires the code. Without it the code only proves that the device belongs to the member. */
-  readonly fraudInfo?: {
-    readonly fraudValidationOrigin: ProtectedOperation;
-    readonly token?: string;
-    readonly transactionID?: string;
-  } | null;
-}
 
 const WAIT_SECONDS = 60;
 

@@ -67,4 +67,4 @@ export function useMemberCreation(page: 'Optins' | 'Regulation') {
 
 /** Returns a function that continues the creation with the entered code. */
 export const useCreationCode = () => (entered: EnteredCode) =>
-  (entered.params.fraudInfo.postCreateMemberFromMFA as (entered: EnteredCode) => Promise<boolean>)(entered);
+  entered.params.fraudInfo!.postCreateMemberFromMFA!(entered);

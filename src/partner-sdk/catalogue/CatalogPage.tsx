@@ -9,20 +9,22 @@ import { useContentPage } from '../content/ProductOptionsProvider';
 import { Button } from '../design-system/Button';
 import { Header } from '../design-system/Header';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { goBackOrHome, navigate } from '../services/navigation';
+import { goBackOrHome, navigate, type PageProps } from '../services/navigation';
 import { contentPage } from '../utils/content';
 import { CatalogResult, ChoiceBar } from './ResultPage';
 import { useCatalogueQuery } from './useCatalogueQuery';
 import { useResetOnLeave } from './useResetOnLeave';
 
-interface Props {
-  route: { readonly params?: { readonly contentEventCategory?: string } };
+declare module '../services/navigation' {
+  interface RouteParams {
+    Catalog: { readonly contentEventCategory?: string | undefined; readonly contentEventAction?: string } | undefined;
+  }
 }
 
 const ACTION = 'clique:botao:lista-premios';
 
 /** Lists all prizes. */
-export function CatalogPage({ route }: Props) {
+export function CatalogPage({ route }: PageProps<'Catalog'>) {
   const category = route.params?.contentEventCategory ?? '';
   const { trackScreenView, trackLogEvent } = useAnalytics();
   const { productOptions, loading } = useContentPage(contentPage.CATALOG);
@@ -74,7 +76,7 @@ export function CatalogPage({ route }: Props) {
             analyticsCategory={listName}
             origin="explore"
             empty={
-              <View style={styles.none}>
+              <View style={styles.empty}>
                 <ErrorPrize label="Nenhum item encontrado para o filtro selecionado" />
                 <Button
                   text="Tentar outro filtro"
@@ -96,5 +98,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
   content: { paddingBottom: 24 },
   result: { marginTop: 16 },
-  none: { gap: 16, padding: 16 },
+  empty: { gap: 16, padding: 16 },
 });

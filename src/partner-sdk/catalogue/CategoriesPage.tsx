@@ -8,17 +8,19 @@ import { Header } from '../design-system/Header';
 import { ListWithIcon } from '../design-system/ListWithIcon';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { goBackOrHome, navigate } from '../services/navigation';
+import { goBackOrHome, navigate, type PageProps } from '../services/navigation';
 import { useFetch } from '../services/useFetch';
-import { fetchCatalogue } from './searchAnswer';
+import { fetchCatalogue } from './searchResponse';
 
-interface Props {
-  route: { readonly params?: { readonly url?: string; readonly title?: string; readonly label?: string } };
+declare module '../services/navigation' {
+  interface RouteParams {
+    Categories: { readonly url: string; readonly title: string; readonly label: string };
+  }
 }
 
 /** Lists the subcategories of a category. A category without any is selected at once. */
-export function CategoriesPage({ route }: Props) {
-  const [{ url = '', title = '', label = '' }] = useState(route.params ?? {});
+export function CategoriesPage({ route }: PageProps<'Categories'>) {
+  const [{ url, title, label }] = useState(route.params);
   const { trackScreenView, trackLogEvent, analyticsRDEvent } = useAnalytics();
   const { data, error, retry } = useFetch(useCallback(() => fetchCatalogue(`search${url}`), [url]));
   const parts = data?.Navigations?.filter(({ displayName }) => displayName === 'Categoria');

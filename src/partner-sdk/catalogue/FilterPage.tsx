@@ -9,28 +9,30 @@ import { Header } from '../design-system/Header';
 import { Separator } from '../design-system/Separator';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { goBackOrHome, navigate } from '../services/navigation';
+import { goBackOrHome, navigate, type PageProps } from '../services/navigation';
 import { FilterButton } from './FilterButton';
 import { type Refinement, useFilter } from './FilterProvider';
 import { FilterSection } from './FilterSection';
-import { queryForTerm } from './searchAnswer';
+import { queryForTerm } from './searchResponse';
 import { useCatalogueQuery } from './useCatalogueQuery';
 
-interface Props {
-  route: {
-    readonly params?: {
-      readonly contentEventCategory?: string;
-      readonly originPage?: string;
-      /** Subcategory selected on the categories page, which returns to this page. */
-      readonly chosen?: Refinement;
-    };
-  };
+declare module '../services/navigation' {
+  interface RouteParams {
+    Filter: FilterParams | undefined;
+  }
+}
+
+interface FilterParams {
+  readonly contentEventCategory?: string;
+  readonly originPage?: string;
+  /** Subcategory selected on the categories page, which returns to this page. */
+  readonly chosen?: Refinement;
 }
 
 const { backgrounds, greys, status } = OrbyThemeDefault.colorsOrby;
 
 /** Edits a draft of the list's filters, which "Aplicar" applies. */
-export function FilterPage({ route }: Props) {
+export function FilterPage({ route }: PageProps<'Filter'>) {
   const chosen = route.params?.chosen;
   // When the categories page returns here, it replaces the params with `chosen` alone.
   const [{ contentEventCategory = '', originPage }] = useState(route.params ?? {});

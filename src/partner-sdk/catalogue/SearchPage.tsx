@@ -13,7 +13,7 @@ import { SearchField } from '../design-system/SearchField';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useStatusBarColor } from '../providers/StatusBarProvider';
-import { navigate } from '../services/navigation';
+import { navigate, type PageProps } from '../services/navigation';
 import { contentPage } from '../utils/content';
 import { useCatalog } from './CatalogProvider';
 import { useFilter } from './FilterProvider';
@@ -22,11 +22,17 @@ import { SearchStart } from './SearchStart';
 import { Suggestions } from './Suggestions';
 import { type SearchParams, useSearch } from './useSearch';
 
-const none: SearchParams = {};
+declare module '../services/navigation' {
+  interface RouteParams {
+    Search: SearchParams | undefined;
+  }
+}
+
+const noParams: SearchParams = {};
 const { backgrounds, brands, greys } = OrbyThemeDefault.colorsOrby;
 
 /** Searches prizes by text, or shows the results of a filter selected on the previous page. */
-export function SearchPage({ route: { params = none } }: { readonly route: { readonly params?: SearchParams } }) {
+export function SearchPage({ route: { params = noParams } }: PageProps<'Search'>) {
   const search = useSearch(params);
   const [opensEmpty] = useState(
     params.startsEmpty || !(search.hasSearched || params.rootCategory || params.searchTerm),
@@ -110,7 +116,7 @@ function NoResult() {
   };
   return (
     <>
-      <View style={styles.none}>
+      <View style={styles.empty}>
         <ErrorPrize label={`Não foram encontrados resultados para ${searchTerm}`} />
         <Link text="Voltar para ”Explorar”" iconRight icon="chevron-right" onPress={openExplore} />
       </View>
@@ -138,5 +144,5 @@ const styles = StyleSheet.create({
   room: { flex: 1 },
   content: { gap: 16, paddingVertical: 16 },
   count: { marginHorizontal: 16 },
-  none: { alignItems: 'center', gap: 8, padding: 16 },
+  empty: { alignItems: 'center', gap: 8, padding: 16 },
 });

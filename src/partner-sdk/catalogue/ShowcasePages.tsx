@@ -9,13 +9,15 @@ import { Header } from '../design-system/Header';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useApiConfig } from '../providers/ApiConfigProvider';
-import { goBackOrHome, navigate, push } from '../services/navigation';
+import { goBackOrHome, navigate, type PageProps, push } from '../services/navigation';
 import { contentPage } from '../utils/content';
 import { stampOf, wholePoints } from './listedPrize';
 import { PrizeGrid } from './PrizeGrid';
 
-interface Props {
-  route: { readonly params?: { readonly contentId?: string } };
+declare module '../services/navigation' {
+  interface RouteParams {
+    ManualProductRecommendation: { readonly contentId?: string } | undefined;
+  }
 }
 
 interface FrameProps {
@@ -51,7 +53,7 @@ const Frame = ({ title, hasSearch = false, isLoading, onRetry, children }: Frame
 );
 
 /** Prizes that an editor has selected for a content page. */
-export function ManualProductRecommendationPage({ route }: Props) {
+export function ManualProductRecommendationPage({ route }: PageProps<'ManualProductRecommendation'>) {
   const { productsUrl } = useApiConfig().config;
   const { productOptions, loading, hasFailed, reload } = useContent(route.params?.contentId);
   const block = productOptions.find(({ name }) => name === '_OrbyManualProductRecommendation');
@@ -79,7 +81,7 @@ export function ManualProductRecommendationPage({ route }: Props) {
   return (
     <Frame hasSearch title={displayCollectionName} isLoading={loading} onRetry={hasFailed && !block && reload}>
       {products.length === 0 && (
-        <Text align="center" colorName="grey5" style={styles.none}>
+        <Text align="center" colorName="grey5" style={styles.empty}>
           As buscas que você fizer aparecerão aqui
         </Text>
       )}
@@ -108,5 +110,5 @@ export function PromotionalCategoryPage() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
   content: { paddingVertical: 16 },
-  none: { margin: 32 },
+  empty: { margin: 32 },
 });

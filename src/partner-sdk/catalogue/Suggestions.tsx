@@ -26,7 +26,7 @@ export function Suggestions({ onShowAll }: { readonly onShowAll: () => void }) {
           onPress={() => {
             cleanSugestions();
             push('ProductDetail', {
-              id: attributes['product.repositoryId'],
+              id: attributes['product.repositoryId'] ?? '',
               skuRepositoryId: attributes['sku.repositoryId'],
             });
           }}

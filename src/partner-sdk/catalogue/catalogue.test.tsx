@@ -4,12 +4,13 @@ import settings from '#settings';
 
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
-import { goBackOrHome, navigate } from '../services/navigation';
+import type { RouteName } from '../navigation/routeNames';
+import { goBackOrHome, navigate, type ParamsOf } from '../services/navigation';
 import { CampaignCategoryPage } from './CampaignCategoryPage';
 import { CatalogPage } from './CatalogPage';
 import { FilterPage } from './FilterPage';
-import { normalizeSearchTerm } from './searchAnswer';
 import { SearchPage } from './SearchPage';
+import { normalizeSearchTerm } from './searchResponse';
 import { PromotionalCategoryPage } from './ShowcasePages';
 
 const SEARCH = 'GET /api/orby/app/v3/orby/search';
@@ -20,7 +21,7 @@ let visit: Awaited<ReturnType<typeof visitPartner>>;
 const press = async (name: string | RegExp) => void fireEvent.click(await screen.findByRole('button', { name }));
 const shown = (route: string) => vi.waitFor(() => expect(visit.route()?.name).toBe(route));
 const prizes = () => screen.queryAllByText(/^[\d.]+ orby$/).length;
-async function open(name: string, params?: object) {
+async function open<Name extends RouteName>(name: Name, ...params: ParamsOf<Name>) {
   visit = await visitPartner(sandbox, '52998224725', {
     CampaignCategory: CampaignCategoryPage,
     Catalog: CatalogPage,
@@ -29,7 +30,7 @@ async function open(name: string, params?: object) {
     ProductDetail: () => null,
     PromotionalCategory: PromotionalCategoryPage,
   });
-  act(() => navigate(name, params));
+  act(() => navigate(name, ...params));
   await shown(name);
 }
 async function searchFor(text: string) {

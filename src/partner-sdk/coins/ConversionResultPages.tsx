@@ -8,7 +8,7 @@ import { Images } from '../design-system/images/Images';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { ResultPanel } from '../points/ResultPanel';
-import { reset } from '../services/navigation';
+import { type PageProps, reset } from '../services/navigation';
 import { formatToThousand } from '../utils/formatToThousand';
 import { ValuePx } from '../utils/ValuePx';
 import { CONVERSION_TYPE } from './conversion';
@@ -16,10 +16,17 @@ import { useCoinPage, useCoinNavigation } from './useCoinNavigation';
 import type { ConversionParams } from './useOrder';
 import { useZovoZive } from './ZovoZiveProvider';
 
+declare module '../services/navigation' {
+  interface RouteParams {
+    ZovoZiveConversionSucess: ConversionParams;
+    ZovoZiveConversionFail: Partial<ConversionParams>;
+  }
+}
+
 const { backgrounds, brands, status } = OrbyThemeDefault.colorsOrby;
 
 /** Success page of a conversion. */
-export function ConversionDonePage({ route }: { readonly route: { readonly params: ConversionParams } }) {
+export function ConversionDonePage({ route }: PageProps<'ZovoZiveConversionSucess'>) {
   const { conversionType, orbyInputValue, zovoZiveInputValue, amountReceivable } = route.params;
   const { goToStart, goToCoins } = useCoinNavigation();
   useCoinPage('/quon_coin_buy_sucess', brands.green);
@@ -50,7 +57,7 @@ export function ConversionDonePage({ route }: { readonly route: { readonly param
 }
 
 /** Shown when the back-end has refused the conversion. */
-export function ConversionFailedPage({ route }: { readonly route: { readonly params: Partial<ConversionParams> } }) {
+export function ConversionFailedPage({ route }: PageProps<'ZovoZiveConversionFail'>) {
   const { updateRefreshRequestOnPage } = useZovoZive();
   const { goToCoins } = useCoinNavigation();
   useCoinPage('/quon_coin_buy_fail', status.error);

@@ -11,13 +11,19 @@ import { Separator } from '../design-system/Separator';
 import { Text } from '../design-system/Text';
 import { TextField } from '../design-system/TextField';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { goBack, navigationRef } from '../services/navigation';
+import { goBack, navigationRef, type PageProps } from '../services/navigation';
 import { CONVERSION_TYPE, type ConversionType, isConvertible, validateAmount, quote } from './conversion';
 import { ConversionSummary, CostLine } from './ConversionSummary';
 import { ConversionTypes } from './ConversionTypes';
 import { useCoinPage, useCoinNavigation } from './useCoinNavigation';
 import { type ConversionParams, useOrder } from './useOrder';
 import { useZovoZive } from './ZovoZiveProvider';
+
+declare module '../services/navigation' {
+  interface RouteParams {
+    ZovoZiveConversion: Partial<ConversionParams> | undefined;
+  }
+}
 
 const { backgrounds } = OrbyThemeDefault.colorsOrby;
 const { ORBY_TO_QUON_COIN, QUON_COIN_TO_ORBY } = CONVERSION_TYPE;
@@ -35,12 +41,8 @@ function startOf({ conversionType, orbyInputValue, zovoZiveInputValue }: Partial
   return [ORBY_TO_QUON_COIN, conversionType === ORBY_TO_QUON_COIN && orbyInputValue ? orbyInputValue : ''] as const;
 }
 
-interface Props {
-  readonly route: { readonly params?: Partial<ConversionParams> };
-}
-
 /** Converts points to coins, or coins to points. */
-export function ZovoZiveConversionPage({ route }: Props) {
+export function ZovoZiveConversionPage({ route }: PageProps<'ZovoZiveConversion'>) {
   const coins = useZovoZive();
   const [[firstType, firstAmount]] = useState(() => startOf(route.params ?? {}));
   const [type, setType] = useState<ConversionType>(firstType);

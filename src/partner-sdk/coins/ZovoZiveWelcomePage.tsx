@@ -14,7 +14,7 @@ import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useMain } from '../providers/MainProvider';
 import { useUser } from '../providers/UserProvider';
-import { goBackOrHome, navigate, replace } from '../services/navigation';
+import { goBackOrHome, navigate, type PageProps, replace } from '../services/navigation';
 import { partnerStorage, zovoZiveAgreeTermsOfUseKey } from '../services/partnerStorage';
 import { loadBalance } from '../store/balance';
 import { useOrbyDispatch } from '../store/hooks';
@@ -22,12 +22,17 @@ import { ValuePx } from '../utils/ValuePx';
 import { useCoinPage } from './useCoinNavigation';
 import { useZovoZive } from './ZovoZiveProvider';
 
+declare module '../services/navigation' {
+  interface RouteParams {
+    ZovoZiveWelcome: { readonly agreeTermsOfUse?: boolean } | undefined;
+  }
+}
+
 const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
 
-interface Props {
+interface Props extends PageProps<'ZovoZiveWelcome'> {
   readonly navigation: { isFocused(): boolean };
   /** Set by the page with the terms when it returns. */
-  readonly route: { readonly params?: { readonly agreeTermsOfUse?: boolean } };
 }
 
 /** Introduction to the coins and their terms. Skipped for members who have accepted them on this device. */

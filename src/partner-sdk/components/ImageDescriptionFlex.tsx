@@ -15,8 +15,8 @@ export interface DescriptionItem {
 
 interface ImageDescriptionFlexProps {
   readonly data: readonly DescriptionItem[];
-  /** "top" places the pictures above the texts; any other value places them beside. */
-  readonly position?: string;
+  /** Place of the pictures: above the texts or beside them. */
+  readonly position?: 'top' | 'left';
 }
 
 const SIZE = 45;

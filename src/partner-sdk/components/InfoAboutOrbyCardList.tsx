@@ -10,8 +10,8 @@ interface InfoAboutOrbyCardListProps {
   readonly type?: TextType;
   readonly colorName?: ColorName;
   readonly items?: readonly DescriptionItem[];
-  /** "column" places the pictures above the texts; any other value places them beside. */
-  readonly direction?: string;
+  /** "column" places the pictures above the texts, "row" beside them. */
+  readonly direction?: 'column' | 'row';
 }
 
 const tips: readonly DescriptionItem[] = [

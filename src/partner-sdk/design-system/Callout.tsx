@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 
 import { Button, type ButtonProps } from './Button';
 import { getFixedTextStyle } from './letters';
-import { Pointed } from './Pointed';
+import { type ArrowPosition, Pointed } from './Pointed';
 import { Text } from './Text';
 import { OrbyThemeDefault } from './theme';
 
@@ -11,7 +11,7 @@ const { brands } = OrbyThemeDefault.colorsOrby;
 export interface CalloutProps {
   text?: string | undefined;
   bold?: boolean | undefined;
-  arrowPosition?: 'up' | 'down' | (string & {}) | undefined;
+  arrowPosition?: ArrowPosition | undefined;
   color?: string | undefined;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

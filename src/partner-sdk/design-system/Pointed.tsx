@@ -32,9 +32,11 @@ const styles = StyleSheet.create({
   },
 });
 
+/** Side on which the triangle points out of the bubble. */
+export type ArrowPosition = 'up' | 'down' | 'none';
+
 interface PointedProps {
-  /** Draws a triangle for "up" and "down", none for other values. */
-  readonly arrowPosition: string;
+  readonly arrowPosition: ArrowPosition;
   readonly color: string;
   readonly style?: StyleProp<ViewStyle>;
   readonly children: ReactNode;

@@ -1,14 +1,14 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { getFixedTextStyle } from './letters';
-import { Pointed } from './Pointed';
+import { type ArrowPosition, Pointed } from './Pointed';
 import { Text } from './Text';
 import { OrbyThemeDefault } from './theme';
 
 export interface TooltipProps {
   text?: string | undefined;
   bold?: boolean | undefined;
-  arrowPosition?: 'up' | 'down' | (string & {}) | undefined;
+  arrowPosition?: ArrowPosition | undefined;
   color?: string | undefined;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

@@ -6,7 +6,7 @@ import { PriceResume } from '../components/PriceResume';
 import { isSoldOut, SoldOutBar } from '../components/SoldOutBar';
 import { Separator } from '../design-system/Separator';
 import type { Sku } from '../providers/prizeRecord';
-import { navigate, resetTo } from '../services/navigation';
+import { navigate, type PageProps, resetTo } from '../services/navigation';
 import { useOrbySelector } from '../store/hooks';
 import { BagSummary } from './BagSummary';
 import { ConfirmPage } from './ConfirmPage';
@@ -14,13 +14,15 @@ import { failure, unknown } from './outcomeTexts';
 import { useOperation } from './useOperation';
 import { useVoucher } from './VoucherProvider';
 
+declare module '../services/navigation' {
+  interface RouteParams {
+    /** SKU of the prize from which the bag was opened, if any. */
+    ExchangeMultiItems: { readonly sku?: Sku | undefined } | undefined;
+  }
+}
+
 /** Confirmation for exchanging the whole bag. */
-export function ExchangeMultiItemsPage({
-  route: { params = {} },
-}: {
-  /** SKU of the prize from which the bag was opened, if any. */
-  readonly route: { readonly params?: { readonly sku?: Sku } };
-}) {
+export function ExchangeMultiItemsPage({ route: { params = {} } }: PageProps<'ExchangeMultiItems'>) {
   const { trackScreenView, trackLogEvent, trackAdjustEvent } = useAnalytics();
   const { sendPayment } = useVoucher();
   const { data, cartAmount } = useOrbySelector((state) => state.bag);

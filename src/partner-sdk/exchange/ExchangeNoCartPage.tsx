@@ -8,7 +8,7 @@ import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import type { Sku } from '../providers/prizeRecord';
 import { useProductDetail } from '../providers/ProductDetailProvider';
-import { navigate, reset } from '../services/navigation';
+import { navigate, type PageProps, reset } from '../services/navigation';
 import { useOrbySelector } from '../store/hooks';
 import { formatToThousand } from '../utils/formatToThousand';
 import { skuPrice } from '../utils/skuPrice';
@@ -21,11 +21,17 @@ import { useOfferedSku } from './useOfferedSku';
 import { useOperation } from './useOperation';
 import { useVoucher } from './VoucherProvider';
 
+declare module '../services/navigation' {
+  interface RouteParams {
+    ExchangeNoCart: { readonly sku: Sku };
+  }
+}
+
 /** Response code: the daily limit of exchanges at this partner is reached. */
 const DAILY_LIMIT = 'OB0100';
 
 /** Confirmation for a prize that is exchanged without the bag. */
-export function ExchangeNoCartPage({ route }: { readonly route: { readonly params: { readonly sku: Sku } } }) {
+export function ExchangeNoCartPage({ route }: PageProps<'ExchangeNoCart'>) {
   const sku = useOfferedSku(route.params.sku);
   const { trackScreenView, trackLogEvent, trackAdjustEvent, analyticsRDEvent } = useAnalytics();
   const { productDetail } = useProductDetail();
@@ -48,8 +54,7 @@ export function ExchangeNoCartPage({ route }: { readonly route: { readonly param
     send: (entered) =>
       getVoucher(sku.repositoryId, entered?.code, entered?.token, entered?.transactionId, entered?.capability),
     onDone: () => {
-      const success = { name: 'SuccessExchangeNoCart', params: { sku } };
-      reset({ routes: [success] });
+      reset({ routes: [{ name: 'SuccessExchangeNoCart', params: { sku } }] });
     },
     goBack: () => navigate('ExchangeNoCart', { sku }),
     onRefused: ({ code }) => {

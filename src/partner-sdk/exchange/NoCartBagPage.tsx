@@ -15,7 +15,7 @@ import { useApiConfig } from '../providers/ApiConfigProvider';
 import { useMain } from '../providers/MainProvider';
 import type { Sku } from '../providers/prizeRecord';
 import { useProductDetail } from '../providers/ProductDetailProvider';
-import { goBackOrHome, navigate } from '../services/navigation';
+import { goBackOrHome, navigate, type PageProps } from '../services/navigation';
 import { loadBalance } from '../store/balance';
 import { useOrbyDispatch } from '../store/hooks';
 import { formatToThousand } from '../utils/formatToThousand';
@@ -23,10 +23,16 @@ import { skuPrice } from '../utils/skuPrice';
 import { toAnalyticsItem, toHostItem } from './toAnalyticsItem';
 import { useOfferedSku } from './useOfferedSku';
 
+declare module '../services/navigation' {
+  interface RouteParams {
+    NoCartBag: { readonly sku: Sku };
+  }
+}
+
 const look = { iconLeft: true, iconSource: 'check-circle', buttonBackgroundColor: 'green' } as const;
 
 /** Summary of a prize that is exchanged without the bag. */
-export function NoCartBagPage({ route }: { readonly route: { readonly params: { readonly sku: Sku } } }) {
+export function NoCartBagPage({ route }: PageProps<'NoCartBag'>) {
   const sku = useOfferedSku(route.params.sku);
   const { trackLogExtraEvent, trackLogEvent, trackScreenView, trackAdjustEvent, analyticsRDEvent, sanitize } =
     useAnalytics();

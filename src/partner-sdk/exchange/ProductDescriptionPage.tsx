@@ -6,7 +6,13 @@ import { Html } from '../design-system/Html';
 import { Separator } from '../design-system/Separator';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { goBackOrHome } from '../services/navigation';
+import { goBackOrHome, type PageProps } from '../services/navigation';
+
+declare module '../services/navigation' {
+  interface RouteParams {
+    ProductDetailDescription: ProductDescriptionParams | undefined;
+  }
+}
 
 interface ProductDescriptionParams {
   /** HTML. */
@@ -14,11 +20,7 @@ interface ProductDescriptionParams {
 }
 
 /** Full description of an exchanged prize. */
-export const ProductDescriptionPage = ({
-  route: { params = {} },
-}: {
-  readonly route: { readonly params?: ProductDescriptionParams };
-}) => (
+export const ProductDescriptionPage = ({ route: { params = {} } }: PageProps<'ProductDetailDescription'>) => (
   <View style={styles.page}>
     <Header titleCenter="Detalhes do produto" iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }} />
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>

@@ -8,13 +8,20 @@ import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import type { Sku } from '../providers/prizeRecord';
 import { useProductDetail } from '../providers/ProductDetailProvider';
+import type { PageProps } from '../services/navigation';
 import { ExchangedPrize } from './ExchangedPrize';
 import { SuccessHeader } from './SuccessHeader';
 import { toAnalyticsItem, toHostItem } from './toAnalyticsItem';
 import { useExchangeSuccess } from './useExchangeSuccess';
 
+declare module '../services/navigation' {
+  interface RouteParams {
+    SuccessExchangeNoCart: { readonly sku: Sku };
+  }
+}
+
 /** Success page for a prize that was exchanged without the bag. */
-export function SuccessExchangeNoCartPage({ route }: { readonly route: { readonly params: { readonly sku: Sku } } }) {
+export function SuccessExchangeNoCartPage({ route }: PageProps<'SuccessExchangeNoCart'>) {
   const { sku } = route.params;
   const { sanitize, analyticsRDEvent } = useAnalytics();
   const { productDetail } = useProductDetail();

@@ -41,7 +41,7 @@ function Prize({ route }: { readonly route: { readonly params: { readonly id: st
 /** Opens the confirmation page for a single prize. */
 async function confirmPrize(name: string) {
   const { id } = sandbox.world.orby.prizes.find((one) => one.name === name)!;
-  act(() => navigate('Prize', { id }));
+  act(() => navigate('ProductDetail', { id }));
   await press('Trocar');
   await screen.findByText(/^Saldo atual: \d/);
   await press('Ir para confirmação');
@@ -50,7 +50,7 @@ async function confirmPrize(name: string) {
 
 beforeEach(async () => {
   visit = await visitPartner(sandbox, ANA, {
-    Prize,
+    ProductDetail: Prize,
     NoCartBag: NoCartBagPage,
     ExchangeNoCart: ExchangeNoCartPage,
     SuccessExchangeNoCart: SuccessExchangeNoCartPage,
@@ -129,7 +129,7 @@ test('continues the exchange with the code', async () => {
 test('blocks the confirmation if the balance is too low', async () => {
   sandbox.world.orby.balances.set(ANA, 489);
   const { id } = sandbox.world.orby.prizes.find(({ name }) => name === 'Caixa de bombons')!;
-  act(() => navigate('Prize', { id }));
+  act(() => navigate('ProductDetail', { id }));
   await press('Trocar');
   await screen.findByText(/^Seu saldo orby é insuficiente/);
   expect(screen.getByRole('button', { name: 'Ir para confirmação' }).getAttribute('aria-disabled')).toBe('true');

@@ -68,4 +68,4 @@ export function useOperation(operation: Operation) {
 }
 
 /** Repeats the operation with the entered code. */
-export const useRepeat: UseCode = () => (entered) => entered.params.fraudInfo.repeat(entered);
+export const useRepeat: UseCode = () => (entered) => entered.params.fraudInfo!.repeat!(entered);

@@ -7,8 +7,14 @@ import { requestSystemPermission } from '@/platform/permissions/permissions';
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { Header } from '../design-system/Header';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { goBackOrHome } from '../services/navigation';
+import { goBackOrHome, type PageProps } from '../services/navigation';
 import { WebFrame } from './WebFrame';
+
+declare module '../services/navigation' {
+  interface RouteParams {
+    WebView: WebViewParams | undefined;
+  }
+}
 
 export interface WebViewParams {
   readonly uri?: string;
@@ -27,7 +33,7 @@ export interface WebViewParams {
 
 const exchanges = ['/orby/minhastrocas/', '/orby/minhastrocas/detalhes'];
 
-export function WebViewPage({ route }: { route: { readonly params?: WebViewParams } }) {
+export function WebViewPage({ route }: PageProps<'WebView'>) {
   const params = route.params ?? {};
   const { uri, titlePage = '', analyticsPreviousPage, allowsInlineMediaPlayback, disabledCache } = params;
   const { trackScreenView, trackLogEvent, analyticsRDEvent } = useAnalytics();

@@ -4,13 +4,13 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
 import { clearMember } from '../services/member';
-import { navigate } from '../services/navigation';
+import { navigate, type PageProps } from '../services/navigation';
 import { WebViewPage, type WebViewParams } from './WebViewPage';
 
 const sandbox = useSandbox();
 afterEach(() => clearMember());
 
-const Page = () => <WebViewPage route={useRoute() as { params?: WebViewParams }} />;
+const Page = () => <WebViewPage route={useRoute() as PageProps<'WebView'>['route']} />;
 async function open(params: WebViewParams) {
   await visitPartner(sandbox, undefined, { WebView: Page });
   act(() => navigate('WebView', params));

@@ -15,7 +15,7 @@ beforeEach(async () => {
   visit = await visitPartner(sandbox, undefined, { PDV: PDVPage, OrbyForBusiness: OrbyForBusinessPage });
 });
 afterEach(() => visit.leave());
-const open = (name: string) => act(() => navigate(name));
+const open = (name: 'PDV' | 'OrbyForBusiness') => act(() => navigate(name));
 
 test('the till page shows what points are worth, with built-in values until the document is loaded', async () => {
   sandbox.fail(CONTENT, { status: 500, times: 1 });

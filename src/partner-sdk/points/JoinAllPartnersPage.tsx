@@ -10,15 +10,17 @@ import { BrandCard } from '../design-system/BrandCard';
 import { Header } from '../design-system/Header';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { goBackOrHome, navigate } from '../services/navigation';
+import { goBackOrHome, navigate, type PageProps } from '../services/navigation';
 import { useAffiliates } from './InstitutionalProvider';
 
-interface Props {
-  route: { readonly params?: { readonly contentEventCategory?: string; readonly contentEventAction?: string } };
+declare module '../services/navigation' {
+  interface RouteParams {
+    JoinAllPartners: { readonly contentEventCategory?: string; readonly contentEventAction?: string } | undefined;
+  }
 }
 
 /** Online stores where members earn points. */
-export function JoinAllPartnersPage({ route }: Props) {
+export function JoinAllPartnersPage({ route }: PageProps<'JoinAllPartners'>) {
   const { contentEventCategory = '', contentEventAction = '' } = route.params ?? {};
   const { trackLogEvent } = useAnalytics();
   const { data: stores, loading, retry } = useAffiliates();
@@ -39,7 +41,7 @@ export function JoinAllPartnersPage({ route }: Props) {
         {...labels}
         filterOnPress={() => {
           trackLogEvent(contentEventCategory, contentEventAction, 'filtrar');
-          navigate('Filter', { offset: 0, limit: 12, contentEventCategory });
+          navigate('Filter', { contentEventCategory });
         }}
         orderByOnPress={() => {
           trackLogEvent(contentEventCategory, contentEventAction, 'ordenar');

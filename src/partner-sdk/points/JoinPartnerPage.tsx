@@ -14,21 +14,23 @@ import { TextField } from '../design-system/TextField';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useAuth } from '../providers/AuthProvider';
 import { useHelpCentre } from '../providers/useHelpCentre';
-import { goBackOrHome, navigate } from '../services/navigation';
+import { goBackOrHome, navigate, type PageProps } from '../services/navigation';
 import { ValuePx } from '../utils/ValuePx';
 import { JoinOrbyDialog } from './JoinOrbyDialog';
 import { questions } from './questions';
 import { useCpfCheck } from './useCpfCheck';
 
-interface Props {
-  route: { readonly params?: { readonly partner?: AffiliatePartner } };
+declare module '../services/navigation' {
+  interface RouteParams {
+    JoinPartner: { readonly partner?: AffiliatePartner } | undefined;
+  }
 }
 
 const unknown: AffiliatePartner = { name: '', commissionGroup: '' };
 const [DIGITS, WHOLE] = [11, 14];
 
 /** An online store with its conditions for earning points. */
-export function JoinPartnerPage({ route }: Props) {
+export function JoinPartnerPage({ route }: PageProps<'JoinPartner'>) {
   const [partner] = useState(route.params?.partner ?? unknown);
   const { name, currency, logoUrl, predominantColor } = partner;
   const { isLogged } = useAuth();

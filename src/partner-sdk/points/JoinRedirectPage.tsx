@@ -13,24 +13,26 @@ import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useMain } from '../providers/MainProvider';
 import { apiClient } from '../services/clients';
-import { goBackOrHome, resetTo, getCurrentVisit } from '../services/navigation';
+import { getCurrentVisit, goBackOrHome, type PageProps, resetTo } from '../services/navigation';
 import { useFetch } from '../services/useFetch';
 
-interface Props {
-  route: {
-    readonly params: {
-      readonly partner: AffiliatePartner;
-      /** CPF of a visitor who isn't signed in; the points go to this member. */
-      readonly memberNumber?: string;
-    };
-  };
+declare module '../services/navigation' {
+  interface RouteParams {
+    JoinRedirect: JoinRedirectParams;
+  }
+}
+
+interface JoinRedirectParams {
+  readonly partner: AffiliatePartner;
+  /** CPF of a visitor who isn't signed in; the points go to this member. */
+  readonly memberNumber?: string;
 }
 
 /** Browsers only open a window directly after a press, not after a response. */
 const OPENS_BY_ITSELF = Platform.OS !== 'web';
 
 /** Records the visit, so that the purchase earns points, and then opens the store. */
-export function JoinRedirectPage({ route }: Props) {
+export function JoinRedirectPage({ route }: PageProps<'JoinRedirect'>) {
   const [{ partner, memberNumber }] = useState(route.params);
   const { name, currency, commissionGroup, url } = partner;
   const { memberNumberContext } = useMain();

@@ -11,15 +11,21 @@ import { Illustrations } from '../design-system/images/Illustrations';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useApiConfig } from '../providers/ApiConfigProvider';
-import { goBackOrHome } from '../services/navigation';
+import { goBackOrHome, type PageProps } from '../services/navigation';
 import { ValuePx } from '../utils/ValuePx';
 import { partnerEventLabel, partnerHeaders, type PartnerInfo, partnersInfo } from './partners';
+
+declare module '../services/navigation' {
+  interface RouteParams {
+    PartnerDetail: { readonly partner?: PartnerInfo | undefined } | undefined;
+  }
+}
 
 const appLists = Platform.OS === 'ios' ? 'partnersAppStore' : 'partnersGooglePlay';
 const wide = new Set(['coupons', 'coupom1', 'coupom5', 'coupom20', 'coupomItau']);
 
 /** Explains how to earn points at a partner; at Vezi by default. */
-export function PartnerDetailPage({ route }: { route: { readonly params?: { readonly partner?: PartnerInfo } } }) {
+export function PartnerDetailPage({ route }: PageProps<'PartnerDetail'>) {
   const [info] = useState(route.params?.partner ?? partnersInfo.ITAU);
   const { partner, title, introText, buttonText, ruleText, step } = info;
   const { getConfigByName } = useApiConfig();

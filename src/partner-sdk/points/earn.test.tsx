@@ -3,7 +3,8 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
 import { affiliatesOf, brandColor } from '../content/affiliates';
-import { navigate } from '../services/navigation';
+import type { RouteName } from '../navigation/routeNames';
+import { navigate, type ParamsOf } from '../services/navigation';
 import { JoinAllPartnersPage } from './JoinAllPartnersPage';
 import { JoinOrbyPage } from './JoinOrbyPage';
 import { JoinPartnerPage } from './JoinPartnerPage';
@@ -16,7 +17,7 @@ let visit: Awaited<ReturnType<typeof visitPartner>>;
 
 const press = async (name: string) => void fireEvent.click(await screen.findByRole('button', { name }));
 const shown = (route: string) => vi.waitFor(() => expect(visit.route()?.name).toBe(route));
-async function open(name = 'JoinOrby', params?: object) {
+async function open<Name extends RouteName>(name: Name, ...params: ParamsOf<Name>) {
   visit = await visitPartner(sandbox, '52998224725', {
     JoinAllPartners: JoinAllPartnersPage,
     JoinOrby: JoinOrbyPage,
@@ -24,14 +25,14 @@ async function open(name = 'JoinOrby', params?: object) {
     JoinRedirect: JoinRedirectPage,
     PartnerDetail: PartnerDetailPage,
   });
-  act(() => navigate(name, params));
+  act(() => navigate(name, ...params));
   await shown(name);
 }
 afterEach(() => visit.leave());
 
 test('explains each partner, and links to its app if there is one', async () => {
   const opened = vi.spyOn(window, 'open').mockReturnValue(null);
-  await open();
+  await open('JoinOrby');
   await screen.findByText('Selecione o parceiro');
   await press('Ruvena');
   await shown('PartnerDetail');
@@ -48,7 +49,7 @@ test('explains each partner, and links to its app if there is one', async () => 
 test('records the visit before it opens an online store', async () => {
   const opened = vi.spyOn(window, 'open').mockReturnValue(null);
   sandbox.world.orby.features['affiliates-embedded'] = true;
-  await open();
+  await open('JoinOrby');
   await screen.findByText('Navegue na Loja Orby');
   expect(screen.getByText('Viagem e Turismo')).toBeTruthy();
   fireEvent.click(screen.getByText('4 orby'));

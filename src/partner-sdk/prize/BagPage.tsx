@@ -13,7 +13,7 @@ import { MessageBar } from '../design-system/MessageBar';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useMain } from '../providers/MainProvider';
 import type { Sku } from '../providers/prizeRecord';
-import { navigate, navigationRef, replace, resetTo } from '../services/navigation';
+import { navigate, navigationRef, type PageProps, replace, resetTo } from '../services/navigation';
 import { type BagItem, loadItemsBag, updateItemsFromCart } from '../store/bag';
 import { loadBalance } from '../store/balance';
 import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
@@ -21,6 +21,12 @@ import { orbyStore } from '../store/orbyStore';
 import { BagFooter } from './BagFooter';
 import { BagItemRow } from './BagItemRow';
 import { RemovalDialog } from './RemovalDialog';
+
+declare module '../services/navigation' {
+  interface RouteParams {
+    Bag: BagParams | undefined;
+  }
+}
 
 interface BagParams {
   /** Name of the previous route. */
@@ -39,7 +45,7 @@ function replaceWithExplore() {
   else replace('Explore');
 }
 
-export function BagPage({ route }: { route: { readonly params?: BagParams } }) {
+export function BagPage({ route }: PageProps<'Bag'>) {
   const { origin, sku } = route.params ?? {};
   const bag = useOrbySelector((state) => state.bag);
   const { data, loading, isUpdating, idItemUpdated, refreshing, error, isRefused } = bag;

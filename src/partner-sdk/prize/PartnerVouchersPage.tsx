@@ -10,7 +10,7 @@ import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import type { PrizeRecord } from '../providers/prizeRecord';
 import { apiClient } from '../services/clients';
-import { goBackOrHome, navigate } from '../services/navigation';
+import { goBackOrHome, navigate, type PageProps } from '../services/navigation';
 import { useFetch } from '../services/useFetch';
 import { useOrbySelector } from '../store/hooks';
 import { skuPrice } from '../utils/skuPrice';
@@ -18,11 +18,17 @@ import type { VoucherPartner } from './useVoucherPartners';
 import { Voucher } from './Voucher';
 import { preselectionOf, type VoucherSku, worthOf } from './voucherValues';
 
+declare module '../services/navigation' {
+  interface RouteParams {
+    PartnerVouchers: VoucherPartner;
+  }
+}
+
 const MARGIN = 16;
 const GAP = 12;
 
 /** Shopping vouchers of one partner, by value. */
-export function PartnerVouchersPage({ route }: { route: { readonly params: VoucherPartner } }) {
+export function PartnerVouchersPage({ route }: PageProps<'PartnerVouchers'>) {
   const { id, displayName, childSKUs = [] } = route.params;
   const { partnerImgUrl = '', orby_seller: seller = '' } = childSKUs[0] ?? {};
   const { analyticsRDEvent, trackScreenView, trackLogEvent, sanitize } = useAnalytics();

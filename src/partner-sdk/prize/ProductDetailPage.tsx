@@ -13,7 +13,7 @@ import { OrbyThemeDefault } from '../design-system/theme';
 import { useLocations } from '../providers/LocationsProvider';
 import type { ChosenValues } from '../providers/prizeRecord';
 import { useProductDetail } from '../providers/ProductDetailProvider';
-import { goBackOrHome } from '../services/navigation';
+import { goBackOrHome, type PageProps } from '../services/navigation';
 import { contentPage } from '../utils/content';
 import { ValuePx } from '../utils/ValuePx';
 import { AvailabilityDialogs } from './AvailabilityDialogs';
@@ -33,19 +33,25 @@ import { usePrizePhone } from './usePrizePhone';
 import { useRedemption } from './useRedemption';
 import { VariantFields } from './VariantFields';
 
+declare module '../services/navigation' {
+  interface RouteParams {
+    ProductDetail: PrizeParams | undefined;
+  }
+}
+
 interface PrizeParams {
   readonly id: string;
   /** SKU whose colour, size or value is preselected. */
-  readonly skuRepositoryId?: string;
+  readonly skuRepositoryId?: string | undefined;
   /** Preselected values; they take precedence over `skuRepositoryId`. */
-  readonly itemSelected?: ChosenValues;
+  readonly itemSelected?: ChosenValues | undefined;
 }
 
 /** Scroll position that keeps the fields above the keyboard. */
 const FIELDS_Y = 300;
 
 /** Keyed by the prize, so that another one resets the page's state. */
-export const ProductDetailPage = ({ route }: { route: { readonly params?: PrizeParams } }) => (
+export const ProductDetailPage = ({ route }: PageProps<'ProductDetail'>) => (
   <Prize key={route.params?.id} {...(route.params ?? { id: '' })} />
 );
 

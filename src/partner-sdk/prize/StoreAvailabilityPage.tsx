@@ -14,9 +14,15 @@ import { OrbyThemeDefault } from '../design-system/theme';
 import { useGeolocation } from '../providers/GeolocationProvider';
 import { type StoreLocation, useLocations } from '../providers/LocationsProvider';
 import type { Sku } from '../providers/prizeRecord';
-import { goBackOrHome } from '../services/navigation';
+import { goBackOrHome, type PageProps } from '../services/navigation';
 import { StoreDialog } from './StoreDialog';
 import { useMemberPosition } from './useMemberPosition';
+
+declare module '../services/navigation' {
+  interface RouteParams {
+    StoreAvailability: { readonly childSku: Sku };
+  }
+}
 
 const CEP_LENGTH = 8;
 const PAGE = 5;
@@ -29,7 +35,7 @@ const describe = ({ distance, address1 = '' }: StoreLocation) =>
   (typeof distance === 'number' ? `${distance.toFixed(2)}m - ` : '') + address1;
 
 /** Stores near the member where the prize can be collected. */
-export function StoreAvailabilityPage({ route }: { route: { readonly params: { readonly childSku: Sku } } }) {
+export function StoreAvailabilityPage({ route }: PageProps<'StoreAvailability'>) {
   const { partnerCode, repositoryId } = route.params.childSku;
   const { locations, addressLine, loading, getLocations } = useLocations();
   const { cep, setCEP } = useGeolocation();

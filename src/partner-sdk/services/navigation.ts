@@ -7,6 +7,25 @@ import {
 } from '@react-navigation/native';
 
 import { isAlone } from '../config/environments';
+import type { RouteName } from '../navigation/routeNames';
+
+/**
+ * Params of the routes that take any. Each page adds its own; the type includes undefined if they are optional:
+ * `declare module '../services/navigation' { interface RouteParams { Search: SearchParams | undefined } }`
+ */
+export interface RouteParams {}
+
+/** Props of the page for a route. */
+export interface PageProps<Name extends keyof RouteParams> {
+  readonly route: { readonly params: RouteParams[Name] };
+}
+
+/** The arguments after a route's name. */
+export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
+  ? undefined extends RouteParams[Name]
+    ? [params?: RouteParams[Name]]
+    : [params: RouteParams[Name]]
+  : [];
 
 const RECHECK_INTERVAL_MS = 500;
 
@@ -14,7 +33,7 @@ const RECHECK_INTERVAL_MS = 500;
 const tabs = new Set(['HomePage', 'Explore', 'MyExchanges', 'TaxReceipt']);
 
 /** Returns a route's name and params for this app: in the standalone app the home is the first tab. */
-function placeOf(name: string, params?: object): [string, object?] {
+function placeOf(name: RouteName, ...[params]: readonly [object?]): [string, object?] {
   if (!isAlone) return [name, params];
   if (name === 'Home' && !(params && 'screen' in params)) return ['Home', { screen: 'HomePage', params }];
   return tabs.has(name) ? ['Home', { screen: name, params }] : [name, params];
@@ -38,11 +57,11 @@ export function getCurrentVisit() {
   const hasEnded = () => endedVisits !== visit;
 
   /** Returns to the route if the stack holds it. Retries until the navigation container is ready. */
-  function navigate(name: string, params?: object) {
+  function navigate<Name extends RouteName>(name: Name, ...params: ParamsOf<Name>) {
     if (hasEnded()) return;
     if (isReadyRef.current && navigationRef.isReady()) {
-      navigationRef.dispatch(CommonActions.navigate(...placeOf(name, params), { pop: true }));
-    } else setTimeout(() => navigate(name, params), RECHECK_INTERVAL_MS);
+      navigationRef.dispatch(CommonActions.navigate(...placeOf(name, ...(params as [object?])), { pop: true }));
+    } else setTimeout(() => navigate(name, ...params), RECHECK_INTERVAL_MS);
   }
   return {
     hasEnded,
@@ -53,7 +72,8 @@ export function getCurrentVisit() {
   };
 }
 
-export const navigate = (name: string, params?: object) => getCurrentVisit().navigate(name, params);
+export const navigate = <Name extends RouteName>(name: Name, ...params: ParamsOf<Name>) =>
+  getCurrentVisit().navigate(name, ...params);
 
 export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
@@ -65,18 +85,18 @@ export function goBackOrHome() {
   else resetTo('Home');
 }
 
-export function push(name: string, params?: object) {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(...placeOf(name, params)));
+export function push<Name extends RouteName>(name: Name, ...params: ParamsOf<Name>) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(...placeOf(name, ...(params as [object?]))));
 }
 
 /** Replaces the current page, so that "back" skips it. */
-export function replace(name: string, params?: object) {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(...placeOf(name, params)));
+export function replace<Name extends RouteName>(name: Name, ...params: ParamsOf<Name>) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(...placeOf(name, ...(params as [object?]))));
 }
 
 interface Stack {
   readonly index?: number;
-  readonly routes: readonly { readonly name: string; readonly params?: object | undefined }[];
+  readonly routes: readonly { readonly name: RouteName; readonly params?: object | undefined }[];
 }
 
 export function reset({ routes, ...others }: Stack) {
@@ -88,4 +108,4 @@ export function reset({ routes, ...others }: Stack) {
 }
 
 /** Makes this route the only one on the stack. */
-export const resetTo = (name: string) => reset({ routes: [{ name }] });
+export const resetTo = (name: RouteName) => reset({ routes: [{ name }] });

@@ -10,7 +10,13 @@ import { Button } from '../design-system/Button';
 import { Header } from '../design-system/Header';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useParams } from '../providers/ParamsProvider';
-import { goBackOrHome } from '../services/navigation';
+import { goBackOrHome, type PageProps } from '../services/navigation';
+
+declare module '../services/navigation' {
+  interface RouteParams {
+    ErrorStatus: ErrorStatusParams | undefined;
+  }
+}
 
 const TITLE = 'Erro inesperado 😵';
 
@@ -33,7 +39,7 @@ export const getExitHandler = (isOwnApp: boolean, leaveProgramme: () => void) =>
   isOwnApp ? goBackOrHome : leaveProgramme;
 
 /** Error page for a visit that can't continue. */
-export function ErrorStatusPage({ route }: { route: { readonly params?: ErrorStatusParams } }) {
+export function ErrorStatusPage({ route }: PageProps<'ErrorStatus'>) {
   const { onGoBack } = useParams();
   const { trackScreenView } = useAnalytics();
   const [params] = useState(route.params ?? {});

@@ -3,9 +3,15 @@ import { useEffect } from 'react';
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { Button } from '../design-system/Button';
 import type { GenericErrorParams } from '../navigation/failureParams';
-import { goBackOrHome } from '../services/navigation';
+import { goBackOrHome, type PageProps } from '../services/navigation';
 import { FailurePage } from './FailurePage';
 import { useRestartFlow } from './useRestartFlow';
+
+declare module '../services/navigation' {
+  interface RouteParams {
+    GenericError: GenericErrorParams | undefined;
+  }
+}
 
 const NAME = 'ops-algo-deu-errado';
 
@@ -16,11 +22,7 @@ function reportNames({ tagScreenView, tag, contentEventCategory = '' }: GenericE
 }
 
 /** Error page for a failure that can be retried. */
-export function GenericErrorPage({
-  route: { params = {} },
-}: {
-  readonly route: { readonly params?: GenericErrorParams };
-}) {
+export function GenericErrorPage({ route: { params = {} } }: PageProps<'GenericError'>) {
   const { trackScreenView, trackLogEvent, trackAdjustEvent } = useAnalytics();
   const goToStart = useRestartFlow(params);
   const names = reportNames(params);

@@ -1,4 +1,4 @@
-const startRoutes = new Set([
+const startRoutes = [
   'Extract',
   'Explore',
   'JoinOrby',
@@ -7,7 +7,8 @@ const startRoutes = new Set([
   'Home',
   'MyAccount',
   'Catalog',
-]);
+] as const;
 
 /** Whether the host may open the programme on this route. */
-export const thisRouteExists = (name: string) => startRoutes.has(name);
+export const thisRouteExists = (name: string): name is (typeof startRoutes)[number] =>
+  startRoutes.some((route) => route === name);

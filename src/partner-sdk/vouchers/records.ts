@@ -61,6 +61,9 @@ export interface MemberVoucher {
   readonly ExpirationDate_c?: string | null;
 }
 
+/** Either kind of exchanged prize. */
+export type ExchangedItem = OrderItem & Omit<Partial<MemberVoucher>, keyof OrderItem>;
+
 export const AVAILABLE = 'ORA_VOUC_STATUS_AVLBL';
 
 /** The voucher's SKU with its partner's terms. */

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { ZOVHorizontalSlider } from '@/components/lists/ZOVHorizontalSlider';
-import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { Bone } from '@/components/screen/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
@@ -37,10 +37,10 @@ export function ZOVPrizeMoreOrby({ loading = false }: { loading?: boolean }) {
 
 const PrizeMoreOrbyContentLoader = () => (
   <View>
-    <ZOVContentLoader style={styles.waitingTitle} />
+    <Bone style={styles.waitingTitle} />
     <View style={styles.waiting}>
       {[0, 1, 2].map((at) => (
-        <ZOVContentLoader key={at} style={styles.waitingCard} />
+        <Bone key={at} style={styles.waitingCard} />
       ))}
     </View>
   </View>

@@ -1,14 +1,23 @@
-import { getActionFromState, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
+import {
+  getActionFromState,
+  getStateFromPath,
+  type LinkingOptions,
+  type NavigatorScreenParams,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import settings from '#settings';
 import { getInitialLink, onLink } from '@/platform/links/systemLinks';
 
+import type { RouteName } from '../../navigation/routeNames';
 import { useApiConfig } from '../../providers/ApiConfigProvider';
 import { navigate } from '../../services/navigation';
 
 /** Maps the path of a deep link to its page. */
-export const linkingConfig: Required<Pick<LinkingOptions<Record<string, any>>, 'config'>> = {
+export const linkingConfig: Required<
+  Pick<LinkingOptions<Record<string, NavigatorScreenParams<ParamListBase>>>, 'config'>
+> = {
   config: {
     screens: {
       Home: { screens: { HomePage: 'app', MyExchanges: 'vouchers', Explore: 'explore' } },
@@ -46,7 +55,7 @@ export function useDeepLinks() {
   const open = useEffectEvent((link: string | null | undefined) => {
     const page = link && pageOf(link, prefix);
     waiting.current = page ? undefined : (link ?? undefined);
-    if (page) navigate(page.name, page.params);
+    if (page) navigate(page.name as RouteName, page.params as never);
   });
   useEffect(() => {
     getInitialLink().then(

@@ -10,6 +10,7 @@ import { Radio } from '../../design-system/Radio';
 import { Text } from '../../design-system/Text';
 import { TextField } from '../../design-system/TextField';
 import { OrbyThemeDefault } from '../../design-system/theme';
+import type { PageProps } from '../../services/navigation';
 import { selectMultItens } from '../../store/configFeature';
 import { useOrbySelector } from '../../store/hooks';
 import { Item } from '../../vouchers/detail/Item';
@@ -19,13 +20,19 @@ import { cancelledItem, type CancelItemParams } from './cancelledItem';
 import { reasons } from './reasons';
 import { useCancelItem } from './useCancelItem';
 
+declare module '../../services/navigation' {
+  interface RouteParams {
+    CancelItem: CancelItemParams;
+  }
+}
+
 const { backgrounds, greys, status } = OrbyThemeDefault.colorsOrby;
 const LONGEST_REASON = 140;
 /** Scroll positions that keep the text field for the reason in view. */
 const [TYPED_AT, TYPED_ABOVE_KEYBOARD_AT] = [200, 400];
 
 /** Cancels an exchanged item, for a reason that the member chooses or enters. */
-export function CancelItemPage({ route: { params } }: { readonly route: { readonly params: CancelItemParams } }) {
+export function CancelItemPage({ route: { params } }: PageProps<'CancelItem'>) {
   const { trackScreenView, trackLogEvent, analyticsRDEvent } = useAnalytics();
   const view = useRef<ScrollViewInstance>(null);
   const [selectedItem, selectItem] = useState<number>();

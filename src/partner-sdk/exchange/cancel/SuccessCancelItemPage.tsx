@@ -8,10 +8,16 @@ import { Button } from '../../design-system/Button';
 import { Images } from '../../design-system/images/Images';
 import { Text } from '../../design-system/Text';
 import { OrbyThemeDefault } from '../../design-system/theme';
-import { resetTo } from '../../services/navigation';
+import { type PageProps, resetTo } from '../../services/navigation';
 import { formatToThousand } from '../../utils/formatToThousand';
 import { ValuePx } from '../../utils/ValuePx';
 import { useSuccessPage } from '../useSuccessPage';
+
+declare module '../../services/navigation' {
+  interface RouteParams {
+    SuccessCancelItem: SuccessCancelItemParams | undefined;
+  }
+}
 
 const { backgrounds, status } = OrbyThemeDefault.colorsOrby;
 
@@ -32,11 +38,7 @@ export interface SuccessCancelItemParams {
 const goHome = () => resetTo('Home');
 
 /** Success page for a cancelled item. */
-export function SuccessCancelItemPage({
-  route: { params = {} },
-}: {
-  readonly route: { readonly params?: SuccessCancelItemParams };
-}) {
+export function SuccessCancelItemPage({ route: { params = {} } }: PageProps<'SuccessCancelItem'>) {
   const { analyticsRDEvent, trackScreenView, trackLogEvent, trackAdjustEvent } = useAnalytics();
   useSuccessPage(goHome);
 
@@ -49,7 +51,7 @@ export function SuccessCancelItemPage({
     trackAdjustEvent(settings.ORBY_CANCELLATION_EVENT);
   }, [params, analyticsRDEvent, trackScreenView, trackAdjustEvent]);
 
-  const leave = (label: string, route: string) => () => {
+  const leave = (label: string, route: 'Explore' | 'Extract') => () => {
     trackLogEvent('cancelar-item:sucesso', 'clique:botao', label);
     resetTo(route);
   };

@@ -1,11 +1,15 @@
-import type { MemberVoucher, Order, OrderItem, SkuDetails } from '../../vouchers/records';
+import type { ExchangedItem, Order, SkuDetails } from '../../vouchers/records';
 import type { SuccessCancelItemParams } from './SuccessCancelItemPage';
 
 /** Params from the page of an exchange. */
 export interface CancelItemParams {
   /** An item of an order, or a voucher that was exchanged without the bag. */
-  readonly data: OrderItem & Partial<MemberVoucher>;
-  readonly productDetails: { readonly item?: OrderItem & Partial<MemberVoucher>; readonly order?: Order };
+  readonly data: ExchangedItem;
+  readonly productDetails: {
+    readonly item?: ExchangedItem;
+    readonly done?: boolean;
+    readonly order?: Order | undefined;
+  };
 }
 
 /** Converts both kinds of exchange to one shape. */

@@ -43,8 +43,7 @@ export function useCancelItem(item: CancelledItem, reason: string) {
     send,
     onDone: () => {
       dispatch(loadBalance(MemberNumber));
-      const success = { name: 'SuccessCancelItem', params: item.reported };
-      reset({ routes: [success] });
+      reset({ routes: [{ name: 'SuccessCancelItem', params: item.reported }] });
     },
     goBack: () => navigate('CancelItem', item.params),
     failure: {

@@ -25,7 +25,7 @@ export function CancelVoucherEntry({ voucher, item, done }: CancelVoucherEntryPr
         eventAction: 'clicou',
         eventLabel: 'step_1',
       }),
-    cancel: () => navigate('CancelItem', { data: voucher, productDetails: { item, done }, skuDetails }),
+    cancel: () => navigate('CancelItem', { data: voucher, productDetails: { item, done } }),
   });
   const press = () => {
     analyticsRDEvent('interaction', {

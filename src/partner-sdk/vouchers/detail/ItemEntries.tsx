@@ -17,7 +17,7 @@ export function ItemEntries({ item }: { readonly item: OrderItem }) {
   const describe = () =>
     LongDescription && LongDescription !== 'null'
       ? navigate('ProductDetailDescription', { longDescription: LongDescription })
-      : navigate('ProductDetail', { id: ProductNumber });
+      : navigate('ProductDetail', { id: ProductNumber ?? '' });
   return (
     <>
       {RedemptionRules ? (

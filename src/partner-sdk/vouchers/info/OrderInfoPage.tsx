@@ -4,24 +4,26 @@ import { Header } from '../../design-system/Header';
 import { Separator } from '../../design-system/Separator';
 import { Text } from '../../design-system/Text';
 import { OrbyThemeDefault } from '../../design-system/theme';
-import { goBackOrHome, push } from '../../services/navigation';
+import { goBackOrHome, type PageProps, push } from '../../services/navigation';
 import { fortmatedDateDDMMAA } from '../../utils/dates';
 import { formatToThousand } from '../../utils/formatToThousand';
 import { VoucherCard } from '../list/VoucherCard';
 import type { Order } from '../records';
 
-interface Props {
-  readonly route: {
-    readonly params: {
-      readonly order: Order;
-      /** Id of the item from which the page was opened. */
-      readonly TransactionPartnerID?: string;
-    };
-  };
+declare module '../../services/navigation' {
+  interface RouteParams {
+    OrderInfo: OrderInfoParams;
+  }
+}
+
+interface OrderInfoParams {
+  readonly order: Order;
+  /** Id of the item from which the page was opened. */
+  readonly TransactionPartnerID?: string;
 }
 
 /** Details of an order, and its other items. */
-export function OrderInfoPage({ route: { params } }: Props) {
+export function OrderInfoPage({ route: { params } }: PageProps<'OrderInfo'>) {
   const { order, TransactionPartnerID } = params;
   const { occOrderId, OrderNumber, totalItems, totalCurrencyAmount, CreationDate, Items } = order;
   const others = (Items ?? []).filter((item) => item.TransactionPartnerID !== TransactionPartnerID);

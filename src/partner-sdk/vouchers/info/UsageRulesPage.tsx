@@ -9,21 +9,23 @@ import { Separator } from '../../design-system/Separator';
 import { StepsText } from '../../design-system/StepsText';
 import { Text } from '../../design-system/Text';
 import { OrbyThemeDefault } from '../../design-system/theme';
-import { goBackOrHome } from '../../services/navigation';
+import { goBackOrHome, type PageProps } from '../../services/navigation';
 
-interface Props {
-  readonly route: {
-    readonly params?: {
-      /** HTML. */
-      readonly useRules?: string | null;
-      /** One step per line. */
-      readonly howToUse?: string | null;
-    };
-  };
+declare module '../../services/navigation' {
+  interface RouteParams {
+    UsageRules: UsageRulesParams | undefined;
+  }
+}
+
+interface UsageRulesParams {
+  /** HTML. */
+  readonly useRules?: string | null;
+  /** One step per line. */
+  readonly howToUse?: string | null;
 }
 
 /** Rules for using an exchanged prize, and the steps to get it. */
-export function UsageRulesPage({ route: { params = {} } }: Props) {
+export function UsageRulesPage({ route: { params = {} } }: PageProps<'UsageRules'>) {
   const { useRules, howToUse } = params;
   const { analyticsRDEvent } = useAnalytics();
   useEffect(() => analyticsRDEvent('screenView', { screenName: '/orby/regulamento' }), [analyticsRDEvent]);

@@ -14,6 +14,7 @@ export const walletCommon = {
   'wallet:cashback:transaction-title:pending-cashback': 'Cashback pendente',
   'wallet:cashback:transaction-title:redeem': 'Resgate',
   'wallet:cashback:transaction-title:reversal': 'Estorno',
+  'wallet:cashback:transaction-title:cancelled': '{{title}}, cancelado',
   'wallet:cashback:transaction-title:pending-redeem': 'Resgate pendente',
   'wallet:cashback:transaction-title:expired': 'Cashback expirado',
   'wallet:cashback:transaction-title:to-expire': 'Cashback à expirar',

@@ -13,7 +13,7 @@ import type { SelectItemModel } from '@/models/SelectItemModel';
 import { sheet } from '@/theme/sheet';
 
 import { fetchDueDays } from '../actions';
-import { texts } from '../look';
+import { CHOICE, texts } from '../look';
 import { ChoiceField } from './ChoiceField';
 import type { StepProps } from './ContactSection';
 import { StepForm } from './StepForm';
@@ -111,7 +111,7 @@ const styles = sheet({
     borderColor: '$aluminumV2Colors',
     borderRadius: '$defaultBorderRadiusV2Borders',
   },
-  chosen: { borderColor: '$primaryColorV2Colors' },
+  chosen: { borderColor: CHOICE },
   words: { flex: 1 },
   box: {
     marginTop: 24,

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { images } from '#images';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVImage } from '@/components/media/ZOVImage';
+import { Bone } from '@/components/screen/Skeleton';
 import { withContentLoader } from '@/components/screen/withContentLoader';
-import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVOrbyScreensEnum } from '@/core/enums/ZOVOrbyScreensEnum';
@@ -100,9 +100,9 @@ function ZOVBalanceInformationComponent({
 
 const ZOVBalanceInformationContentLoader = () => (
   <View style={[styles.card, styles.column, styles.waiting]}>
-    <ZOVContentLoader style={styles.waitingTitle} />
-    <ZOVContentLoader style={styles.waitingAmount} />
-    <ZOVContentLoader style={styles.waitingLink} />
+    <Bone style={styles.waitingTitle} />
+    <Bone style={styles.waitingAmount} />
+    <Bone style={styles.waitingLink} />
   </View>
 );
 

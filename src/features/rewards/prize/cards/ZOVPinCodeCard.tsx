@@ -3,8 +3,8 @@ import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVCard } from '@/components/layout/ZOVCard';
+import { Bone } from '@/components/screen/Skeleton';
 import { withContentLoader } from '@/components/screen/withContentLoader';
-import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { withTheme } from '@/utils/withTheme';
@@ -53,11 +53,11 @@ function PinCodeCard({ code, error }: ZOVPinCodeCardProps) {
 const ZOVPinCodeCardContentLoader = () => (
   <ZOVCard base style={styles.card}>
     <View style={[styles.texts, styles.waiting]}>
-      <ZOVContentLoader style={styles.waitingTitle} />
-      <ZOVContentLoader style={styles.waitingText} />
-      <ZOVContentLoader style={[styles.waitingText, styles.waitingEnd]} />
+      <Bone style={styles.waitingTitle} />
+      <Bone style={styles.waitingText} />
+      <Bone style={[styles.waitingText, styles.waitingEnd]} />
     </View>
-    <ZOVContentLoader style={styles.waitingCode} />
+    <Bone style={styles.waitingCode} />
   </ZOVCard>
 );
 

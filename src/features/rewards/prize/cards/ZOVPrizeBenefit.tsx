@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { images } from '#images';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
+import { Bone } from '@/components/screen/Skeleton';
 import { withContentLoader } from '@/components/screen/withContentLoader';
-import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { getText } from '@/core/getText';
@@ -46,10 +46,10 @@ function PrizeBenefit({ onPress, orbyCreditsRule: { moneyAmount, orby }, error, 
 const ZOVPrizeBenefitContentLoader = () => (
   <ZOVCard base style={[styles.card, styles.waiting]}>
     <View style={[styles.texts, styles.waitingTexts]}>
-      <ZOVContentLoader style={styles.waitingText} />
-      <ZOVContentLoader style={styles.waitingText} />
+      <Bone style={styles.waitingText} />
+      <Bone style={styles.waitingText} />
     </View>
-    <ZOVContentLoader style={styles.waitingPicture} />
+    <Bone style={styles.waitingPicture} />
   </ZOVCard>
 );
 

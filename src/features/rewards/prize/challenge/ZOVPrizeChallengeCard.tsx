@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { ZOVCard } from '@/components/layout/ZOVCard';
+import { Bone } from '@/components/screen/Skeleton';
 import { withContentLoader } from '@/components/screen/withContentLoader';
-import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { getText } from '@/core/getText';
@@ -68,11 +68,11 @@ function PrizeChallengeCard({ isNewLayout, error = false, onPress, disabled, ...
 
 const ZOVPrizeChallengeCardContentLoader = () => (
   <ZOVCard base style={[styles.card, styles.waiting]}>
-    <ZOVContentLoader style={styles.waitingRing} />
+    <Bone style={styles.waitingRing} />
     <View style={[styles.texts, styles.waitingTexts]}>
-      <ZOVContentLoader style={styles.waitingTitle} />
-      <ZOVContentLoader style={styles.waitingPeriod} />
-      <ZOVContentLoader style={styles.waitingText} />
+      <Bone style={styles.waitingTitle} />
+      <Bone style={styles.waitingPeriod} />
+      <Bone style={styles.waitingText} />
     </View>
   </ZOVCard>
 );

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { Bone } from '@/components/screen/Skeleton';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVPrizeDetailHeader } from '../../wallet/prizes/ZOVPrizeDetailHeader';
@@ -8,10 +8,10 @@ import { ZOVPrizeDetailHeader } from '../../wallet/prizes/ZOVPrizeDetailHeader';
 /** Skeleton of a prize's page. Its close button works already. */
 export const PrizeDetailContentLoader = () => (
   <View style={styles.page}>
-    <ZOVContentLoader style={styles.picture} />
-    <ZOVContentLoader style={styles.line} />
-    <ZOVContentLoader style={styles.line} />
-    <ZOVContentLoader style={styles.warning} />
+    <Bone style={styles.picture} />
+    <Bone style={styles.line} />
+    <Bone style={styles.line} />
+    <Bone style={styles.warning} />
     <View style={styles.head}>
       <ZOVPrizeDetailHeader />
     </View>
@@ -22,6 +22,18 @@ const styles = sheet({
   page: { flex: 1 },
   head: { position: 'absolute', top: 0, right: 0, left: 0 },
   picture: { height: 250, marginBottom: 50 },
-  line: { height: 50, marginBottom: 10, marginHorizontal: 20, borderRadius: '$defaultBorderRadiusV2Borders' },
-  warning: { height: 80, marginTop: 100, marginHorizontal: 20, borderRadius: '$defaultBorderRadiusMediumV2Borders' },
+  line: {
+    height: 50,
+    marginBottom: 10,
+    marginHorizontal: 20,
+    width: 'auto',
+    borderRadius: '$defaultBorderRadiusV2Borders',
+  },
+  warning: {
+    height: 80,
+    marginTop: 100,
+    marginHorizontal: 20,
+    width: 'auto',
+    borderRadius: '$defaultBorderRadiusMediumV2Borders',
+  },
 });

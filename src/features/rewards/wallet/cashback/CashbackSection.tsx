@@ -7,7 +7,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { RetryLink } from '@/components/lists/RetryLink';
 import { ZOVErrorFeedback } from '@/components/notices/ZOVErrorFeedback';
-import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { Bone } from '@/components/screen/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { ZOVVoucherRedeemStepEnum } from '@/core/enums/ZOVVoucherRedeemStepEnum';
@@ -72,7 +72,7 @@ export function CashbackSection() {
 function Balance() {
   const dispatch = useAppDispatch();
   const { balance } = useAppSelector(selectWallet).cashbackResume;
-  if (balance === undefined) return <ZOVContentLoader style={styles.waiting} />;
+  if (balance === undefined) return <Bone style={styles.waiting} />;
   const [sign = '', amount = ''] = Money.reais(balance).split(' ');
   return (
     <View style={styles.balance}>
@@ -103,9 +103,9 @@ function LastTransactions() {
     return (
       <View>
         <View style={styles.head}>
-          <ZOVContentLoader style={styles.waitingTitle} />
+          <Bone style={styles.waitingTitle} />
         </View>
-        <ZOVContentLoader style={styles.waitingList} />
+        <Bone style={styles.waitingList} />
       </View>
     );
   }

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
 import { sheet, styleText } from '@/theme/sheet';
 
 import type { CashbackTransaction } from '../cashback';
@@ -23,7 +24,15 @@ export function ZOVCashbackTransation({ description, ...movement }: ZOVCashbackT
         <ZOVIcon name={icon} size={24} color={color} />
       </View>
       <View style={styles.texts}>
-        <ZOVText v4 semiBold textKey={title} style={[styles.title, customTitle && styles.cancelled]} />
+        <ZOVText
+          v4
+          semiBold
+          textKey={title}
+          accessibilityLabel={
+            customTitle ? getText('wallet:cashback:transaction-title:cancelled', { title: getText(title) }) : undefined
+          }
+          style={[styles.title, customTitle && styles.cancelled]}
+        />
         <ZOVText v4 textKey={description} style={styles.quiet} />
       </View>
       <View>

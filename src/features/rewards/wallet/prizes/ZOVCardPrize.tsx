@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { images } from '#images';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVImage } from '@/components/media/ZOVImage';
+import { Bone } from '@/components/screen/Skeleton';
 import { withContentLoader } from '@/components/screen/withContentLoader';
-import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPrizeRedeemTypeEnum } from '@/core/enums/ZOVPrizeRedeemTypeEnum';
@@ -76,8 +76,8 @@ function CardPrize(props: ZOVCardPrizeProps) {
 
 const ZOVCardPrizeContentLoader = () => (
   <View style={styles.row}>
-    <ZOVContentLoader style={styles.picture} />
-    <ZOVContentLoader style={styles.waitingTexts} />
+    <Bone style={styles.picture} />
+    <Bone style={styles.waitingTexts} />
   </View>
 );
 

@@ -1,5 +1,7 @@
-import { TextInput } from 'react-native';
+import { useId } from 'react';
+import { Platform, TextInput } from 'react-native';
 
+import { useSpokenChange } from '@/components/hooks/useSpokenChange';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
@@ -14,26 +16,27 @@ interface Props {
 }
 
 /** Asks how much of the cashback becomes a voucher. */
-export const ValueSelectorStep = ({ amount, balance, isValid, onChange }: Props) => (
-  <>
-    <ZOVText v4 semiBold center textKey="wallet:cashback:voucher-redeem:how-much" style={styles.question} />
-    <TextInput
-      autoFocus
-      inputMode="numeric"
-      value={String(moneyMask(amount))}
-      onChangeText={(text) => onChange(Number(moneyToRaw(text)) || 0)}
-      accessibilityLabel={getText('wallet:cashback:voucher-redeem:how-much')}
-      style={[styles.amount, amount > 0 && (isValid ? styles.valid : styles.invalid)]}
-    />
-    <ZOVText
-      v4
-      center
-      textKey="wallet:cashback:voucher-redeem:available-amount"
-      textParams={{ amount: moneyMask(balance) }}
-      style={styles.available}
-    />
-  </>
-);
+export function ValueSelectorStep({ amount, balance, isValid, onChange }: Props) {
+  const id = useId();
+  const isTooMuch = amount > balance;
+  const available = getText('wallet:cashback:voucher-redeem:available-amount', { amount: moneyMask(balance) });
+  useSpokenChange(isTooMuch ? available : '');
+  return (
+    <>
+      <ZOVText v4 semiBold center textKey="wallet:cashback:voucher-redeem:how-much" style={styles.question} />
+      <TextInput
+        autoFocus
+        inputMode="numeric"
+        value={String(moneyMask(amount))}
+        onChangeText={(text) => onChange(Number(moneyToRaw(text)) || 0)}
+        accessibilityLabel={getText('wallet:cashback:voucher-redeem:how-much')}
+        {...(Platform.OS === 'web' && { 'aria-invalid': isTooMuch, 'aria-describedby': id })}
+        style={[styles.amount, amount > 0 && (isValid ? styles.valid : styles.invalid)]}
+      />
+      <ZOVText v4 center semiBold={isTooMuch} nativeID={id} textKey={available} style={styles.available} />
+    </>
+  );
+}
 
 const styles = sheet({
   question: { marginTop: 8, fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },

@@ -3,8 +3,8 @@ import { useWindowDimensions, View } from 'react-native';
 import { RetryLink } from '@/components/lists/RetryLink';
 import { ZOVErrorFeedback } from '@/components/notices/ZOVErrorFeedback';
 import { TOP_BAR_HEIGHT } from '@/components/screen/ScreenParams';
+import { Bone } from '@/components/screen/Skeleton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVCashbackOrderEnum as ORDER } from '@/core/enums/ZOVCashbackOrderEnum';
 import { ZOVCashbackTransactionStatusEnum as STATUS } from '@/core/enums/ZOVCashbackTransactionStatusEnum';
@@ -39,7 +39,7 @@ function StatementScreen() {
     return (
       <View style={styles.waiting}>
         {[0, 1, 2].map((at) => (
-          <ZOVContentLoader key={at} style={styles.waitingRow} />
+          <Bone key={at} style={styles.waitingRow} />
         ))}
       </View>
     );

@@ -81,6 +81,21 @@ test('a redeemed voucher opens its group', async () => {
   expect(screen.getByRole('button', { name: 'Vale Compras Ruvena', expanded: true })).toBeDefined();
 });
 
+test('an amount above the balance is marked and explained', async () => {
+  await openWallet();
+  await press('Resgatar vale compra');
+  const field = await screen.findByRole('textbox', { name: 'Qual valor você gostaria de resgatar?' });
+  for (const [typed, isInvalid] of [
+    ['2000', 'false'],
+    ['9000', 'true'],
+  ] as const) {
+    fireEvent.change(field, { target: { value: typed } });
+    expect(field.getAttribute('aria-invalid')).toBe(isInvalid);
+  }
+  const explanation = document.querySelector(`[id="${field.getAttribute('aria-describedby')}"]`);
+  expect(explanation?.textContent).toBe('Disponível: R$ 86,40');
+});
+
 test('the statement keeps its rows when a later page fails', async () => {
   await openWallet();
   await press('Ver todas', 'link');

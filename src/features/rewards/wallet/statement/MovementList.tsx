@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useNextPage } from '@/components/lists/useNextPage';
@@ -15,7 +16,15 @@ const Line = () => <View style={styles.line} />;
 
 /** Scrolling card of movements that loads more at its end. */
 export function MovementList({ movements: { rows, isLoading, isComplete, load }, style }: Props) {
-  const { footer, onScroll, onEndReached } = useNextPage({ loaded: rows, isLoading, isComplete, onLoad: load });
+  // Short lists load their next page at once, and would grow and shrink with the loader.
+  const [hasScrolled, setScrolled] = useState(false);
+  const { footer, onScroll, onEndReached } = useNextPage({
+    loaded: rows,
+    isLoading,
+    isComplete,
+    onLoad: load,
+    skeleton: hasScrolled ? undefined : <></>,
+  });
   return (
     <FlatList
       data={rows}
@@ -26,7 +35,10 @@ export function MovementList({ movements: { rows, isLoading, isComplete, load },
       ItemSeparatorComponent={Line}
       ListFooterComponent={footer ?? undefined}
       showsVerticalScrollIndicator={false}
-      onScroll={onScroll}
+      onScroll={(event) => {
+        setScrolled(true);
+        onScroll(event);
+      }}
       onEndReached={onEndReached}
       style={[styles.list, style]}
       contentContainerStyle={styles.content}
