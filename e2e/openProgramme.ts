@@ -8,4 +8,6 @@ export async function openProgramme(page: Page, sandbox: Parameters<typeof openS
   await page.goto('/meus-premios');
   await page.getByText('Pular tutorial').click();
   await page.getByRole('link', { name: 'Minhas Trocas' }).click();
+  // Loading pages have a back button as well, which leaves the programme.
+  await page.getByRole('tab', { name: 'Recentes' }).waitFor();
 }

@@ -43,7 +43,7 @@ test('Ana requests the card of the store, and pays with it before it arrives @br
   await expect(page.getByLabel('E-mail')).toHaveValue('ana@example.com');
   for (const title of ['Me fale zure sobre você:', 'Confirme o seu endereço:', 'Dados sobre sua profissão']) {
     await pressContinue();
-    await expect(heading(title)).toBeVisible();
+    await expect(heading(title)).toBeFocused();
   }
   await choose('occupationNature', 'Autônomo(a)');
   await choose('occupation', 'Dentista');
@@ -56,7 +56,7 @@ test('Ana requests the card of the store, and pays with it before it arrives @br
   await page.getByRole('checkbox').press('Space');
   await pressContinue();
   await expect.poll(() => sandbox.world.cardOffers.decide('approved')).toBe(true);
-  await expect(heading('Parabéns!')).toBeVisible({ timeout: 15_000 });
+  await expect(heading('Parabéns!')).toBeFocused({ timeout: 15_000 });
   expect(sandbox.world.cardOffers.proposals).toMatchObject([
     {
       body: { personalData: { email: 'ana@example.com', mainIncomeValue: 4500 }, cardData: { dueDay: 10, sms: true } },

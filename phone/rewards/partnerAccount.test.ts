@@ -1,12 +1,9 @@
-import { platforms, signIn, withPhone } from '../journey';
+import { platforms, withPhone } from '../journey';
+import { openPartnerHome } from './openPartnerHome';
 
 test.each(platforms)('Ana starts the tour of the partner programme from her account (%s)', (platform) =>
   withPhone(platform, async (phone) => {
-    await signIn(phone);
-    phone.openLink('/meus-premios');
-    await phone.press('Pular tutorial');
-    await phone.press('Minhas Trocas');
-    await phone.press('Voltar');
+    await openPartnerHome(phone);
     await phone.press(/^oi Ana/);
     await phone.press('Sobre a Orby');
     await phone.press('Regulamentos');

@@ -1,12 +1,9 @@
-import { platforms, signIn, withPhone } from '../journey';
+import { platforms, withPhone } from '../journey';
+import { openPartnerHome } from './openPartnerHome';
 
 test.each(platforms)('Ana adds a prize of another partner to her bag, and removes it (%s)', (platform) =>
   withPhone(platform, async (phone, { world }) => {
-    await signIn(phone);
-    phone.openLink('/meus-premios');
-    await phone.press('Pular tutorial');
-    await phone.press('Minhas Trocas');
-    await phone.press('Voltar');
+    await openPartnerHome(phone);
 
     await phone.press(/Cafeteira expressa 15 bar/);
     await phone.press('Alterar parceiro');

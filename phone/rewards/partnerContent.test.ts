@@ -1,12 +1,9 @@
-import { signIn, withPhone } from '../journey';
+import { withPhone } from '../journey';
+import { openPartnerHome } from './openPartnerHome';
 
 test("Ana opens a banner and a prize from the partner programme's home, and going back restores the page", () =>
   withPhone('android', async (phone, { world }) => {
-    await signIn(phone);
-    phone.openLink('/meus-premios');
-    await phone.press('Pular tutorial');
-    await phone.press('Minhas Trocas');
-    await phone.press('Voltar');
+    await openPartnerHome(phone);
 
     await phone.press(/^Tecnologia por orby/);
     await phone.see('Foram encontrados 7 prêmios para sua busca.');
@@ -34,11 +31,7 @@ test("a foreign page behind a banner of the partner programme opens no other app
     async (phone, { world }) => {
       const components = [{ name: '_OrbySimpleBanner', repositoryId: '1', configuration }];
       world.orby.pages['ruvena-home'] = { displayName: 'Início', regions: [{ components }] };
-      await signIn(phone);
-      phone.openLink('/meus-premios');
-      await phone.press('Pular tutorial');
-      await phone.press('Minhas Trocas');
-      await phone.press('Voltar');
+      await openPartnerHome(phone);
       await phone.press('Promoção de verão');
       const page = await phone.see('Promoção', ({ name }) => name === 'RNCWebView');
       expect(page.props.mediaCapturePermissionGrantType).toBe('prompt');

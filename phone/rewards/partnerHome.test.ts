@@ -1,12 +1,9 @@
-import { platforms, signIn, withPhone } from '../journey';
+import { platforms, withPhone } from '../journey';
+import { openPartnerHome } from './openPartnerHome';
 
 test.each(platforms)('Ana reads her statement and the expiry dates, and opens the help centre (%s)', (platform) =>
   withPhone(platform, async (phone) => {
-    await signIn(phone);
-    phone.openLink('/meus-premios');
-    await phone.press('Pular tutorial');
-    await phone.press('Minhas Trocas');
-    await phone.press('Voltar');
+    await openPartnerHome(phone);
     await phone.see('oi, Ana 👋');
     await phone.press(/^Seu saldo é 12\.345 orby/);
     await phone.see('Histórico de atividades');

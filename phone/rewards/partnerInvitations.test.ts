@@ -1,4 +1,5 @@
-import { platforms, signIn, withPhone } from '../journey';
+import { platforms, withPhone } from '../journey';
+import { openPartnerHome } from './openPartnerHome';
 
 test.each(platforms)(
   'Ana learns what her points are worth at the till, and copies her code for friends (%s)',
@@ -8,11 +9,7 @@ test.each(platforms)(
     return withPhone(
       platform,
       async (phone) => {
-        await signIn(phone);
-        phone.openLink('/meus-premios');
-        await phone.press('Pular tutorial');
-        await phone.press('Minhas Trocas');
-        await phone.press('Voltar');
+        await openPartnerHome(phone);
         await phone.press(/^Orby no Caixa/);
         await phone.see('R$ 10,00');
         await phone.see('Informe o seu CPF no começo da compra.');

@@ -1,12 +1,9 @@
-import { platforms, signIn, withPhone } from '../journey';
+import { platforms, withPhone } from '../journey';
+import { openPartnerHome } from './openPartnerHome';
 
 test.each(platforms)('Ana opens the partner programme from her prizes, and returns page by page (%s)', (platform) =>
   withPhone(platform, async (phone) => {
-    await signIn(phone);
-    phone.openLink('/meus-premios');
-    await phone.press('Pular tutorial');
-    await phone.press('Minhas Trocas');
-    await phone.press('Voltar');
+    await openPartnerHome(phone);
     await phone.see('12.345 orby');
     await phone.press(/^Trocar orby/);
     await phone.see('Prêmios para trocar');
@@ -21,11 +18,7 @@ test.each(platforms)('Ana opens the partner programme from her prizes, and retur
 
 test('the back button closes a page above the partner programme, which stays as it was', () =>
   withPhone('android', async (phone) => {
-    await signIn(phone);
-    phone.openLink('/meus-premios');
-    await phone.press('Pular tutorial');
-    await phone.press('Minhas Trocas');
-    await phone.press('Voltar');
+    await openPartnerHome(phone);
     await phone.press('Enviar orby');
     await phone.press('Enviar orby');
     await phone.type('CPF', '111.444');

@@ -1,4 +1,5 @@
-import { platforms, signIn, withPhone } from '../journey';
+import { platforms, withPhone } from '../journey';
+import { openPartnerHome } from './openPartnerHome';
 
 const ANA = '52998224725';
 
@@ -13,11 +14,7 @@ test.each(platforms)('Ana exchanges her bag with a code, finds the prize and can
       await phone.press('Validar e continuar');
     };
 
-    await signIn(phone);
-    phone.openLink('/meus-premios');
-    await phone.press('Pular tutorial');
-    await phone.press('Minhas Trocas');
-    await phone.press('Voltar');
+    await openPartnerHome(phone);
     await phone.press(/^Sacola 1/);
     await phone.press('Ir para confirmação');
     await phone.press('Confirmar troca');

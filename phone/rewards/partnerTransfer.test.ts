@@ -1,4 +1,5 @@
-import { platforms, signIn, withPhone } from '../journey';
+import { platforms, withPhone } from '../journey';
+import { openPartnerHome } from './openPartnerHome';
 
 const [ANA, BRUNO] = ['52998224725', '11144477735'];
 
@@ -14,11 +15,7 @@ test.each(platforms)('Ana sends points to Bruno with a code, and goes shopping a
       orby.features['affiliates-embedded'] = true;
       const [ofAna = 0, ofBruno = 0] = balances();
 
-      await signIn(phone);
-      phone.openLink('/meus-premios');
-      await phone.press('Pular tutorial');
-      await phone.press('Minhas Trocas');
-      await phone.press('Voltar');
+      await openPartnerHome(phone);
       await phone.press('Enviar orby');
       await phone.see(/^É muito fácil/);
       await phone.press('Enviar orby');

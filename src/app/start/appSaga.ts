@@ -30,6 +30,7 @@ import {
   fetchHomeModules,
   pauseAlerts,
 } from '@/features/home/homeModules/actions';
+import { HomeTutorialScreen } from '@/features/home/homeModules/screens';
 import { updateAppReviewSections } from '@/features/support/inappReview/actions';
 import { UrbanAirshipService } from '@/features/support/notification/UrbanAirshipService';
 import { Theme } from '@/models/Theme';
@@ -101,7 +102,7 @@ function* openHome() {
 /** Shown once per device; postponed to the next start when a deep link opened another screen. */
 function* showTutorial() {
   if (yield* call(() => StorageService.getString(TUTORIAL))) return;
-  yield* delay(TUTORIAL_PAUSE_MS);
+  yield* all([delay(TUTORIAL_PAUSE_MS), call(() => HomeTutorialScreen.preload().catch(() => {}))]);
   if (getCurrentRoute()?.name !== FIDELITY_STACK.SCREEN.HOME) return;
   yield* call(() => StorageService.setString(TUTORIAL, 'tutorial'));
   yield* call(replaceToTutorial);

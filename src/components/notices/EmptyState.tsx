@@ -9,17 +9,19 @@ import { ZOVText } from '../text/ZOVText';
 
 interface Props {
   readonly text: TextKey;
-  readonly button: TextKey;
-  readonly onPress: () => void;
+  readonly button?: TextKey;
+  readonly onPress?: () => void;
   readonly testID?: string;
 }
 
-/** Empty state with a button, for customers who have no entries yet. */
+/** Empty state, for customers who have no entries yet. */
 export const EmptyState = ({ text, button, onPress, testID }: Props) => (
   <View style={styles.page}>
     <Image source={images.WELCOME} resizeMode="contain" style={layout.picture} />
     <ZOVText v4 center textKey={text} style={styles.text} />
-    <ZOVButton large text={button} onPress={onPress} containerStyle={layout.button} testID={testID} />
+    {button && onPress && (
+      <ZOVButton large text={button} onPress={onPress} containerStyle={layout.button} testID={testID} />
+    )}
   </View>
 );
 

@@ -3,7 +3,8 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import type { AlertStyles } from './alertStyles';
 import { type AlertButtonProps, Button } from './Button';
 
-export interface DefaultButtonProps extends Omit<AlertButtonProps, 'text' | 'onPress'> {
+export interface DefaultButtonProps extends Omit<AlertButtonProps, 'text' | 'onPress' | 'disabled'> {
+  isConfirmDisabled?: boolean | undefined;
   onConfirm: () => void;
   onCancel?: (() => void) | undefined;
   onConfirmText?: string | undefined;
@@ -23,6 +24,7 @@ export const DefaultButton = ({
   actionsTextStyle,
   onCancelTextStyle,
   onConfirmStyle,
+  isConfirmDisabled,
   styles,
   v4,
   ...others
@@ -49,6 +51,7 @@ export const DefaultButton = ({
       v4={v4}
       primary={!!onCancel}
       secondary={!onCancel}
+      disabled={isConfirmDisabled}
       onPress={() => onConfirm()}
       text={onConfirmText}
       containerStyle={styles.action}

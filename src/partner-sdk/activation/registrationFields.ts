@@ -37,7 +37,8 @@ export const registrationFields: readonly Field[] = [
     event: 'data_nascimento',
     type: 'datetime',
     placeholder: 'DD/MM/AAAA',
-    autoComplete: 'birthdate-full',
+    // The browsers' value, which phones also accept.
+    autoComplete: 'bday' as 'birthdate-full',
   },
   {
     name: 'phone',

@@ -6,12 +6,12 @@ export interface LoadingProps {
 }
 
 /**
- * Creates a component whose code loads when it is first shown; `Loading` is rendered until then. React's own `lazy`
+ * Creates a component whose code loads when it is first shown; `Loading` is rendered until then, with the same props. React's own `lazy`
  * shows a fallback for 300 ms even if the code is there at once, and never retries.
  */
 export function lazyComponent<P extends object>(
   load: () => Promise<ComponentType<P>>,
-  Loading: ComponentType<LoadingProps>,
+  Loading: ComponentType<LoadingProps & Partial<P>>,
 ) {
   let Loaded: ComponentType<P> | undefined;
   const preload = async () => (Loaded ??= await load());
@@ -42,7 +42,7 @@ export function lazyComponent<P extends object>(
       setHasFailed(false);
       setAttempt(attempt + 1);
     };
-    return <Loading onRetry={hasFailed ? retry : undefined} />;
+    return <Loading {...props} onRetry={hasFailed ? retry : undefined} />;
   }
   return Object.assign(LazyComponent, { preload });
 }

@@ -31,6 +31,7 @@ import {
   ACTION_REMOVE_SELECTED_ITEM_FROM_SUGGESTION,
   ACTION_SET_ADEGA_PRODUCTS_LOADING,
   ACTION_SET_CATEGORY_RESULT_PAGE,
+  ACTION_SET_SUGGESTED_PRODUCTS_LOADING,
   type Crumb,
   ON_LOAD,
   type SearchAction,
@@ -43,6 +44,7 @@ export interface SearchState {
   readonly searchResult: Products;
   readonly suggestionsResult: readonly ProductSuggestion[];
   readonly productsSuggestionsResult: Products;
+  readonly isLoadingSuggestedProducts: boolean;
   readonly searchFilters: readonly ProductFilter[];
   readonly isLoadingSearch: boolean;
   /** Next page to load, counted from 1. */
@@ -76,7 +78,7 @@ declare module '@/core/state' {
   }
 }
 
-const noSuggestions = { suggestionsResult: [], productsSuggestionsResult: [] };
+const noSuggestions = { suggestionsResult: [], productsSuggestionsResult: [], isLoadingSuggestedProducts: false };
 const noCategory = { productsList: [], filters: [], crumbs: [], lastFetchedPage: -1, isFetchingMoreProducts: false };
 const noWines = {
   adegaCategoriesWithProducts: {},
@@ -188,6 +190,8 @@ export function SearchReducer(
       return { ...state, suggestionsResult: action.payload };
     case ACTION_FETCH_PRODUCTS_SUGGESTIONS_SUCCESS:
       return { ...state, productsSuggestionsResult: action.payload };
+    case ACTION_SET_SUGGESTED_PRODUCTS_LOADING:
+      return { ...state, isLoadingSuggestedProducts: action.payload };
     case ACTION_REMOVE_SELECTED_ITEM_FROM_SUGGESTION:
       return { ...state, suggestionsResult: withoutFirst(state.suggestionsResult, action.payload) };
     case ACTION_CLEAN_SEARCH_SUGGESTIONS:

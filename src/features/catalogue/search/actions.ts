@@ -14,6 +14,7 @@ export const ACTION_FETCH_PRODUCTS_FAILED = 'PRODUCTS.FETCH_PRODUCTS_FAILED';
 export const ACTION_FETCH_PRODUCTS_SUGGESTIONS = 'PRODUCTS.FETCH_PRODUCTS_SUGGESTIONS';
 export const ACTION_FETCH_SUGGESTIONS_SUCCESS = 'PRODUCTS.FETCH_SUGGESTIONS_SUCCESS';
 export const ACTION_FETCH_PRODUCTS_SUGGESTIONS_SUCCESS = 'PRODUCTS.FETCH_PRODUCTS_SUGGESTIONS_SUCCESS';
+export const ACTION_SET_SUGGESTED_PRODUCTS_LOADING = 'PRODUCTS.SET_SUGGESTED_PRODUCTS_LOADING';
 export const ACTION_FETCH_PRODUCTS_WITHOUT_SEARCH_TERM = 'PRODUCTS.FETCH_PRODUCTS_WITHOUT_SEARCH_TERM';
 export const ACTION_REMOVE_SELECTED_ITEM_FROM_SUGGESTION = 'PRODUCTS.REMOVE_SELECTED_ITEM_FROM_SUGGESTION';
 export const ACTION_CLEAN_SEARCH_SUGGESTIONS = 'PRODUCTS._ACTION_CLEAN_SEARCH_SUGGESTIONS';
@@ -150,6 +151,8 @@ export const fetchSuggestionsSuccess = (terms: readonly ProductSuggestion[]) =>
   ({ type: ACTION_FETCH_SUGGESTIONS_SUCCESS, payload: terms }) as const;
 export const fetchProductsSuggestionsSuccess = (products: readonly CategoryProduct[]) =>
   ({ type: ACTION_FETCH_PRODUCTS_SUGGESTIONS_SUCCESS, payload: products }) as const;
+export const setSuggestedProductsLoading = (isLoading: boolean) =>
+  ({ type: ACTION_SET_SUGGESTED_PRODUCTS_LOADING, payload: isLoading }) as const;
 export const removeSelectedItemFromSuggestion = (name: string) =>
   ({ type: ACTION_REMOVE_SELECTED_ITEM_FROM_SUGGESTION, payload: name }) as const;
 export const cleanSuggestions = () => ({ type: ACTION_CLEAN_SEARCH_SUGGESTIONS }) as const;
@@ -206,6 +209,7 @@ export type SearchAction = ReturnType<
   | typeof fetchSuggestionsWithoutSearchTerm
   | typeof fetchSuggestionsSuccess
   | typeof fetchProductsSuggestionsSuccess
+  | typeof setSuggestedProductsLoading
   | typeof removeSelectedItemFromSuggestion
   | typeof cleanSuggestions
   | typeof fetchPagedProducts

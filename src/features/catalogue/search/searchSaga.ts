@@ -34,6 +34,7 @@ import {
   ON_LOAD,
   ON_SEARCH_SUCCESS,
   removeSelectedItemFromSuggestion,
+  setSuggestedProductsLoading,
   setAdegaProductsIsLoading,
 } from './actions';
 import { loadAdegaCategoryProducts, loadAdegaProductSamples } from './loadAdegaProducts';
@@ -76,16 +77,23 @@ function* openResult(action: ReturnType<typeof fetchProducts>) {
 }
 
 function* suggest({ payload }: ReturnType<typeof fetchSuggestions>) {
+  // Suggestions for the empty field would appear with the first entered letters.
+  if (!payload.searchTerm) return;
   const salesChannel = yield* select(selectSalesStoreId);
   const { queries, products } = yield* call([service, service.autocomplete], {
     salesChannel,
     prefix: payload.searchTerm,
   });
+  // Reserves space above the terms, which would otherwise move down when the products have prices.
+  if (products?.length) yield* put(setSuggestedProductsLoading(true));
   if (queries?.length) {
     yield* put(fetchSuggestionsSuccess(queries.map(({ query }) => new ProductSuggestion({ name: query }))));
   }
-  if (products?.length) {
+  if (!products?.length) return;
+  try {
     yield* put(fetchProductsSuggestionsSuccess(yield* priceFoundProducts(products.map(withTrackingId))));
+  } finally {
+    yield* put(setSuggestedProductsLoading(false));
   }
 }
 

@@ -25,10 +25,9 @@ beforeEach(async () => {
 });
 
 test('typing suggests once for the whole text, and a suggestion is searched for', async () => {
-  await vi.waitFor(() => expect(sandbox.requests('autocompletes')).toHaveLength(1));
   for (const text of ['c', 'ca', 'caf', 'café']) await type(text);
   const row = await screen.findByRole('button', { name: 'Café Solúvel' });
-  expect(sandbox.requests('autocompletes')).toHaveLength(2);
+  expect(sandbox.requests('autocompletes')).toHaveLength(1);
   // Matching products appear above, with their counters.
   expect((await screen.findAllByRole('button', { name: 'Adicionar' })).length).toBeGreaterThan(1);
 

@@ -65,16 +65,13 @@ describe('the screens', () => {
     await app.shown('Início');
   });
 
-  test('without a code the buttons are disabled, and fetching it can be retried', async () => {
+  test('a failed invitation can be retried, and its code is copied and shared', async () => {
     sandbox.fail(DETAIL);
     const write = vi.spyOn(clipboard, 'write').mockResolvedValue(undefined);
     act(() => pushToMGMCreateAndShare());
     await seeText('Ops! Ocorreu um erro inesperado.');
-    for (const name of ['copiar', 'Compartilhar Código']) {
-      expect((await button(name)).getAttribute('aria-disabled')).toBe('true');
-    }
     sandbox.heal();
-    fireEvent.click(await screen.findByRole('link', { name: 'Tente novamente' }, LIMIT));
+    await press('Tente novamente');
     await seeText('AMIGO01001');
     await press('copiar');
     await vi.waitFor(() => expect(app.toasts).toEqual(['clipboard:copy-success']));

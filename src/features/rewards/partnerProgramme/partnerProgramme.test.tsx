@@ -67,6 +67,7 @@ test('a loading screen shows while an expired session is renewed', async () => {
   act(() => pushToOrby());
   await vi.waitFor(() => expect(sandbox.requests('user/refreshToken')).toHaveLength(1));
   screen.getByLabelText('Abrindo a Orby');
+  screen.getByRole('button', { name: 'Sair da Orby' });
   await screen.findByText('12.345 orby');
 });
 

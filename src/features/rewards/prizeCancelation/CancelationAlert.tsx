@@ -7,6 +7,7 @@ import { spokenRadio } from '@/components/forms/spokenRadio';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { ZOVText } from '@/components/text/ZOVText';
 import { brandSelect } from '@/core/brand';
+import { getText } from '@/core/getText';
 import { sheet, styleText } from '@/theme/sheet';
 
 import type { CancelationReason } from './actions';
@@ -26,6 +27,8 @@ interface Props extends Choice {
 // A context, since the alert takes a component, which must stay the same while the customer chooses.
 const Choices = createContext<Choice>({ reasons: [], chosen: null, onChoose() {} });
 
+const QUESTION = 'prize-detail:prize-cancelation:text';
+
 /** Asks for the reason of a cancellation. */
 export const CancelationAlert = ({ isVisible, onConfirm, onClose, ...choice }: Props) => (
   <Choices value={choice}>
@@ -33,10 +36,11 @@ export const CancelationAlert = ({ isVisible, onConfirm, onClose, ...choice }: P
       v4
       isVisible={isVisible}
       title="prize-detail:prize-cancelation:title"
-      text="prize-detail:prize-cancelation:text"
+      text={QUESTION}
       CustomComponent={Reasons}
       onConfirmText="common:yes"
       onConfirm={onConfirm}
+      isConfirmDisabled={!choice.chosen}
       onCancelText="common:no"
       onCancel={onClose}
       color={choice.chosen ? undefined : '$mediumGrayV2Colors'}
@@ -50,7 +54,7 @@ function Reasons() {
   const { reasons, chosen, onChoose } = use(Choices);
   return (
     <View style={styles.body}>
-      <ScrollView role="radiogroup" style={styles.reasons}>
+      <ScrollView role="radiogroup" aria-label={getText(QUESTION)} style={styles.reasons}>
         {reasons.map((reason) => {
           const isChosen = reason.id === chosen?.id;
           return (

@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { MainButton } from '@/features/scan/frame/MainButton';
 import { StepPage } from '@/features/scan/frame/StepPage';
 import { validateAlcoholicQrCode } from '@/features/scan/scanCart/actions';
-import { selectScanCart } from '@/features/scan/scanCart/selectors';
+import { selectScanCart, selectScanCartState } from '@/features/scan/scanCart/selectors';
 import { sheet } from '@/theme/sheet';
 import { isObject } from '@/utils/isObject';
 
@@ -30,7 +30,7 @@ function parse(text: string): unknown {
 function AlcoholicQrCodeValidation({ route, sendToAnalytics, sendToAnalyticsWithModal }: ScreenProps) {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(selectScanCart)?.storeId;
-  const isValidating = useAppSelector(({ scanCart }) => scanCart.isValidatingAlcoholicQrCode);
+  const { isValidatingAlcoholicQrCode: isValidating } = useAppSelector(selectScanCartState);
   const [modalVisible, setModalVisible] = useState(false);
   const [showQrCodeDataError, setShowQrCodeDataError] = useState(false);
   useEffect(

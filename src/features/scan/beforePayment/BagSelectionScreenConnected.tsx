@@ -10,6 +10,7 @@ import { StepPage } from '@/features/scan/frame/StepPage';
 import { BAG_ID } from '@/features/scan/scanCart/bag';
 import { selectScanCart } from '@/features/scan/scanCart/selectors';
 import { updateBagsAndValidateCheckout } from '@/features/scan/scanPayment/actions';
+import { selectIsValidatingCheckout } from '@/features/scan/scanPayment/selectors';
 import { sheet } from '@/theme/sheet';
 import { Money } from '@/utils/Money';
 
@@ -22,7 +23,7 @@ const BAG_PRICE = 0.08;
 function BagSelection({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const cart = useAppSelector(selectScanCart);
-  const isBusy = useAppSelector(({ scanPayment }) => scanPayment.isValidatingCheckout);
+  const isBusy = useAppSelector(selectIsValidatingCheckout);
   const storeId = cart?.storeId;
   useEffect(() => sendToAnalytics({ 'u.storeID': storeId }), [sendToAnalytics, storeId]);
 

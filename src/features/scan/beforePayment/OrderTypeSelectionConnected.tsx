@@ -14,8 +14,9 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { MainButton } from '@/features/scan/frame/MainButton';
 import { StepPage } from '@/features/scan/frame/StepPage';
 import { changeOrderType } from '@/features/scan/scanCart/actions';
-import { selectIsValidatingAlcohol } from '@/features/scan/scanCart/selectors';
+import { selectIsValidatingAlcohol, selectScanCartState } from '@/features/scan/scanCart/selectors';
 import { validateCheckout } from '@/features/scan/scanPayment/actions';
+import { selectIsValidatingCheckout } from '@/features/scan/scanPayment/selectors';
 import { selectScanStoreId } from '@/features/scan/scanStore/selectors';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet, styleText } from '@/theme/sheet';
@@ -39,9 +40,9 @@ const options: readonly Option[] = [
 function OrderTypeSelection({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(selectScanStoreId);
-  const { order, hasAlcoholicBeverage, orderedCurrentCart } = useAppSelector(({ scanCart }) => scanCart);
+  const { order, hasAlcoholicBeverage, orderedCurrentCart } = useAppSelector(selectScanCartState);
   const isValidatingAlcohol = useAppSelector(selectIsValidatingAlcohol);
-  const isBusy = useAppSelector(({ scanPayment }) => scanPayment.isValidatingCheckout);
+  const isBusy = useAppSelector(selectIsValidatingCheckout);
   useEffect(() => sendToAnalytics({ 'u.storeID': storeId }), [sendToAnalytics, storeId]);
 
   function proceed() {

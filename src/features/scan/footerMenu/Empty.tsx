@@ -2,12 +2,13 @@ import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { empty, emptyDialogClose, emptyDialogOpen } from '@/features/scan/scanCart/actions';
+import { selectScanCartState } from '@/features/scan/scanCart/selectors';
 import { sheet } from '@/theme/sheet';
 
 /** Link that empties the cart after a confirmation. */
 export function Empty() {
   const dispatch = useAppDispatch();
-  const isVisible = useAppSelector(({ scanCart }) => scanCart.emptyDialog);
+  const { emptyDialog: isVisible } = useAppSelector(selectScanCartState);
   const close = () => dispatch(emptyDialogClose());
   return (
     <>

@@ -5,6 +5,7 @@ import { ZOVFooter } from '@/components/screen/ZOVFooter';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVScanGoFooterEnum as Tab } from '@/core/enums/ZOVScanGoFooterEnum';
+import type { ZOVScanGoMenuMessages } from '@/core/enums/ZOVScanGoMenuMessages';
 import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
 import type { TextKey } from '@/core/getText';
 import { ZOVScanCartFooterBar } from '@/features/scan/scanCart/bars/ZOVScanCartFooterBar';
@@ -30,7 +31,7 @@ interface Props {
   readonly handleFinishNextScreen: (hasCoffee: boolean) => void;
   readonly coffeeProducts: CoffeeMenuByCategory;
   readonly hasVirtualMenu: boolean;
-  readonly errorText: string;
+  readonly errorText: ZOVScanGoMenuMessages;
 }
 
 function Shown({ menu, currentMode, orderedCurrentCart, isEmpty, ...others }: Props) {

@@ -1,10 +1,11 @@
 import { ZOVFloatingModal, type ZOVFloatingModalProps } from '@/components/popups/ZOVFloatingModal';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
 interface Props extends Omit<ZOVFloatingModalProps, 'headerRight' | 'hideFloatingModal'> {
   readonly hideFloatingModal?: () => void;
-  readonly rightModalHeaderText?: string;
+  readonly rightModalHeaderText?: TextKey;
 }
 
 const noop = () => {};

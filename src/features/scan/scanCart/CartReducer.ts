@@ -1,5 +1,6 @@
 import { ZOVScanGoFooterEnum } from '@/core/enums/ZOVScanGoFooterEnum';
 import { ZOVScanGoMenuCategories as Group } from '@/core/enums/ZOVScanGoMenuCategories';
+import type { TextKey } from '@/core/getText';
 import { isRefused } from '@/core/http/refusal';
 import { ORDER_RESUMED, type orderResumed } from '@/features/scan/scanPayment/actions';
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
@@ -64,8 +65,8 @@ export interface ScanCartState {
   readonly basketGroupInfo?: Omit<SentBasketGroup, 'baskets'>;
   readonly emptyDialog: boolean;
   readonly timeoutDialog: boolean;
-  /** Selected tab of the older footer, and the text key of its screen's title. */
-  readonly bottomMenu: { readonly currentScreen: ZOVScanGoFooterEnum; readonly title: string };
+  /** Selected tab of the older footer, and its screen's title. */
+  readonly bottomMenu: { readonly currentScreen: ZOVScanGoFooterEnum; readonly title: TextKey };
   readonly order: { readonly isForTravel: boolean };
   readonly coffeeProductsId: readonly Id[];
   readonly orderedCurrentCart: GroupedLines;
@@ -86,7 +87,7 @@ declare module '@/core/state' {
   }
 }
 
-const titles: Partial<Record<ZOVScanGoFooterEnum, string>> = {
+const titles: Partial<Record<ZOVScanGoFooterEnum, TextKey>> = {
   [ZOVScanGoFooterEnum.MENU_COFFEE_TAB]: 'scan:cardapio:header:title',
   [ZOVScanGoFooterEnum.CART_FINISH_TAB]: 'scan:finish:header:title',
 };

@@ -6,3 +6,7 @@ export const selectScanBasketGroup = ({ scanCart }: RootState) => scanCart.baske
 /** Whether an employee must approve alcoholic beverages in this store. */
 export const selectIsValidatingAlcohol = ({ scanStore }: RootState) =>
   !!scanStore.extensionInfo?.parameters?.hasAlcoholicBeverageValidation;
+
+export const selectScanCartState = ({ scanCart }: RootState) => scanCart;
+export const selectIsCartChanging = ({ scanCart }: RootState) => scanCart.isLoading;
+export const selectHasCoffee = ({ scanCart }: RootState) => !!scanCart.orderedCurrentCart.Café?.length;

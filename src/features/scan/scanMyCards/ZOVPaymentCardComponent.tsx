@@ -13,7 +13,7 @@ import { sheet, styleText } from '@/theme/sheet';
 interface Props {
   readonly onPress: () => void;
   readonly card?: SafeCard;
-  /** Text key, for payment methods other than a saved card. */
+  /** Text key or finished text, for payment methods other than a saved card. */
   readonly text?: string;
   readonly icon?: IconName;
   readonly showDetailIcon?: boolean;

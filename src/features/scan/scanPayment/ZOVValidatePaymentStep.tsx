@@ -1,17 +1,17 @@
 import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
 interface Props {
-  readonly stepNumber?: number;
-  /** Text keys. */
-  readonly textSubtitle?: string;
-  readonly textDescription?: string;
+  readonly stepNumber: number;
+  readonly textSubtitle: TextKey;
+  readonly textDescription: TextKey;
 }
 
 /** A numbered step to take before leaving the store. */
-export const ZOVValidatePaymentStep = ({ stepNumber = 0, textSubtitle = '', textDescription = '' }: Props) => (
+export const ZOVValidatePaymentStep = ({ stepNumber, textSubtitle, textDescription }: Props) => (
   <View style={styles.step}>
     <View style={styles.circle}>
       <ZOVText v4 semiBold textKey={stepNumber} style={styles.number} />

@@ -10,6 +10,7 @@ import {
   REMOVE_PRODUCT_UNIT_FAILED,
   SET_LOADING,
 } from '@/features/scan/scanCart/actions';
+import { selectIsCartChanging, selectScanCart } from '@/features/scan/scanCart/selectors';
 
 import {
   ACTION_ON_CHANGE_QUANTITY,
@@ -26,8 +27,6 @@ function* handleScannedBarcode({ payload: { barcode } }: ReturnType<typeof scanP
   yield* put(addProductByCode(barcode));
 }
 
-const selectIsChanging = ({ scanCart }: Parameters<Parameters<typeof select>[0]>[0]) => scanCart.isLoading;
-
 const restartsDelay = [
   ACTION_SET_SCAN_PRODUCT_PREVIEW,
   ACTION_ON_CHANGE_QUANTITY,
@@ -41,7 +40,7 @@ function* closePreviewAfterDelay({ type }: { readonly type: string }) {
   const { isPreviewFocused } = yield* select(({ scanProduct }) => scanProduct);
   if (type === ACTION_SCAN_BARCODE || isPreviewFocused) return;
   yield* delay(PREVIEW_MS);
-  while (yield* select(selectIsChanging)) yield* take(SET_LOADING);
+  while (yield* select(selectIsCartChanging)) yield* take(SET_LOADING);
   yield* put(scanProductBarcodeFinished());
 }
 
@@ -49,7 +48,7 @@ function* closePreviewAfterDelay({ type }: { readonly type: string }) {
 function* syncPreviewWithCart() {
   const { addedProduct } = yield* select(({ scanProduct }) => scanProduct);
   if (!addedProduct) return;
-  const lines = (yield* select(({ scanCart }) => scanCart.actual?.productList)) ?? [];
+  const lines = (yield* select(selectScanCart))?.productList ?? [];
   const line = lines.find(({ id }) => id === addedProduct.id);
   if (!line) yield* put(scanProductBarcodeFinished());
   else if (line.quantity !== addedProduct.quantity) yield* put(setScanProductPreview(line));

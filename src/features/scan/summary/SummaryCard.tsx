@@ -3,10 +3,11 @@ import { View } from 'react-native';
 
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
 interface Props {
-  readonly title: string;
+  readonly title: TextKey;
   readonly children: ReactNode;
 }
 

@@ -5,6 +5,7 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { withContentLoader } from '@/components/screen/withContentLoader';
 import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 import { sheet } from '@/theme/sheet';
 
@@ -12,7 +13,7 @@ import { Price } from '../frame/Price';
 import { Rule, SummaryCard } from './SummaryCard';
 
 interface Props {
-  readonly title: string;
+  readonly title: TextKey;
   readonly products: readonly ScanAndGoProduct[];
 }
 

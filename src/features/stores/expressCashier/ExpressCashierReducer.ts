@@ -1,3 +1,4 @@
+import type { TextKey } from '@/core/getText';
 import { Schedule } from '@/models/Schedule';
 
 import {
@@ -45,8 +46,8 @@ export interface ExpressCashierState extends Appointment {
   readonly allStores: null;
   /** The customer has been served. */
   readonly isAttended: boolean;
-  /** Text key of the reason why the last booking failed. */
-  readonly error: string | null;
+  /** Why the last booking failed. */
+  readonly error: TextKey | null;
   readonly disabledMessage: string | null;
   readonly isLoadingAvaiableHours: boolean;
   readonly hasLoadingHoursFailed: boolean;

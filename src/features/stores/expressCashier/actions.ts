@@ -1,3 +1,4 @@
+import type { TextKey } from '@/core/getText';
 import type { Schedule } from '@/models/Schedule';
 import type { Store } from '@/models/Store';
 
@@ -98,7 +99,7 @@ export const setHourSuccess = (date: string) =>
   ({ type: ACTION_SET_HOUR_SUCCESS, payload: { selectedDate: date } }) as const;
 export const schedule = () => ({ type: ACTION_SCHEDULE }) as const;
 export const scheduleSuccess = (made: Schedule) => ({ type: ACTION_SCHEDULE_SUCCESS, payload: made }) as const;
-export const scheduleFailed = (key: string) => ({ type: ACTION_SCHEDULE_FAILED, payload: key }) as const;
+export const scheduleFailed = (key: TextKey) => ({ type: ACTION_SCHEDULE_FAILED, payload: key }) as const;
 export const resetErrors = () => ({ type: ACTION_RESET_ERRORS }) as const;
 
 export const cancelSchedule = () => ({ type: ACTION_CANCEL_SCHEDULE }) as const;

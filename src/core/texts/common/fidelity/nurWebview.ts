@@ -6,6 +6,7 @@ export const nurWebview = {
   'nur-card:pre-approved:title': '{{brand}} {{variant}}',
   'nur-card:pre-approved:select-card:title': 'Cartão {{brand}}',
   'nur-card:pre-approved:card-name': 'Vezi {{brand}} {{name}}',
+  'nur-card:pre-approved:network': 'Bandeira do cartão',
   'nur-card:pre-approved:request-card': 'Solicitar cartão',
   'nur-card:pre-approved:subject-approval': 'Sujeito a aprovação',
   'nur-card:pre-approved:minimum-income': 'Renda mínima:',

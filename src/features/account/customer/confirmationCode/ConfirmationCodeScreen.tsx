@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { Keyboard, Platform, View } from 'react-native';
 
 import { ZOVConfirmationCodeInput } from '@/components/forms/ZOVConfirmationCodeInput';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
@@ -77,7 +77,8 @@ export function ConfirmationCodeScreen({
       return;
     }
     updateTokenExpires(0);
-    Keyboard.dismiss();
+    // In browsers it would take the focus from the field, and the next digits would be lost.
+    if (Platform.OS !== 'web') Keyboard.dismiss();
     finishConfirmation(typed);
     setCode('');
   };

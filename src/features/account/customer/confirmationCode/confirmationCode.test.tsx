@@ -49,6 +49,7 @@ test('the sixth digit submits the code; typing clears the error', () => {
   type('123456');
   expect(sent).toHaveBeenCalledExactlyOnceWith('123456');
   expect(screen.getByRole('textbox')).toHaveProperty('value', '');
+  expect(document.activeElement).toBe(screen.getByRole('textbox'));
   act(() => host.refuse?.());
   expect(wrong()).not.toBeNull();
   type('1');

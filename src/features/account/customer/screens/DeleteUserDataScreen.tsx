@@ -8,6 +8,7 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVHTMLTextBlock } from '@/components/text/ZOVHTMLTextBlock';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
 import {
   pushToDeleteUserDataValidationScreen,
   pushToMyAccountFromPolitics,
@@ -62,12 +63,18 @@ function DeleteUserData() {
         <InfoText text="delete-user-data:confirmation-alert-text" />
       )}
       {alert && (
-        <ZOVTouchable onPress={pushToMyAccountFromPolitics} accessibilityRole="button" style={styles.card}>
-          <View style={styles.heading}>
-            <ZOVIcon name="alert" size={22} style={styles.icon} />
-            <ZOVText v4 semiBold textKey="common:attention" style={styles.title} />
+        <ZOVTouchable
+          onPress={pushToMyAccountFromPolitics}
+          accessibilityLabel={[`${getText('common:attention')}.`, ...alert].join(' ')}
+          style={styles.card}
+        >
+          <View importantForAccessibility="no-hide-descendants">
+            <View style={styles.heading}>
+              <ZOVIcon name="alert" size={22} style={styles.icon} />
+              <ZOVText v4 semiBold textKey="common:attention" style={styles.title} />
+            </View>
+            <ZOVHTMLTextBlock elements={alert} style={texts} />
           </View>
-          <ZOVHTMLTextBlock elements={alert} style={texts} />
         </ZOVTouchable>
       )}
       <ZOVAlert

@@ -1,5 +1,6 @@
 import { FlatList, useWindowDimensions, View } from 'react-native';
 
+import { Bone, Skeleton } from '@/components/screen/Skeleton';
 import { sheet } from '@/theme/sheet';
 
 import type { ListedProduct } from '../card/cardProduct';
@@ -7,6 +8,7 @@ import type { ProductCardStyles } from '../card/Product';
 import { ZOVCardProduct } from '../card/ZOVCardProduct';
 
 interface Props {
+  /** Empty while the products load. */
   readonly products: readonly ListedProduct[];
   readonly onSuggestedProductsScroll?: (() => void) | undefined;
 }
@@ -14,10 +16,19 @@ interface Props {
 /** Share of the window's width that leaves the next card partly visible. */
 const PAGE = 0.85;
 const GAP = 16;
+const CARD_HEIGHT = 164;
 
 /** Horizontal row of product cards. */
 export function SuggestedProducts({ products, onSuggestedProductsScroll }: Props) {
   const page = useWindowDimensions().width * PAGE;
+  if (products.length === 0) {
+    return (
+      <Skeleton style={[styles.row, styles.loading]}>
+        <Bone width={page - GAP} height={CARD_HEIGHT} />
+        <Bone width={page - GAP} height={CARD_HEIGHT} />
+      </Skeleton>
+    );
+  }
   return (
     <FlatList
       horizontal
@@ -38,7 +49,10 @@ export function SuggestedProducts({ products, onSuggestedProductsScroll }: Props
   );
 }
 
-const styles = sheet({ row: { gap: GAP, paddingHorizontal: 16, paddingVertical: 16 } });
+const styles = sheet({
+  row: { gap: GAP, paddingHorizontal: 16, paddingVertical: 16 },
+  loading: { flexDirection: 'row', overflow: 'hidden' },
+});
 
 /** Stretches all cards to the height of the tallest. */
-const cardStyles: ProductCardStyles = { product: { flexGrow: 1 } };
+const cardStyles: ProductCardStyles = { product: { flexGrow: 1, minHeight: CARD_HEIGHT } };

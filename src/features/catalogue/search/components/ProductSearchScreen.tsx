@@ -125,6 +125,7 @@ export function ProductSearchScreen({
     // oxlint-disable-next-line react/exhaustive-deps
   }, []);
 
+  const { isLoadingSuggestedProducts } = useAppSelector(selectSearch);
   const hasProducts = showSuggestionProducts && productsSuggestionsResult.length > 0;
   // Not while a search is running or its results are open, since clearing would reset its loading state.
   const shouldClear = hasProducts && !term && !isSearching && !isCovered;
@@ -162,7 +163,7 @@ export function ProductSearchScreen({
       itemKey="name"
       onItemPress={press}
       styleProps={styleProps}
-      shouldRenderSuggestedProducts={hasProducts && !!term}
+      shouldRenderSuggestedProducts={!!term && (hasProducts || (showSuggestionProducts && isLoadingSuggestedProducts))}
       suggestedProducts={productsSuggestionsResult}
       onSuggestedProductsScroll={reportScroll}
     />

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -61,6 +62,7 @@ export function MyLimit({ hasLinkToInvoice = false, children }: Props) {
 }
 
 function Usage({ totalLimit = 0, amountSpent = 0, availableLimit = 0 }: Partial<NurOpenBankingCard>) {
+  const isRight = !useHasLargeText();
   const share = Math.min(100, (Math.max(0, amountSpent) / totalLimit) * 100);
   return (
     <>
@@ -73,8 +75,14 @@ function Usage({ totalLimit = 0, amountSpent = 0, availableLimit = 0 }: Partial<
           <ZOVText v4 semiBold textKey={Money.reais(amountSpent)} style={[styles.amount, styles.used]} />
         </View>
         <View>
-          <ZOVText v4 right textKey="my-card:available-limit" style={styles.label} />
-          <ZOVText v4 semiBold right textKey={Money.reais(Math.max(0, availableLimit))} style={styles.amount} />
+          <ZOVText v4 right={isRight} textKey="my-card:available-limit" style={styles.label} />
+          <ZOVText
+            v4
+            semiBold
+            right={isRight}
+            textKey={Money.reais(Math.max(0, availableLimit))}
+            style={styles.amount}
+          />
         </View>
       </View>
     </>
@@ -85,7 +93,7 @@ const styles = sheet({
   card: { padding: 16, paddingBottom: 8 },
   track: { height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: '$aluminumV2Colors' },
   bar: { height: 8, borderRadius: 4, backgroundColor: '$primaryColorV2Colors' },
-  row: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12, marginVertical: 12 },
   label: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
   amount: { fontSize: 16, lineHeight: 24, fontVariant: ['tabular-nums'], color: '$graphiteV2Colors' },
   used: { color: '$primaryColorV2Colors' },

@@ -27,7 +27,7 @@ export const RoundButton = ({ icon, iconSize = 28, text, textStyle, isMain = fal
 );
 
 const styles = sheet({
-  column: { width: 104, alignItems: 'center', gap: 8 },
+  column: { flexShrink: 1, minWidth: 104, maxWidth: 160, alignItems: 'center', gap: 8 },
   disc: {
     width: 56,
     height: 56,

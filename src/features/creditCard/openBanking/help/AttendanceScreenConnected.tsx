@@ -107,7 +107,7 @@ const styles = sheet({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    height: 48,
+    minHeight: 48,
     paddingVertical: 0,
     paddingHorizontal: 14,
   },

@@ -38,5 +38,5 @@ const styles = sheet({
   title: { fontSize: 14, lineHeight: 22, color: '$graphiteV2Colors' },
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   line: { height: 1, marginVertical: 12, backgroundColor: '$aluminumV2Colors' },
-  row: { flexDirection: 'row', gap: 32 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 32, rowGap: 12 },
 });

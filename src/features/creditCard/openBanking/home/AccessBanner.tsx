@@ -4,6 +4,7 @@ import { View } from 'react-native';
 
 import { images } from '#images';
 import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -51,6 +52,7 @@ export function AccessBanner() {
 
 function Invitation() {
   const dispatch = useAppDispatch();
+  const buttonStyle = useHasLargeText() ? styles.whole : styles.half;
   return (
     <>
       <ZOVText v4 center textKey="login:access-banner:info" style={styles.text} />
@@ -59,14 +61,14 @@ function Invitation() {
           large
           text="login:access-banner:button:access"
           onPress={pushToLoginOpenBanking}
-          containerStyle={styles.half}
+          containerStyle={buttonStyle}
         />
         <ZOVButton
           secondary
           large
           text="login:access-banner:button:know"
           onPress={() => dispatch(checkFlowUserToFastMenu())}
-          containerStyle={styles.half}
+          containerStyle={buttonStyle}
         />
       </View>
     </>
@@ -105,7 +107,8 @@ const styles = sheet({
   picture: { width: 210, height: 136 },
   inside: { padding: 16, paddingTop: 8 },
   text: { alignSelf: 'center', maxWidth: 290, marginBottom: 16, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
-  buttons: { flexDirection: 'row', gap: 8 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   half: { flex: 1, margin: 0 },
+  whole: { width: '100%', margin: 0 },
   open: { margin: 0, marginBottom: 8 },
 });

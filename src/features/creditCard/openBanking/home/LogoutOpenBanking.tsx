@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { NurOpenBankingAnalytics } from '@/analytics/events/NurOpenBankingAnalytics';
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVModal } from '@/components/popups/ZOVModal';
@@ -26,6 +27,7 @@ export function LogoutOpenBanking() {
   const [shown, setShown] = useState<'menu' | 'question'>();
   const [isBusy, setBusy] = useState(false);
   const close = () => setShown(undefined);
+  const buttonStyle = useHasLargeText() ? styles.whole : styles.half;
 
   const signOut = async () => {
     NurOpenBankingAnalytics.interactionOpenBanking({ action: 'logout', label: 'excluir' });
@@ -76,14 +78,14 @@ export function LogoutOpenBanking() {
         <View style={styles.box}>
           <ZOVText v4 semiBold accessibilityRole="header" textKey={OPTION} style={styles.title} />
           <ZOVText v4 textKey="home:logout:warning" style={styles.text} />
-          <View style={styles.actions}>
-            <ZOVButton secondary large text="common:goback" onPress={close} containerStyle={styles.action} />
+          <View style={styles.buttons}>
+            <ZOVButton secondary large text="common:goback" onPress={close} containerStyle={buttonStyle} />
             <ZOVButton
               large
               text="common:finish"
               loading={isBusy}
               onPress={() => void signOut()}
-              containerStyle={styles.action}
+              containerStyle={buttonStyle}
             />
           </View>
         </View>
@@ -109,6 +111,7 @@ const styles = sheet({
   },
   title: { fontSize: 18, lineHeight: 28, color: '$graphiteV2Colors' },
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
-  actions: { flexDirection: 'row', gap: 8, marginTop: 16 },
-  action: { flex: 1, margin: 0 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 16 },
+  half: { flex: 1, margin: 0 },
+  whole: { width: '100%', margin: 0 },
 });

@@ -90,6 +90,7 @@ const styles = sheet({
   title: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
     paddingBottom: 12,
     marginBottom: 4,

@@ -87,7 +87,14 @@ const styles = sheet({
   screen: { flex: 1 },
   none: { marginTop: 30, paddingHorizontal: 32, fontSize: 15, lineHeight: 20, color: '$leadV2Colors' },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, gap: 12 },
-  details: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, padding: 16 },
+  details: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    padding: 16,
+  },
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
-  pay: { width: 110, margin: 0 },
+  pay: { minWidth: 110, margin: 0 },
 });

@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
-import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVText, type ZOVTextProps } from '@/components/text/ZOVText';
 import { sheet } from '@/theme/sheet';
 import { textCapitalize } from '@/utils/texts';
 
@@ -64,8 +64,8 @@ export function Tabs({ statements, chosen, onChoose }: Props) {
               onPress={() => onChoose(statement.id)}
               style={[styles.tab, isChosen && styles.chosen]}
             >
-              <ZOVText v4 semiBold center accessible={false} textKey={name} style={styles.name} />
-              <ZOVText v4 center accessible={false} textKey={payment} style={styles.payment} />
+              <TabText semiBold textKey={name} style={styles.name} />
+              <TabText textKey={payment} style={styles.payment} />
             </ZOVTouchable>
           );
         })}
@@ -75,21 +75,30 @@ export function Tabs({ statements, chosen, onChoose }: Props) {
   );
 }
 
+/** Limits the font scale: larger text would leave the tab. */
+const TabText = (text: ZOVTextProps) => <ZOVText v4 center accessible={false} maxFontSizeMultiplier={1.3} {...text} />;
+
 const styles = sheet({
   strip: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 60,
+    minHeight: 60,
     borderBottomWidth: 1,
     borderColor: '$aluminumV2Colors',
     backgroundColor: '$secondaryBackgroundColor',
   },
-  arrow: { width: 44, height: 60, alignItems: 'center', justifyContent: 'center' },
+  arrow: { width: 44, minHeight: 60, alignItems: 'center', justifyContent: 'center' },
   off: { opacity: 0.5 },
   icon: { color: '$primaryColorV2Colors' },
   list: { flex: 1 },
   tabs: { flexGrow: 1, justifyContent: 'center' },
-  tab: { width: TAB_WIDTH, height: 59, justifyContent: 'center', borderBottomWidth: 3, borderColor: 'transparent' },
+  tab: {
+    minWidth: TAB_WIDTH,
+    minHeight: 59,
+    justifyContent: 'center',
+    borderBottomWidth: 3,
+    borderColor: 'transparent',
+  },
   chosen: { borderColor: '$primaryColorV2Colors' },
   name: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
   payment: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },

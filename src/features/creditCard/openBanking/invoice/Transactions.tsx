@@ -69,6 +69,6 @@ const styles = sheet({
   line: { borderTopWidth: 1, borderColor: '$aluminumV2Colors' },
   date: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
   name: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
-  amount: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: '$graphiteV2Colors' },
+  amount: { flexShrink: 0, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: '$graphiteV2Colors' },
   refund: { color: brandSelect({ ru: '$primaryDarkColorV2Colors', ke: '$secondaryColorV2Colors' } as const) },
 });

@@ -6,6 +6,7 @@ import { spokenRadio } from '@/components/forms/spokenRadio';
 import { ChoiceFrame } from '@/components/layout/ChoiceFrame';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
+import { getText } from '@/core/getText';
 import { cardLogos } from '@/theme/cardLogos';
 import { sheet, styleText } from '@/theme/sheet';
 
@@ -21,7 +22,7 @@ const logos = { Visa: cardLogos.CartaoVisa, Mastercard: cardLogos.CartaoMasterca
 
 /** Networks that offer the selected variant. */
 export const NetworkChoice = ({ networks, chosen, onChoose }: Props) => (
-  <View role="radiogroup" style={styles.row}>
+  <View role="radiogroup" aria-label={getText('nur-card:pre-approved:network')} style={styles.row}>
     {networks.map((network) => {
       const isChosen = network === chosen;
       const Logo = logos[network as keyof typeof logos];

@@ -6,6 +6,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
+import { StepTitle } from '../StepTitle';
 import { InformationFooter } from './InformationFooter';
 import { outcomeStyles } from './outcomeStyles';
 
@@ -18,8 +19,8 @@ interface Props {
 }
 
 const Problem = ({ title, text, button, isBusy = false, onPress }: Props) => (
-  <View style={outcomeStyles.page} accessibilityRole="alert">
-    <ZOVText v4 bold center accessibilityRole="header" textKey={title} style={styles.title} />
+  <View style={outcomeStyles.page}>
+    <StepTitle bold center textKey={title} style={styles.title} />
     <ZOVIcon name="formErrorNur" size={72} style={styles.icon} />
     <ZOVText v4 center textKey={text} style={styles.text} />
     <ZOVButton large text={button} loading={isBusy} onPress={onPress} containerStyle={outcomeStyles.button} />

@@ -3,12 +3,12 @@ import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
-import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { ZOVNurProposalStatusEnum } from '@/core/enums/ZOVNurProposalStatusEnum';
 import { useAppSelector } from '@/core/state';
 
 import { texts } from '../look';
+import { StepTitle } from '../StepTitle';
 import { InformationFooter } from './InformationFooter';
 import { outcomeStyles } from './outcomeStyles';
 import { RequestedCard } from './RequestedCard';
@@ -40,13 +40,7 @@ export function SuccessSection({ cardName, brand, requestDate, handleFinishForm 
   if (!isStatusKnown) return <ZOVLoader style={{ flex: 1, minHeight: 300 }} />;
   return (
     <View style={outcomeStyles.page}>
-      <ZOVText
-        v4
-        semiBold
-        accessibilityRole="header"
-        textKey="nur-pre-approved:form:success:title"
-        style={outcomeStyles.title}
-      />
+      <StepTitle semiBold textKey="nur-pre-approved:form:success:title" style={outcomeStyles.title} />
       <RequestedCard variant={cardName} brand={brand} />
       <View style={{ marginBottom: 20 }}>
         <ZOVTextBlock

@@ -15,6 +15,7 @@ import type { IconName } from '@/theme/icons/iconList';
 import { sheet } from '@/theme/sheet';
 
 import { CHOICE, HIGHLIGHT, texts } from '../look';
+import { StepTitle } from '../StepTitle';
 import { InformationFooter } from './InformationFooter';
 import { outcomeStyles } from './outcomeStyles';
 import { RequestedCard } from './RequestedCard';
@@ -76,7 +77,7 @@ const HowToUse = () => (
 export const VoucherSection = ({ variant = '', brand, hasVoucher }: Props) => (
   <View style={outcomeStyles.page}>
     <View style={styles.good}>
-      <ZOVText v4 semiBold accessibilityRole="header" textKey={key('title')} style={styles.title} />
+      <StepTitle semiBold textKey={key('title')} style={styles.title} />
       <View aria-hidden style={styles.badge}>
         <ZOVIcon name="check" size={16} style={styles.tick} />
       </View>

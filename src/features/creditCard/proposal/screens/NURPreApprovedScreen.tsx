@@ -72,6 +72,7 @@ function PreApproved({ navigation }: ScreenProps) {
         title: { text: title },
         backButtonIcon: isChoosing ? 'chevron-left' : 'close',
         backButtonIconSize: isChoosing ? 28 : 16,
+        backButtonAccessibilityText: isChoosing ? 'accessibility:back-button' : 'accessibility:close-button',
       },
     });
   }, [navigation, title, isChoosing]);

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
-import { ZOVText } from '@/components/text/ZOVText';
 import { type FormValues, touchFields } from '@/core/form/actions';
 import { Form, useForm } from '@/core/form/Form';
 import { fieldNames } from '@/core/form/rules';
@@ -12,6 +11,7 @@ import { type RootState, useAppSelector } from '@/core/state';
 import { sheet, styleText } from '@/theme/sheet';
 
 import { texts } from '../look';
+import { StepTitle } from '../StepTitle';
 
 interface Props {
   readonly name: string;
@@ -27,7 +27,7 @@ interface Props {
 export const StepForm = ({ name, title, onSubmit, isBusy = false, children }: Props) => (
   <Form name={name} isKept onSubmit={onSubmit}>
     <View style={styles.step}>
-      <ZOVText v4 bold center accessibilityRole="header" textKey={title} style={texts.title} />
+      <StepTitle bold center textKey={title} style={texts.title} />
       {children}
       <ContinueButton isBusy={isBusy} />
     </View>

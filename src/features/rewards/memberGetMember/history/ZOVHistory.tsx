@@ -1,5 +1,7 @@
 import { ScrollView, View } from 'react-native';
 
+import { EmptyState } from '@/components/notices/EmptyState';
+import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { sheet } from '@/theme/sheet';
@@ -11,6 +13,7 @@ interface Props {
   history?: readonly { readonly day: string; readonly statement: readonly HistoryRow[] }[] | null;
   loading: boolean;
   error: boolean;
+  onRetry: () => void;
 }
 
 /** "05 DE MARÇO 2024" */
@@ -20,18 +23,13 @@ function formatDay(day: string) {
 }
 
 /** Movements grouped by day. */
-export function ZOVHistory({ history = [], loading, error }: Props) {
+export function ZOVHistory({ history = [], loading, error, onRetry }: Props) {
   if (loading) return <ZOVLoader style={styles.loader} />;
   if (!history) {
-    return (
-      <View style={styles.empty}>
-        <ZOVText
-          v4
-          center
-          textKey={error ? 'unexpected:error' : 'history-component:has-not-transactions'}
-          style={styles.message}
-        />
-      </View>
+    return error ? (
+      <LoadFailed reason="unexpected:error" onRetry={onRetry} />
+    ) : (
+      <EmptyState text="history-component:has-not-transactions" />
     );
   }
   return (
@@ -50,9 +48,7 @@ export function ZOVHistory({ history = [], loading, error }: Props) {
 
 const styles = sheet({
   loader: { flex: 1 },
-  empty: { flex: 1, justifyContent: 'center', padding: 32 },
-  message: { fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
   page: { paddingHorizontal: 16, paddingBottom: 40 },
   group: { gap: 12, paddingTop: 20 },
-  day: { marginBottom: -4, fontSize: 12, lineHeight: 16, letterSpacing: 0.6, color: '$darkGrayV2Colors' },
+  day: { marginBottom: -4, fontSize: 12, lineHeight: 16, letterSpacing: 0.6, color: '$leadV2Colors' },
 });

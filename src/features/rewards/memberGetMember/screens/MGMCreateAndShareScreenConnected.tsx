@@ -1,16 +1,15 @@
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { RetryLink } from '@/components/lists/RetryLink';
 import { HtmlText } from '@/components/media/HtmlText';
+import { LoadFailed } from '@/components/notices/LoadFailed';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 import { Money } from '@/utils/Money';
 
-import { accentColor } from '../accentColor';
 import { fetchPromoInfo } from '../actions';
 import { HeaderSection } from '../invite/HeaderSection';
 import { HistoricSection } from '../invite/HistoricSection';
@@ -34,17 +33,13 @@ function InviteScreen({ navigation }: ScreenProps) {
     navigation.setParams({ topBar: { title: { text: title, accessibilityLabel } } });
   }, [navigation, value]);
 
+  if (!info.code && info.errorFetchingDetail) return <LoadFailed reason="unexpected:error" onRetry={fetch} />;
+  if (!info.code && info.isLoadingPromoInfo) return <ZOVLoader style={styles.loader} />;
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <HeaderSection image={info.image} />
       <View style={styles.content}>
         {!!info.description && <HtmlText v4 html={info.description} style={styles.description} tagStyles={tagStyles} />}
-        {info.errorFetchingDetail && !info.code && (
-          <View>
-            <ZOVText v4 center accessibilityRole="alert" textKey="unexpected:error" style={styles.error} />
-            <RetryLink onPress={fetch} color={accentColor} />
-          </View>
-        )}
         <View>
           <ShareCodeSection code={info.code} shareMessage={info.shareMessage} />
         </View>
@@ -61,9 +56,9 @@ export const MGMCreateAndShareScreenConnected = withBaseScreen(InviteScreen, {
 });
 
 const styles = sheet({
+  loader: { flex: 1 },
   page: { paddingBottom: 40 },
   content: { gap: 24, paddingTop: 24, paddingBottom: 12, paddingHorizontal: 16 },
   description: { fontSize: 15, lineHeight: 22, fontFamily: '$primaryFontMediumV2Fonts', color: '$graphiteV2Colors' },
-  error: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
 });
 const tagStyles = { p: { marginBottom: 0 } };

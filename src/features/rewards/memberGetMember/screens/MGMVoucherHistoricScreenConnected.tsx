@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { useAppDispatch } from '@/core/state';
@@ -9,9 +9,10 @@ import { ZOVHistory } from '../history/ZOVHistory';
 
 function VoucherHistoricScreen() {
   const dispatch = useAppDispatch();
+  const load = useCallback(() => void dispatch(fetchVoucherHistoric()), [dispatch]);
   // A layout effect: otherwise the empty state would flash before the loader.
-  useLayoutEffect(() => void dispatch(fetchVoucherHistoric()), [dispatch]);
-  return <ZOVHistory {...useData()} />;
+  useLayoutEffect(load, [load]);
+  return <ZOVHistory {...useData()} onRetry={load} />;
 }
 
 export const MGMVoucherHistoricScreenConnected = withBaseScreen(VoucherHistoricScreen, { reportsOpening: true });

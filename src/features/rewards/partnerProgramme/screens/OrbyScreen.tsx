@@ -36,7 +36,7 @@ export const OrbyScreen = withBaseScreen<OrbyParams>(
     }, [token]);
 
     // Undefined while an expired token is renewed.
-    if (token === undefined) return <Opening />;
+    if (token === undefined) return <Opening onGoBack={goBack} />;
     if (!token) return null;
     return (
       <BackButtonContext value={isFocused}>

@@ -55,8 +55,9 @@ export function ZOVPrizeMoreOrbyCard({ mission }: { mission: Mission }) {
 export const MISSION_CARD = { width: 162, height: 172 };
 
 const styles = sheet({
-  card: { ...MISSION_CARD, padding: 0 },
-  fill: { flex: 1 },
+  // Grows with large text.
+  card: { flexGrow: 1, width: MISSION_CARD.width, minHeight: MISSION_CARD.height, padding: 0 },
+  fill: { flexGrow: 1 },
   picture: {
     height: 78,
     overflow: 'hidden',
@@ -65,13 +66,13 @@ const styles = sheet({
   },
   name: { marginTop: 8, marginHorizontal: 8, fontSize: 12, lineHeight: 15, color: '$graphiteV2Colors' },
   foot: {
-    position: 'absolute',
-    right: 8,
-    bottom: 7,
-    left: 8,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'flex-end',
     justifyContent: 'space-between',
+    marginTop: 'auto',
+    marginBottom: 7,
+    marginHorizontal: 8,
   },
   details: { fontSize: 12, lineHeight: 15, color: '$mutedFontColor' },
 });

@@ -5,6 +5,7 @@ import { useThrottlePlusMinusActions } from '@/features/checkout/cart/counter/us
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 
 import { addProductUnit, removeProductUnit, unitsOf } from '../actions';
+import { selectIsCartChanging } from '../selectors';
 
 /** Longer than the time in which presses are summed up, since a sum of 0 makes no request. */
 const SETTLED_MS = 700;
@@ -15,7 +16,7 @@ const SETTLED_MS = 700;
  */
 export function useLineCounter(line: ScanAndGoProduct) {
   const dispatch = useAppDispatch();
-  const isChanging = useAppSelector(({ scanCart }) => scanCart.isLoading);
+  const isChanging = useAppSelector(selectIsCartChanging);
   const [pressedAt, setPressedAt] = useState<{ readonly quantity: number }>();
 
   // The throttled callbacks outlast several renders, and must end with the current line.

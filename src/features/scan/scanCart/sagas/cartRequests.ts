@@ -5,6 +5,7 @@ import { HttpError } from '@/core/http/HttpClient';
 import { isRefused } from '@/core/http/refusal';
 import { select } from '@/core/state';
 import { MarketplaceCartService } from '@/features/checkout/cart/MarketplaceCartService';
+import { selectScanMode } from '@/features/scan/scanStore/selectors';
 
 import { checkAlcoholicBeverages, empty, getCartSuccess, type SentBasketGroup } from '../actions';
 import type { ScanBasket } from '../CartReducer';
@@ -68,7 +69,7 @@ export function* loadCartWithRetry() {
 /** Returns the cart if it may be changed; empties an expired one. */
 export function* requireValidCart() {
   const cart = yield* currentCart();
-  const mode = yield* select(({ scanStore }) => scanStore.currentMode);
+  const mode = yield* select(selectScanMode);
   if (yield* call(TimeoutService.isValid, mode, cart)) return cart;
   ZOVGlobalAlert.show({
     v4: true,

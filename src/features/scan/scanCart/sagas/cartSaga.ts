@@ -26,6 +26,7 @@ import {
   validateAlcoholicQrCodeFailed,
 } from '../actions';
 import { ScanGoCartService } from '../ScanGoCartService';
+import { selectScanCartState } from '../selectors';
 import { addByCode } from './addByCode';
 import { emptyCart, setBags } from './bagsAndEmptying';
 import { handleCartResponse, marketplace } from './cartRequests';
@@ -63,7 +64,7 @@ function* fetchBasket({ payload: basketGroupId }: ReturnType<typeof fetchCart>) 
 
 function* orderCoffee() {
   const storeId = Number(yield* select(selectScanStoreId));
-  const { order, orderedCurrentCart } = yield* select(({ scanCart }) => scanCart);
+  const { order, orderedCurrentCart } = yield* select(selectScanCartState);
   const data = yield* call([service, service.createCoffeeOrder], {
     storeId,
     deliveryType: order.isForTravel ? ZOVScanGoMenuDeliveryType.TRIP : ZOVScanGoMenuDeliveryType.DESK,

@@ -11,6 +11,7 @@ import {
 } from '@/core/navigation/scanAndGoStack';
 import { select } from '@/core/state';
 import { FINISHED_FETCH_MENU_COFFEE, getMenuCoffee } from '@/features/scan/scanMenuCoffee/actions';
+import { selectExtensionInfo, selectScanStore } from '@/features/scan/scanStore/selectors';
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 
 import {
@@ -22,7 +23,7 @@ import {
   validateAlcoholicQrCodeFailed,
   validateAlcoholicQrCodeSuccess,
 } from '../actions';
-import { selectIsValidatingAlcohol } from '../selectors';
+import { selectHasCoffee, selectIsValidatingAlcohol, selectScanCartState } from '../selectors';
 import { currentCart } from './cartRequests';
 
 const hasAlcohol = (cart: SentBasket | null | undefined) =>
@@ -31,7 +32,7 @@ const hasAlcohol = (cart: SentBasket | null | undefined) =>
 /** Warns the customer about alcoholic beverages once per visit. Returns whether an employee must approve them. */
 function* updateAlcoholWarning(cart: SentBasket | null | undefined) {
   const isAlcoholic = hasAlcohol(cart);
-  const { hasShownAlcoholicBeverageAlert: isWarned } = yield* select(({ scanCart }) => scanCart);
+  const { hasShownAlcoholicBeverageAlert: isWarned } = yield* select(selectScanCartState);
   yield* put(setHasAlcoholicBeverage(isAlcoholic));
   if (!isAlcoholic) return false;
   yield* put(setAlcoholicBeverageFlag(true));
@@ -53,7 +54,7 @@ export function* checkAlcohol({ payload }: ReturnType<typeof checkAlcoholicBever
 
 /** Checks the code that an employee shows. */
 export function* checkAlcoholCode({ payload }: ReturnType<typeof validateAlcoholicQrCode>) {
-  const hash = yield* select(({ scanStore }) => scanStore.extensionInfo?.alcoholicBeverageHash);
+  const hash = (yield* select(selectExtensionInfo))?.alcoholicBeverageHash;
   if (hash && payload.id === hash) {
     yield* put(validateAlcoholicQrCodeSuccess());
     yield* call(pushToBagSelection);
@@ -73,7 +74,7 @@ export function* checkAlcoholCode({ payload }: ReturnType<typeof validateAlcohol
  * would be paid but never made.
  */
 function* ensureCoffeeMenu() {
-  const { currentMode, hasVirtualMenu, errorText } = yield* select(({ scanStore }) => scanStore);
+  const { currentMode, hasVirtualMenu, errorText } = yield* select(selectScanStore);
   const hasFailed = !hasVirtualMenu && errorText === ZOVScanGoMenuMessages.NOT_IMPLEMENTED;
   if (currentMode === ZOVScanGoModes.SCAN_GO || !hasFailed) return;
   yield* put(getMenuCoffee());
@@ -85,8 +86,7 @@ export function* proceedToCheckout() {
   try {
     yield* ensureCoffeeMenu();
     const needsValidation = yield* updateAlcoholWarning(yield* currentCart());
-    const { Café: coffee = [] } = yield* select(({ scanCart }) => scanCart.orderedCurrentCart);
-    if (coffee.length > 0) yield* call(pushToOrderTypeSelection);
+    if (yield* select(selectHasCoffee)) yield* call(pushToOrderTypeSelection);
     else yield* call(needsValidation ? pushToAlcoholicQrCodeValidation : pushToBagSelection);
   } catch (error) {
     ToastrService.show('scan-and-go:default-failed:text');

@@ -12,7 +12,7 @@ import { EcomCartHelper } from '@/utils/EcomCartHelper';
 
 import { continueToCheckout } from '../actions';
 import { ProductList } from '../lines/ProductList';
-import { selectScanCart } from '../selectors';
+import { selectIsCartChanging, selectScanCart } from '../selectors';
 import { ContinueToCheckout } from './ContinueToCheckout';
 import { EmptyCart } from './EmptyCart';
 
@@ -20,7 +20,7 @@ function ScanAndGoCart({ navigation, sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const cart = useAppSelector(selectScanCart);
   const lines = useAppSelector(({ scanCart }) => scanCart.orderedCurrentCart);
-  const isChanging = useAppSelector(({ scanCart }) => scanCart.isLoading);
+  const isChanging = useAppSelector(selectIsCartChanging);
   const [isGoingOn, setGoingOn] = useState(false);
   if (isGoingOn && !isChanging) setGoingOn(false);
   const proceed = () => {

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
+import type { ZOVScanGoMenuMessages } from '@/core/enums/ZOVScanGoMenuMessages';
 import { sheet } from '@/theme/sheet';
 
 import type { CoffeeMenuByCategory } from '../actions';
@@ -11,7 +12,7 @@ interface Props {
   readonly coffeeProducts: CoffeeMenuByCategory;
   readonly hasVirtualMenu: boolean;
   /** Text key of the reason why there is no menu. */
-  readonly errorText: string;
+  readonly errorText: ZOVScanGoMenuMessages;
 }
 
 export const CoffeeMenu = ({ coffeeProducts, hasVirtualMenu, errorText }: Props) =>

@@ -10,6 +10,7 @@ import { useThrottlePlusMinusActions } from '@/features/checkout/cart/counter/us
 import { ZOVCounterWithButton } from '@/features/checkout/cart/counter/ZOVCounterWithButton';
 import { LargeCounter } from '@/features/scan/frame/LargeCounter';
 import { addProductByCode, removeProductUnit } from '@/features/scan/scanCart/actions';
+import { selectScanCart } from '@/features/scan/scanCart/selectors';
 import type { MenuCoffeeProduct } from '@/models/MenuCoffeeProduct';
 import { sheet } from '@/theme/sheet';
 
@@ -28,8 +29,8 @@ export function ZOVCoffeeCardProduct({ product, combo, style }: Props) {
   const dispatch = useAppDispatch();
   const [loading, setLoading] = useState(false);
   const quantityInCart = useCallback(
-    ({ scanCart }: RootState) =>
-      scanCart.actual?.productList?.find((line) => String(line.sku) === String(sku))?.quantity ?? 0,
+    (state: RootState) =>
+      selectScanCart(state)?.productList?.find((line) => String(line.sku) === String(sku))?.quantity ?? 0,
     [sku],
   );
   const remove = useCallback(

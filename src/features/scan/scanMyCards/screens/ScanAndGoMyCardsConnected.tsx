@@ -15,11 +15,12 @@ import { sheet, styleText } from '@/theme/sheet';
 
 import { getMyCards } from '../actions';
 import { RetryNotice } from '../RetryNotice';
+import { selectScanMyCards } from '../selectors';
 import { ZOVPaymentCardComponent } from '../ZOVPaymentCardComponent';
 
 function ScanAndGoMyCards() {
   const dispatch = useAppDispatch();
-  const { cards, isCardLoading, hasFailed } = useAppSelector(({ scanMyCards }) => scanMyCards);
+  const { cards, isCardLoading, hasFailed } = useAppSelector(selectScanMyCards);
   const load = useCallback(() => {
     dispatch(getPaymentOptions());
     dispatch(getMyCards());

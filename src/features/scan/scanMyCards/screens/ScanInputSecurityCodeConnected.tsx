@@ -17,6 +17,7 @@ import { digitsOf } from '@/utils/digitsOf';
 import { keyboardOffsetCalculator } from '@/utils/screenHeight';
 
 import { saveSecurityCode } from '../actions';
+import { selectScanMyCards } from '../selectors';
 
 const AMEX = ZOVPaymentCardEnum.AMEX.code;
 
@@ -24,7 +25,7 @@ const AMEX = ZOVPaymentCardEnum.AMEX.code;
 function ScanInputSecurityCode({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(selectScanStoreId);
-  const { card, securityCode } = useAppSelector(({ scanMyCards }) => scanMyCards);
+  const { card, securityCode } = useAppSelector(selectScanMyCards);
   const [inputCvc, setInputCvc] = useState('');
   useEffect(() => sendToAnalytics({ 'u.storeID': storeId }), [sendToAnalytics, storeId]);
 

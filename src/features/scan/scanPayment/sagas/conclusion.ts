@@ -5,8 +5,10 @@ import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
 import { pushToQrValidation, pushToScanOrderDetail } from '@/core/navigation/scanAndGoStack';
 import { select } from '@/core/state';
 import { sendCoffeeOrder } from '@/features/scan/scanCart/actions';
+import { selectHasCoffee } from '@/features/scan/scanCart/selectors';
 import { resetSecurityCode } from '@/features/scan/scanMyCards/actions';
 import { storeHasPaymentValidation } from '@/features/scan/scanStore/actions';
+import { selectExtensionInfo, selectScanStore } from '@/features/scan/scanStore/selectors';
 
 import { OrderStage, setOrderStage, type validateQrCodePayment } from '../actions';
 
@@ -17,10 +19,10 @@ function* showReceipt() {
 
 /** Sends the coffee order, then opens the check at the exit or the receipt. */
 export function* conclude() {
-  const { Café: coffee = [] } = yield* select(({ scanCart }) => scanCart.orderedCurrentCart);
-  const { currentMode, extensionInfo } = yield* select(({ scanStore }) => scanStore);
+  const hasCoffee = yield* select(selectHasCoffee);
+  const { currentMode, extensionInfo } = yield* select(selectScanStore);
   yield* put(resetSecurityCode());
-  if (coffee.length > 0 && currentMode !== ZOVScanGoModes.SCAN_GO) yield* put(sendCoffeeOrder());
+  if (hasCoffee && currentMode !== ZOVScanGoModes.SCAN_GO) yield* put(sendCoffeeOrder());
   const isChecked = !!extensionInfo?.parameters?.hasPaymentValidation;
   yield* put(storeHasPaymentValidation(isChecked));
   // Without the store's code to compare with, no customer could pass the check.
@@ -32,7 +34,7 @@ export function* conclude() {
 
 /** Checks the QR code at the exit. */
 export function* checkExitCode({ payload: { qrCodeContent } }: ReturnType<typeof validateQrCodePayment>) {
-  const hash = yield* select(({ scanStore }) => scanStore.extensionInfo?.exitHash);
+  const hash = (yield* select(selectExtensionInfo))?.exitHash;
   if (hash && hash === qrCodeContent) {
     yield* showReceipt();
     return;

@@ -11,6 +11,7 @@ import { marketplaceService } from '@/features/checkout/payment/services';
 import { empty, fetchCart, showTimeOutDialog } from '@/features/scan/scanCart/actions';
 import { currentCart } from '@/features/scan/scanCart/sagas/cartRequests';
 import { TimeoutService } from '@/features/scan/scanCart/TimeoutService';
+import { selectScanMode } from '@/features/scan/scanStore/selectors';
 import { dayjs } from '@/utils/dayjs';
 
 import {
@@ -27,6 +28,7 @@ import {
   setOrderStage,
 } from '../actions';
 import { paymentMethods } from '../paymentMethods';
+import { selectScanPayment } from '../selectors';
 import { CART_CHANGED, getRefusalCode, getRefusalText } from './getRefusalText';
 import { buildOrder } from './orderRequest';
 import { checkPurchases, findNewPurchase } from './purchases';
@@ -83,7 +85,7 @@ function* showPaymentFailed(error: unknown) {
  */
 function* findOrder(reason?: unknown) {
   try {
-    const { sentAt } = yield* select(({ scanPayment }) => scanPayment);
+    const { sentAt } = yield* select(selectScanPayment);
     const isTooEarly = (!reason || mayStillRun(reason)) && isRecentlySent(sentAt);
     let purchase = yield* findNewPurchase();
     if (!purchase) {
@@ -104,7 +106,7 @@ export function* recheckPayment() {
 }
 
 function* isCartValid() {
-  const mode = yield* select(({ scanStore }) => scanStore.currentMode);
+  const mode = yield* select(selectScanMode);
   return yield* call(TimeoutService.isValid, mode, yield* currentCart());
 }
 
@@ -115,7 +117,7 @@ function isPaymentMethodLost(state: RootState, typed: ReturnType<typeof finishPa
 
 /** Pays the cart, at most once. */
 export function* pay({ payload: typed }: ReturnType<typeof finishPayment>) {
-  const { finishedOrder } = yield* select(({ scanPayment }) => scanPayment);
+  const { finishedOrder } = yield* select(selectScanPayment);
   if (finishedOrder.id) {
     yield* put(finishPaymentFailed());
     return;
@@ -159,7 +161,7 @@ function* waitForOrderResult() {
 
 /** Whether the next cart may be opened: its products could be those of an order that may still be paid. */
 export function* isLastOrderOver() {
-  const { stage, sentAt } = yield* select(({ scanPayment }) => scanPayment);
+  const { stage, sentAt } = yield* select(selectScanPayment);
   if (stage !== OrderStage.SENT) return true;
   if (Date.now() < sentAt + CART_LIFETIME_MS) yield* waitForOrderResult();
   else yield* put(setOrderStage(null));

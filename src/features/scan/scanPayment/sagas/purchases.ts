@@ -8,6 +8,7 @@ import { loadCart } from '@/features/scan/scanCart/sagas/cartRequests';
 import { ScanGoMyOrdersService } from '@/features/scan/scanOrders/ScanGoMyOrdersService';
 
 import { OrderStage, setKnownPurchases } from '../actions';
+import { selectScanPayment } from '../selectors';
 
 const service = new ScanGoMyOrdersService();
 
@@ -24,7 +25,7 @@ const purchases: OrderList<Purchase> = {
   idOf: ({ orderId }) => orderId,
   loadCart,
   *isOrdering() {
-    const { stage, sentAt } = yield* select(({ scanPayment }) => scanPayment);
+    const { stage, sentAt } = yield* select(selectScanPayment);
     return stage === OrderStage.SENT && isRecentlySent(sentAt);
   },
 };

@@ -16,9 +16,11 @@ import { fillCart } from '@/features/scan/scanCart/sagas/fillCart';
 import { ScanGoCartService } from '@/features/scan/scanCart/ScanGoCartService';
 import { getMenuCoffee } from '@/features/scan/scanMenuCoffee/actions';
 import { goToScanAndGo } from '@/features/scan/scanStore/entry/actions';
+import { selectScanStoreId } from '@/features/scan/scanStore/selectors';
 
 import { concludeOrder, resetPayment, restartOrderFailed, setOrderStage } from '../actions';
 import { paymentMethods } from '../paymentMethods';
+import { selectScanPayment } from '../selectors';
 
 /** Keeps the button busy until the next screen has opened. */
 const RESET_DELAY_MS = 1000;
@@ -27,7 +29,7 @@ const service = new ScanGoCartService();
 
 /** Whether a Pix payment has arrived although its message was lost; it can't be refunded. */
 function* isPaid() {
-  const { sentOptionCode, finishedOrder } = yield* select(({ scanPayment }) => scanPayment);
+  const { sentOptionCode, finishedOrder } = yield* select(selectScanPayment);
   if (!sentOptionCode || !paymentMethods[sentOptionCode].isPaidLater || !finishedOrder.id) return false;
   const { basketGroupId } = yield* currentCart();
   try {
@@ -40,7 +42,7 @@ function* isPaid() {
 }
 
 function* createNewCart() {
-  const storeId = requireValue(yield* select(({ scanStore }) => scanStore.storeInfo.storeId), 'store');
+  const storeId = requireValue(yield* select(selectScanStoreId), 'store');
   const { customerId, productList } = yield* currentCart();
   const group = yield* call([service, service.create], storeId);
   const id = requireValue(group.basketGroupId, 'basketGroupId');

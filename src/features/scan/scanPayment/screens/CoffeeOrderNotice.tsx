@@ -3,12 +3,13 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { MainButton } from '@/features/scan/frame/MainButton';
 import { sendCoffeeOrder } from '@/features/scan/scanCart/actions';
+import { selectScanCartState } from '@/features/scan/scanCart/selectors';
 import { sheet } from '@/theme/sheet';
 
 /** Shown when the coffee is paid, but its order may not have reached the coffee counter. */
 export function CoffeeOrderNotice() {
   const dispatch = useAppDispatch();
-  const { hasCoffeeOrderFailed, isCoffeeOrderUnknown } = useAppSelector(({ scanCart }) => scanCart);
+  const { hasCoffeeOrderFailed, isCoffeeOrderUnknown } = useAppSelector(selectScanCartState);
   if (!hasCoffeeOrderFailed) return null;
   const outcome = isCoffeeOrderUnknown ? 'unknown' : 'failed';
   return (

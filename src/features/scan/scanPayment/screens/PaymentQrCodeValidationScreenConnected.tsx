@@ -17,7 +17,20 @@ import { useConclusionReport } from './checkoutReports';
 import { CoffeeOrderNotice } from './CoffeeOrderNotice';
 
 const TEXTS = 'scan-and-go:payment-qrcode-validation';
-const steps = [1, 2, 3];
+const steps = [
+  {
+    title: 'scan-and-go:payment-qrcode-validation:subtitle1',
+    text: 'scan-and-go:payment-qrcode-validation:description1',
+  },
+  {
+    title: 'scan-and-go:payment-qrcode-validation:subtitle2',
+    text: 'scan-and-go:payment-qrcode-validation:description2',
+  },
+  {
+    title: 'scan-and-go:payment-qrcode-validation:subtitle3',
+    text: 'scan-and-go:payment-qrcode-validation:description3',
+  },
+] as const;
 
 /** Asks the customer to scan the QR code at the exit after the payment. */
 function PaymentQrCodeValidation({ route, sendToAnalytics }: ScreenProps) {
@@ -43,14 +56,10 @@ function PaymentQrCodeValidation({ route, sendToAnalytics }: ScreenProps) {
     <StepPage isCentred foot={<MainButton text={`${TEXTS}:button:text`} onPress={() => setCameraOpen(true)} />}>
       <CoffeeOrderNotice />
       <ZOVText v4 semiBold center accessibilityRole="header" textKey={`${TEXTS}:title`} style={styles.title} />
-      {steps.map((step) => (
-        <Fragment key={step}>
-          {step > 1 && <View style={styles.line} />}
-          <ZOVValidatePaymentStep
-            stepNumber={step}
-            textSubtitle={`${TEXTS}:subtitle${step}`}
-            textDescription={`${TEXTS}:description${step}`}
-          />
+      {steps.map(({ title, text }, at) => (
+        <Fragment key={title}>
+          {at > 0 && <View style={styles.line} />}
+          <ZOVValidatePaymentStep stepNumber={at + 1} textSubtitle={title} textDescription={text} />
         </Fragment>
       ))}
       <ZOVCameraModal

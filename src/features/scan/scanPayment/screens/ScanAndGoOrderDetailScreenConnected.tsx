@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { MainButton } from '@/features/scan/frame/MainButton';
 import { StepPage } from '@/features/scan/frame/StepPage';
 import { resetCoffeeOrder, setAlcoholicBeverageFlag } from '@/features/scan/scanCart/actions';
-import { selectScanCart } from '@/features/scan/scanCart/selectors';
+import { selectScanCart, selectScanCartState } from '@/features/scan/scanCart/selectors';
 import { selectScanStore } from '@/features/scan/scanStore/selectors';
 import { ZOVOrderResume } from '@/features/scan/summary/ZOVOrderResume';
 import { ZOVProductsListCard } from '@/features/scan/summary/ZOVProductsListCard';
@@ -31,7 +31,7 @@ function ScanAndGoOrderDetailScreen({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const cart = useAppSelector(selectScanCart);
   const { storeInfo, currentMode } = useAppSelector(selectScanStore);
-  const coffeeOrder = useAppSelector(({ scanCart }) => scanCart.coffeeOrder);
+  const { coffeeOrder } = useAppSelector(selectScanCartState);
   const { soldDate = '', soldTime = '' } = useAppSelector(({ scanPayment }) => scanPayment.finishedOrder);
   useConclusionReport(sendToAnalytics);
 

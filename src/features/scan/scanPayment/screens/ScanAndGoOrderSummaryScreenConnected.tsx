@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { MainButton } from '@/features/scan/frame/MainButton';
 import { StepPage } from '@/features/scan/frame/StepPage';
 import { hideTimeOutDialog } from '@/features/scan/scanCart/actions';
-import { selectScanCart } from '@/features/scan/scanCart/selectors';
+import { selectScanCart, selectScanCartState } from '@/features/scan/scanCart/selectors';
 import { selectScanStore } from '@/features/scan/scanStore/selectors';
 import { ZOVOrderResume } from '@/features/scan/summary/ZOVOrderResume';
 import { ZOVProductsListCard } from '@/features/scan/summary/ZOVProductsListCard';
@@ -18,6 +18,7 @@ import { sheet } from '@/theme/sheet';
 import { dayjs } from '@/utils/dayjs';
 
 import { checkPayment, finishPayment } from '../actions';
+import { selectScanPayment } from '../selectors';
 import { useCheckoutReport } from './checkoutReports';
 
 /** The purchase before it is paid. */
@@ -26,10 +27,8 @@ function ScanAndGoOrderSummary({ route, sendToAnalytics }: ScreenProps<ScanOrder
   const card = route.params?.creditCardInformation;
   const cart = useAppSelector(selectScanCart);
   const { storeInfo } = useAppSelector(selectScanStore);
-  const hasExpired = useAppSelector(({ scanCart }) => scanCart.timeoutDialog);
-  const { finishedOrder, isProcessingPayment, isProcessingOffer, isPaymentUnknown } = useAppSelector(
-    ({ scanPayment }) => scanPayment,
-  );
+  const { timeoutDialog: hasExpired } = useAppSelector(selectScanCartState);
+  const { finishedOrder, isProcessingPayment, isProcessingOffer, isPaymentUnknown } = useAppSelector(selectScanPayment);
   const sendReport = useCheckoutReport(sendToAnalytics);
   const report = useEffectEvent(() =>
     sendReport(ZOVAnalyticsCheckoutStepEnum.RESUME, { 'u.storeID': storeInfo.storeId }),

@@ -15,12 +15,14 @@ import { pushToInputSecurityCode, pushToMyCards, pushToScanCreditCardForm } from
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getMyCards, resetSecurityCode, saveSelectedCard } from '@/features/scan/scanMyCards/actions';
 import { RetryNotice } from '@/features/scan/scanMyCards/RetryNotice';
+import { selectScanMyCards } from '@/features/scan/scanMyCards/selectors';
 import { ZOVPaymentCardComponent } from '@/features/scan/scanMyCards/ZOVPaymentCardComponent';
 import type { SafeCard } from '@/models/SafeCard';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
 import { getPaymentOptions, type PaymentOptions, selectPixPayment } from '../actions';
+import { selectScanPayment } from '../selectors';
 import { useCheckoutReport } from './checkoutReports';
 
 const findPix = ({ paymentFormGroupList = [] }: PaymentOptions) =>
@@ -34,8 +36,8 @@ const Heading = ({ text }: { readonly text: TextKey }) => (
 
 function ScanAndGoPaymentMethods({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
-  const { cards, isLoadingCards, hasFailed } = useAppSelector(({ scanMyCards }) => scanMyCards);
-  const { paymentOptions, hasOptionsFailed } = useAppSelector(({ scanPayment }) => scanPayment);
+  const { cards, isLoadingCards, hasFailed } = useAppSelector(selectScanMyCards);
+  const { paymentOptions, hasOptionsFailed } = useAppSelector(selectScanPayment);
   const load = useCallback(() => {
     dispatch(getPaymentOptions());
     dispatch(getMyCards());

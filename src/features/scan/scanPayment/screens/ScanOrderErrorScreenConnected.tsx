@@ -6,13 +6,14 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { BaseOrderErrorScreen } from '@/features/checkout/orderConclusion/components/BaseOrderErrorScreen';
 
 import { restartOrder } from '../actions';
+import { selectScanPayment } from '../selectors';
 
 const leave = () => replaceToHome();
 
 /** Shown when an order wasn't paid in time. */
 function ScanOrderError({ route }: ScreenProps<ScanOrderErrorParams>) {
   const dispatch = useAppDispatch();
-  const { finishedOrder, isRestartingOrder } = useAppSelector(({ scanPayment }) => scanPayment);
+  const { finishedOrder, isRestartingOrder } = useAppSelector(selectScanPayment);
   return (
     <BaseOrderErrorScreen
       ecomType={ZOVEcomTypeEnum.SCANGO}

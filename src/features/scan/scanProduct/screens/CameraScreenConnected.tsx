@@ -8,6 +8,7 @@ import { pop } from '@/core/navigation/navigate';
 import { pushToTypeBarcode } from '@/core/navigation/scanAndGoStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { cleanError } from '@/features/scan/scanCart/actions';
+import { selectScanCartState } from '@/features/scan/scanCart/selectors';
 import { selectScanStoreId } from '@/features/scan/scanStore/selectors';
 import { Motion } from '@/platform/modal/Motion';
 
@@ -24,7 +25,7 @@ function CameraScreen({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(selectScanStoreId);
   const { isPreviewVisible, addedProduct, barcode } = useAppSelector(({ scanProduct }) => scanProduct);
-  const { isLoading, error } = useAppSelector(({ scanCart }) => scanCart);
+  const { isLoading, error } = useAppSelector(selectScanCartState);
   const lastSeen = useRef(0);
   useEffect(() => sendToAnalytics({ 'u.storeID': storeId }), [sendToAnalytics, storeId]);
 

@@ -6,10 +6,10 @@ import { ZOVSwiper } from '@/components/layout/ZOVSwiper';
 import { ZOVImage, type ZOVImageProps } from '@/components/media/ZOVImage';
 import type { CatalogBannerEntry } from '@/features/shops/shopBanners/actions';
 import { Motion } from '@/platform/modal/Motion';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet, styleText } from '@/theme/sheet';
 
 const SECONDS = 5;
-const SIDES = 30;
 const HEIGHT = 0.7;
 
 interface Props {
@@ -24,7 +24,7 @@ export function BannersSection({ banners = [], onPressBanner, resizeMode }: Prop
   // Autoplay stops while another screen covers this one.
   const isFocused = useIsFocused();
   if (banners.length === 0) return null;
-  const width = windowWidth - SIDES;
+  const width = windowWidth - 2 * PAGE_MARGIN;
   return (
     <Motion play="fadeIn" delayMs={100} style={[styles.section, { height: windowWidth * HEIGHT }]}>
       <ZOVSwiper

@@ -3,27 +3,35 @@ import { useWindowDimensions } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import type { CatalogBannerEntry } from '@/features/shops/shopBanners/actions';
+import { PAGE_MARGIN } from '@/theme/pageMargin';
+import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly banner: CatalogBannerEntry | undefined;
   readonly onPressBanner: (banner: CatalogBannerEntry) => void;
 }
 
-/** Banner across the whole width. */
+/** Single banner, three times as wide as high. */
 export function SuperBannerSection({ banner, onPressBanner }: Props) {
-  const { width } = useWindowDimensions();
+  const width = useWindowDimensions().width - 2 * PAGE_MARGIN;
   if (!banner?.url) return null;
   return (
     <ZOVTouchable
       avoidOpacityOnScroll
       onPress={() => onPressBanner(banner)}
       accessibilityLabel={banner.accessibilityText || banner.name}
+      style={styles.banner}
     >
       <ZOVImage
         source={{ uri: banner.url, priority: 'low' }}
         resizeMode="cover"
-        style={{ width: '100%', height: width / 3 }}
+        style={[styles.picture, { width, height: width / 3 }]}
       />
     </ZOVTouchable>
   );
 }
+
+const styles = sheet({
+  banner: { alignSelf: 'center', marginTop: PAGE_MARGIN },
+  picture: { borderRadius: '$defaultBorderRadiusSmall' },
+});

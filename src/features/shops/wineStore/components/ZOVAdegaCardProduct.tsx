@@ -85,7 +85,7 @@ export function ZOVAdegaCardProduct({ product, amount, onMinus, onPlus, onPress 
           touchableStyle={styles.touch}
           iconWrapperStyle={styles.block}
           iconStyle={styles.sign}
-          quantityWrapperStyle={styles.band}
+          quantityWrapperStyle={[styles.band, amount === 0 && styles.none]}
           quantityStyle={styles.quantity}
         />
       ) : (
@@ -125,6 +125,7 @@ const styles = sheet({
   block: { width: 56, height: 48, borderWidth: 0, borderRadius: 0, backgroundColor: '$adegaPrimaryColor' },
   sign: { color: '$tertiaryFontColor' },
   band: { flex: 1, justifyContent: 'center', backgroundColor: '$adegaProdCardQuantityWrapperBackgroundColor' },
+  none: { backgroundColor: '$secondaryBackgroundColor' },
   quantity: { textAlign: 'center', fontSize: 18, lineHeight: 24, color: '$adegaProdCardQuantityColor' },
   outOfStock: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
 });

@@ -37,7 +37,6 @@ const styles = expressSheet(
     button: {
       minHeight: 55,
       flexGrow: 1,
-      flexBasis: 0,
       alignItems: 'center',
       justifyContent: 'center',
       paddingVertical: 4,

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Platform, View } from 'react-native';
 
 import { images } from '#images';
+import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
@@ -77,6 +78,7 @@ function NearestStore({ onRetry }: { readonly onRetry: () => void }) {
 
 function Offer({ store }: { readonly store: ExpressStore }) {
   const dispatch = useAppDispatch();
+  const hasLargeText = useHasLargeText();
   const openHours = () => {
     dispatch(chooseStore(store));
     pushToCashierSelectTime();
@@ -92,12 +94,12 @@ function Offer({ store }: { readonly store: ExpressStore }) {
       }
     >
       <ExpressCashierTitleSection image={images.LOCALIZATION} text="express-cashier:select-store-title" />
-      <ZOVCard base style={styles.card}>
+      <ZOVCard base style={[styles.card, hasLargeText && styles.largeCard]}>
         <View style={styles.place}>
           <ZOVIcon name="pin" size={36} style={styles.pin} />
           {store.distance && <ZOVText v4 bold textKey={`${store.distance}Km`} style={styles.distance} />}
         </View>
-        <View style={styles.texts}>
+        <View style={hasLargeText ? undefined : styles.texts}>
           <ZOVText v4 bold textKey={store.name} style={styles.name} />
           <ZOVText v4 numberOfLines={3} textKey={store.address} style={styles.address} />
         </View>
@@ -112,6 +114,7 @@ const styles = expressSheet(
   {
     loader: { flex: 1 },
     card: { minHeight: 136, flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
+    largeCard: { flexDirection: 'column', alignItems: 'stretch' },
     place: { minWidth: 72, alignItems: 'center', gap: 8 },
     pin: { color: '$pinAccent' },
     distance: { fontSize: 16, color: '$graphiteV2Colors' },

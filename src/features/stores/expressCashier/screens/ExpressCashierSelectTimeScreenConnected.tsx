@@ -176,5 +176,5 @@ const styles = sheet({
   locked: { opacity: 0.5 },
   failure: { flexGrow: 1 },
   none: { margin: 'auto', fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
-  foot: { width: '100%', maxWidth: 568, alignSelf: 'center', flexDirection: 'row' },
+  foot: { width: '100%', maxWidth: 568, alignSelf: 'center' },
 });

@@ -1,5 +1,4 @@
 import { useLayoutEffect, useState } from 'react';
-import { View } from 'react-native';
 
 import { images } from '#images';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
@@ -35,11 +34,7 @@ function ExpressCashierServiceCompletedScreen({ navigation }: ScreenProps) {
 
   return (
     <ExpressPage
-      foot={
-        <View style={styles.foot}>
-          <ExpressButton look="dark" text="express-cashier:avaliate-attendment" onPress={pushToCashierServiceRate} />
-        </View>
-      }
+      foot={<ExpressButton look="dark" text="express-cashier:avaliate-attendment" onPress={pushToCashierServiceRate} />}
     >
       <ExpressCashierTitleSection image={images.CHECK} text="express-cashier:service-completed" />
       <ZOVText v4 center textKey="express-cashier:service-completed-info" style={styles.text} />
@@ -56,7 +51,6 @@ export const ExpressCashierServiceCompletedScreenConnected = withBaseScreen(Expr
 
 const styles = expressSheet(
   {
-    foot: { flexDirection: 'row' },
     text: { maxWidth: 300, alignSelf: 'center', fontSize: 20, lineHeight: 28, color: '$leadV2Colors' },
   },
   { text: { fontSize: 16, lineHeight: 24 } },

@@ -1,6 +1,8 @@
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { FlatList, View } from 'react-native';
 
+import { useSpokenChange } from '@/components/hooks/useSpokenChange';
+import { countText } from '@/components/hooks/useSpokenCount';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -18,6 +20,8 @@ function ExpressCashierStoresListScreen({ navigation }: ScreenProps) {
   const { stores } = useAppSelector(selectExpressCashier);
   const [searched, setSearched] = useState('');
   const [isSearchOpen, setSearchOpen] = useState(false);
+  const shown = stores?.filter(({ name }) => name.toLowerCase().includes(searched.toLowerCase()));
+  useSpokenChange(searched && countText(shown?.length ?? 0));
   const closeSearch = useCallback(() => setSearchOpen(false), []);
 
   useLayoutEffect(() => {
@@ -37,7 +41,7 @@ function ExpressCashierStoresListScreen({ navigation }: ScreenProps) {
   return (
     <View style={styles.page}>
       <FlatList
-        data={stores?.filter(({ name }) => name.toLowerCase().includes(searched.toLowerCase()))}
+        data={shown}
         keyExtractor={({ id }) => String(id)}
         keyboardShouldPersistTaps="handled"
         ItemSeparatorComponent={Line}

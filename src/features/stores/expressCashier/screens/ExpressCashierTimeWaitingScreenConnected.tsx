@@ -94,9 +94,7 @@ function Changes() {
   return (
     <>
       {!isAntecipated && (
-        <View style={styles.line}>
-          <ExpressButton look="dark" text="express-cashier:anticipate-button" onPress={() => setAsked('earlier')} />
-        </View>
+        <ExpressButton look="dark" text="express-cashier:anticipate-button" onPress={() => setAsked('earlier')} />
       )}
       <ButtonPair>
         <ExpressButton look="plain" text="cancel-button" onPress={() => setAsked('cancel')} />

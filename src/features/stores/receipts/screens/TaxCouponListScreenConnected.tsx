@@ -1,12 +1,14 @@
 import { useMemo, useState } from 'react';
 import { FlatList, View } from 'react-native';
 
+import { EmptyState } from '@/components/notices/EmptyState';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { SkeletonCards } from '@/components/screen/Skeleton';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToTaxCouponDetails, type TaxCouponListParams } from '@/core/navigation/fidelityStack';
+import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { Coupon } from '@/models/Coupon';
 import { sheet } from '@/theme/sheet';
@@ -57,7 +59,7 @@ function TaxCouponListScreen({ route }: ScreenProps<TaxCouponListParams>) {
           isLoadingCoupons ? (
             <SkeletonCards isFlat count={5} lines={['35%', '45%', '55%', '80%', '30%']} />
           ) : (
-            <ZOVText v4 center textKey="tax-coupon:list:no-cards" style={styles.empty} />
+            <EmptyState text="tax-coupon:list:no-cards" button="common:goback" onPress={goBack} />
           )
         }
         contentContainerStyle={styles.page}
@@ -76,7 +78,7 @@ function TaxCouponListScreen({ route }: ScreenProps<TaxCouponListParams>) {
 export const TaxCouponListScreenConnected = withBaseScreen(TaxCouponListScreen, receiptFrame);
 
 const styles = sheet({
-  page: { width: '100%', maxWidth: 600, alignSelf: 'center' },
+  page: { flexGrow: 1, width: '100%', maxWidth: 600, alignSelf: 'center' },
   header: {
     paddingTop: 24,
     paddingBottom: 20,
@@ -87,5 +89,4 @@ const styles = sheet({
   title: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   dates: { marginTop: 4, marginBottom: 12, fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
   help: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
-  empty: { marginTop: 50, marginHorizontal: 24, fontSize: 14, lineHeight: 20, color: '$errorRed' },
 });

@@ -3,10 +3,11 @@ import { View } from 'react-native';
 
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
 /** Content of a screen that lists stores. */
-export const LocatorPage = ({ subtitle, children }: { subtitle: string; children: ReactNode }) => (
+export const LocatorPage = ({ subtitle, children }: { subtitle: TextKey; children: ReactNode }) => (
   <View style={styles.page}>
     <ZOVText v4 medium center textKey={subtitle} style={styles.subtitle} />
     {children}
@@ -14,7 +15,7 @@ export const LocatorPage = ({ subtitle, children }: { subtitle: string; children
 );
 
 /** Replaces the map while the customer's position is unknown. */
-export const MapNotice = ({ text }: { text: string }) => (
+export const MapNotice = ({ text }: { text: TextKey }) => (
   <View style={styles.notice} accessibilityRole="alert">
     <ZOVIcon name="no-location" size={40} style={styles.icon} />
     <ZOVText v4 center textKey={text} style={styles.text} />

@@ -2,6 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ZOVButtonFooter } from '@/components/buttons/ZOVButtonFooter';
+import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVMap } from '@/components/media/ZOVMap';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -25,6 +26,7 @@ const SPAN = 0.01;
 /** A store's details, with a button for directions. */
 export function StoreDetail({ store, subtitle, hasDistance = false, iconColor }: Props) {
   const { bottom } = useSafeAreaInsets();
+  const hasLargeText = useHasLargeText();
   const { latitude, longitude, name } = store;
   const region = { latitude, longitude, latitudeDelta: SPAN, longitudeDelta: SPAN };
   const color = styleText(iconColor);
@@ -38,11 +40,11 @@ export function StoreDetail({ store, subtitle, hasDistance = false, iconColor }:
           <ZOVMap initialRegion={region} markers={[{ latitude, longitude, name }]} />
         </View>
         <View style={styles.card}>
-          <View style={styles.row}>
+          <View style={[styles.row, hasLargeText && styles.column]}>
             <Fact icon="loja2" color={color} title="fidelity:storedetail:store" text={name} isWide />
             {hasDistance && store.distance && (
               <>
-                <View style={[styles.line, styles.narrowLine]} />
+                <View style={[styles.line, !hasLargeText && styles.narrowLine]} />
                 <Fact icon="pin" color={color} title="fidelity:storedetail:distance" text={`${store.distance}Km`} />
               </>
             )}
@@ -102,6 +104,7 @@ const styles = sheet(
       boxShadow: '0 1px 5px rgba(0, 0, 0, 0.08)',
     },
     row: { flexDirection: 'row', gap: 12 },
+    column: { flexDirection: 'column', gap: 24 },
     line: { height: 1, backgroundColor: '$lightLineSeparator' },
     narrowLine: { display: 'none' },
     fact: { flexDirection: 'row', gap: 12, flexGrow: 1, flexShrink: 1 },

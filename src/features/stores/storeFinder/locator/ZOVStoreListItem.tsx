@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { sheet } from '@/theme/sheet';
@@ -15,27 +16,31 @@ interface Props {
 }
 
 /** A row for a store, with its distance. */
-export const ZOVStoreListItem = ({ name, address, city, distance, onPress }: Props) => (
-  <ZOVTouchable
-    onPress={onPress}
-    activeOpacity={1}
-    accessibilityLabel={[name, distance && `${distance}Km`, address, city].filter(Boolean).join(', ')}
-    style={styles.row}
-  >
-    <View style={[styles.place, !!distance && styles.wide]}>
-      <ZOVIcon name="pin" size={26} style={styles.icon} />
-      {distance && (
-        <ZOVText v4 accessible={false} numberOfLines={1} textKey={`${distance}Km`} style={styles.distance} />
-      )}
-    </View>
-    <View style={styles.texts}>
-      <ZOVText v4 bold accessible={false} numberOfLines={1} textKey={name} style={styles.name} />
-      <ZOVText v4 accessible={false} numberOfLines={2} textKey={address} style={styles.text} />
-      <ZOVText v4 accessible={false} numberOfLines={1} textKey={city} style={styles.text} />
-    </View>
-    <ZOVIcon name="chevron-right" size={26} style={styles.icon} />
-  </ZOVTouchable>
-);
+export function ZOVStoreListItem({ name, address, city, distance, onPress }: Props) {
+  const hasLargeText = useHasLargeText();
+  const away = distance && `${distance}Km`;
+  const distanceText = away && <ZOVText v4 accessible={false} textKey={away} style={styles.distance} />;
+  return (
+    <ZOVTouchable
+      onPress={onPress}
+      activeOpacity={1}
+      accessibilityLabel={[name, away, address, city].filter(Boolean).join(', ')}
+      style={styles.row}
+    >
+      <View style={[styles.place, !!distance && !hasLargeText && styles.wide]}>
+        <ZOVIcon name="pin" size={26} style={styles.icon} />
+        {!hasLargeText && distanceText}
+      </View>
+      <View style={styles.texts}>
+        <ZOVText v4 bold accessible={false} numberOfLines={2} textKey={name} style={styles.name} />
+        <ZOVText v4 accessible={false} numberOfLines={2} textKey={address} style={styles.text} />
+        <ZOVText v4 accessible={false} numberOfLines={1} textKey={city} style={styles.text} />
+        {hasLargeText && distanceText}
+      </View>
+      <ZOVIcon name="chevron-right" size={26} style={styles.icon} />
+    </ZOVTouchable>
+  );
+}
 
 const styles = sheet(
   {
@@ -49,7 +54,7 @@ const styles = sheet(
       backgroundColor: '$secondaryBackgroundColor',
     },
     place: { alignItems: 'center' },
-    wide: { width: 60 },
+    wide: { minWidth: 60 },
     icon: { color: '$pinAccent' },
     distance: { marginTop: 2, fontSize: 14, color: '$leadV2Colors' },
     texts: { flex: 1 },

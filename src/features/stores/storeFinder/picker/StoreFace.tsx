@@ -18,7 +18,6 @@ export const StoreFace = ({ store, size }: { store: Store; size: number }) => (
         <ZOVText
           v4
           accessible={false}
-          numberOfLines={1}
           textKey="favorite-store:selected-store:distance"
           textParams={{ distance: store.distance }}
           style={styles.distance}
@@ -26,7 +25,7 @@ export const StoreFace = ({ store, size }: { store: Store; size: number }) => (
       )}
     </View>
     <View style={styles.texts}>
-      <ZOVText v4 semiBold accessible={false} numberOfLines={1} textKey={store.name} style={styles.name} />
+      <ZOVText v4 semiBold accessible={false} numberOfLines={2} textKey={store.name} style={styles.name} />
       <ZOVText v4 accessible={false} numberOfLines={3} textKey={store.address} style={styles.address} />
     </View>
   </View>
@@ -34,7 +33,7 @@ export const StoreFace = ({ store, size }: { store: Store; size: number }) => (
 
 const styles = sheet({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  place: { width: 56, alignItems: 'center', gap: 4 },
+  place: { minWidth: 56, alignItems: 'center', gap: 4 },
   distance: { fontSize: 12, lineHeight: 16, color: '$mutedFontColor' },
   texts: { flex: 1 },
   name: { fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },

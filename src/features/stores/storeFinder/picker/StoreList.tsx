@@ -3,6 +3,8 @@ import { FlatList, Platform, View } from 'react-native';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { useSpokenChange } from '@/components/hooks/useSpokenChange';
+import { countText } from '@/components/hooks/useSpokenCount';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { SkeletonCards } from '@/components/screen/Skeleton';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
@@ -27,11 +29,11 @@ export interface StoreListProps {
 }
 
 const ROW_HEIGHT = 95;
-const LINE_HEIGHT = 1;
 
 export function StoreList({ hasLocationPermission, isFetchingStores = false, onFetchAgain, ...list }: StoreListProps) {
   const [text, setText] = useState('');
   const stores = list.handleStoresFilter(text);
+  useSpokenChange(text && countText(stores.length));
   return (
     <View style={styles.page}>
       <View style={styles.search}>
@@ -48,10 +50,6 @@ export function StoreList({ hasLocationPermission, isFetchingStores = false, onF
           data={stores}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => <Row store={item} onSelectStore={list.onSelectStore} />}
-          getItemLayout={(_, index) => {
-            const length = ROW_HEIGHT + LINE_HEIGHT;
-            return { length, offset: length * index, index };
-          }}
           ListEmptyComponent={<ZOVText v4 center textKey="common:stores-found:none" style={styles.none} />}
           keyboardShouldPersistTaps="handled"
         />
@@ -100,8 +98,8 @@ const styles = sheet({
   page: { flex: 1 },
   search: { flexDirection: 'row', padding: 16, paddingBottom: 8 },
   opening: { height: ROW_HEIGHT },
-  line: { marginHorizontal: 16, borderBottomWidth: LINE_HEIGHT, borderBottomColor: '$lightLineSeparator' },
-  row: { height: ROW_HEIGHT, justifyContent: 'center' },
+  line: { marginHorizontal: 16, borderBottomWidth: 1, borderBottomColor: '$lightLineSeparator' },
+  row: { minHeight: ROW_HEIGHT, justifyContent: 'center', paddingVertical: 8 },
   none: { padding: 32, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   off: { alignItems: 'center', gap: 8, padding: 32 },
   alert: { color: '$supportColorCategoryMedium' },

@@ -23,7 +23,7 @@ interface Props {
   readonly children?: ReactNode;
 }
 
-const explain = (text: string) =>
+const explain = (text: TextKey) =>
   ZOVGlobalAlert.show({
     v4: true,
     title: 'fidelity:preferences:info:title',
