@@ -5,11 +5,18 @@ import { OrbyEntry } from '@/partner-sdk';
 import { preloadWhenIdle } from '@/platform/lazy/preloadWhenIdle';
 
 import {
+  ContactScreen,
+  FAQScreenConnected,
   GuidedPurchaseFidelityScreenConnected,
+  MyCardsScreenConnected,
+  MyPrizesScreenConnected,
+  NotificationScreenConnected,
   OrbyScreen,
+  PreferencesScreenConnected,
   ProductSearchResultScreen,
   ProductSearchScreenConnected,
   ProductsListScreenConnected,
+  SignUpScreenConnected,
   StoreDeliveryScreenConnected,
   StoreHomeScreenConnected,
   StoreMyOrdersScreenConnected,
@@ -21,6 +28,8 @@ import {
   StorePixPaymentScreenConnected,
   StoreProductDetailScreenConnected,
   StoreScheduleScreenConnected,
+  TaxCouponActionsScreenConnected,
+  WalletScreenConnected,
   ZOVMenuScreen,
 } from '../lazyScreens';
 
@@ -35,6 +44,17 @@ const nextScreens: Readonly<Record<string, Parameters<typeof preloadWhenIdle>[0]
     ZOVMenuScreen,
   ],
   [FIDELITY_STACK.SCREEN.MY_PRIZES]: [OrbyScreen, OrbyEntry],
+  [TAB.TAB_MENU]: [
+    SignUpScreenConnected,
+    NotificationScreenConnected,
+    MyCardsScreenConnected,
+    TaxCouponActionsScreenConnected,
+    WalletScreenConnected,
+    MyPrizesScreenConnected,
+    PreferencesScreenConnected,
+    FAQScreenConnected,
+    ContactScreen,
+  ],
   [TAB.TAB_MY_ORDERS]: [StoreOrderTrackingScreenConnected],
   [SCREEN.DELIVERY]: [StoreHomeScreenConnected],
   [SCREEN.HOME]: [ProductsListScreenConnected, StoreProductDetailScreenConnected, ProductSearchScreenConnected],
