@@ -12,7 +12,7 @@ import { Images } from '../design-system/images/Images';
 import { Text } from '../design-system/Text';
 import { TextField } from '../design-system/TextField';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { Refusal } from '../services/client';
+import { HttpError } from '../services/client';
 import { apiClient } from '../services/clients';
 import { navigate, getCurrentVisit } from '../services/navigation';
 import { ValuePx } from '../utils/ValuePx';
@@ -71,7 +71,7 @@ export function CodeVerificationPage() {
       await delay(SHOW_SUCCESS_MS);
       if (navigation.isFocused()) visit.navigate('RegisterForm');
     } catch (error) {
-      const isKnown = error instanceof Refusal && error.status < 500;
+      const isKnown = error instanceof HttpError && error.status < 500;
       const message = isKnown ? 'Código inválido' : 'Não foi possível verificar o código. Tente novamente.';
       setVerdict({ status: 'error', message });
     }

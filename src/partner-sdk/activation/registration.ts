@@ -45,7 +45,7 @@ export async function fetchKnownData(cpf: string, isProduction: boolean) {
   }
 }
 
-interface BureauAnswer {
+interface BureauResponse {
   readonly Authorized?: boolean;
   readonly Invalidfield?: string;
 }
@@ -56,7 +56,7 @@ export async function validateWithCreditBureau(
   values: Values,
   isForced: boolean,
 ): Promise<FieldErrors | undefined> {
-  const { data } = await apiClient.post<BureauAnswer | undefined>('members/serasavalidation', {
+  const { data } = await apiClient.post<BureauResponse | undefined>('members/serasavalidation', {
     MemberNumber: cpf,
     FirstName: values.name,
     LastName: values.lastName,

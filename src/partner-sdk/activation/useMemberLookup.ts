@@ -11,9 +11,9 @@ export type Standing = 'looking' | 'active' | 'mayJoin' | 'refused' | 'failed';
 const NOT_FOUND = 404;
 const joining = ['CUSTOM_MEM_STATUS_PRECADASTRO', 'CUSTOM_MEM_STATUS_PREFATURADO'];
 
-function toStanding(answer: object): Standing {
-  if (answer instanceof Error) return 'status' in answer && answer.status === NOT_FOUND ? 'mayJoin' : 'failed';
-  const { StatusCode = '' } = answer as { StatusCode?: string };
+function toStanding(response: object): Standing {
+  if (response instanceof Error) return 'status' in response && response.status === NOT_FOUND ? 'mayJoin' : 'failed';
+  const { StatusCode = '' } = response as { StatusCode?: string };
   if (StatusCode === 'ORA_MEM_STATUS_ACTIVE') return 'active';
   return joining.includes(StatusCode) ? 'mayJoin' : 'refused';
 }
