@@ -61,7 +61,13 @@ export function ZOVSectionHeader({
       {content}
     </ZOVTouchable>
   ) : (
-    <View accessible accessibilityRole={accessibilityRole} accessibilityLabel={spoken} style={[styles.header, style]}>
+    <View
+      accessible
+      accessibilityRole={accessibilityRole}
+      aria-level={2}
+      accessibilityLabel={spoken}
+      style={[styles.header, style]}
+    >
       {content}
     </View>
   );
