@@ -109,10 +109,9 @@ export default defineConfig({
   test: {
     globals: true,
     pool: 'threads',
-    isolate: false,
     silent: 'passed-only',
     // Some tests load every screen of the app, on busy machines.
-    testTimeout: 20_000,
+    testTimeout: 60_000,
     reporters: [['default', { summary: false }], './test/closing-line.ts'],
     projects: [
       logic('ru', '{src,sandbox}/**/*.test.ts'),

@@ -1,4 +1,5 @@
 import type { Art } from '../../src/platform/vector/drawing.tsx';
+import { adegaColors, colors } from '../pictures/colors.ts';
 import { familyIcon } from './family.ts';
 import * as goods from './goods.ts';
 import * as marks from './marks.ts';
@@ -39,8 +40,8 @@ export const art: Record<string, Record<string, Art>> = {
   ru: {
     beerRu: goods.beer,
     'empty-ecom-warning': scenes.emptyBag,
-    emptyEcomCart: scenes.emptyGreenCart,
-    emptyEcomCartAdega: scenes.emptyPurpleCart,
+    emptyEcomCart: scenes.bagInCart(colors.ru),
+    emptyEcomCartAdega: scenes.bagInCart(adegaColors),
     'holder-search': emptySearch(green),
     loading: loading(green),
     nurVoucher: marks.greenCard,
@@ -52,7 +53,7 @@ export const art: Record<string, Record<string, Art>> = {
     wineAndCheeseRu: goods.wineAndCheese,
   },
   ke: {
-    emptyEcomCart: scenes.emptyRedCart,
+    emptyEcomCart: scenes.bagInCart(colors.ke),
     'holder-cart': emptyCart(blue),
     'holder-search': emptySearch(blue),
     loading: loading(blue),

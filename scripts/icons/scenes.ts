@@ -1,76 +1,31 @@
 // Pictures that fill a part of a screen: an empty cart, a product to scan, a document to hold.
 import type { Art } from '../../src/platform/vector/drawing.tsx';
+import type { Colors } from '../pictures/colors.ts';
 import { sprout } from '../pictures/logos.ts';
 import { at } from '../pictures/svg.ts';
 
-interface CartColors {
-  backdrop: string;
-  shade: string;
-  basket: string;
-  rim: string;
-  frame: string;
-  missing: string;
-  spark: string;
-}
-
-/** An empty cart with groceries in a thought bubble. */
-const dreamingCart = (c: CartColors, groceries: string): Art => ({
-  grid: [120, 120],
+/** The shopping bag waits in an empty cart. */
+export const bagInCart = (c: Colors): Art => ({
+  grid: [312, 312],
   markup:
-    `<path d="M8 62C4 32 28 7 60 6C94 5 117 30 115 62C113 92 91 108 59 108C29 108 11 90 8 62Z" fill="${c.backdrop}"/>` +
-    `<ellipse cx="63" cy="107" rx="40" ry="4.5" fill="${c.shade}"/>` +
-    `<g fill="#fff" fill-opacity=".7" stroke="${c.missing}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round" stroke-dasharray="2.6 3.2">${groceries}</g>` +
-    `<path d="M33 50H101a4 4 0 0 1 3.9 5L100 74.5A6 6 0 0 1 94.2 79H39.5Z" fill="${c.basket}"/>` +
-    '<path d="M50 61l1.8 10M62.5 61V71M75 61V71M87.5 61L85.7 71" stroke="#fff" stroke-width="3.5" stroke-linecap="round" opacity=".55"/>' +
-    `<rect x="29.5" y="46.5" width="78" height="8" rx="4" fill="${c.rim}"/>` +
-    `<path d="M14 34h7.6a5 5 0 0 1 4.9 3.9L36.6 84a6 6 0 0 0 5.9 4.7H94" fill="none" stroke="${c.frame}" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"/>` +
-    `<g fill="${c.frame}"><circle cx="48" cy="99" r="7"/><circle cx="86" cy="99" r="7"/></g><g fill="#fff"><circle cx="48" cy="99" r="2.7"/><circle cx="86" cy="99" r="2.7"/></g>` +
-    `<path d="M104 22v8M100 26h8M20 16.5v6M17 19.5h6" stroke="${c.spark}" stroke-width="2.6" stroke-linecap="round"/>`,
+    `<defs><linearGradient id="bag" x1="0" y1="0" x2=".6" y2="1"><stop stop-color="${c.light}"/><stop offset=".8" stop-color="${c.main}"/></linearGradient></defs>` +
+    `<path d="M24 152C18 80 80 16 160 14C246 12 304 76 300 154C296 242 240 290 156 290C76 290 30 230 24 152Z" fill="${c.backdrop}"/>` +
+    `<ellipse cx="166" cy="292" rx="104" ry="11" fill="${c.shade}"/>` +
+    `<path d="M62 52v18M53 61h18M262 66v14M255 73h14" stroke="${c.sun}" stroke-width="6.5" stroke-linecap="round"/>` +
+    '<g transform="translate(14 -44)">' +
+    `<path d="M228 116L246 128L250 256L224 278Z" fill="${c.dark}"/>` +
+    '<path d="M86 116L96 110L106 116L116 110L126 116L136 110L146 116L156 110L166 116L176 110L186 116L196 110L206 116L216 110L228 116L232 278H82Z" fill="url(#bag)"/>' +
+    `<path d="M90 122Q157 134 226 122" stroke="${c.dark}" stroke-width="4" stroke-linecap="round" fill="none" opacity=".25"/>` +
+    '<g fill="#2A1B12"><ellipse cx="124" cy="176" rx="11" ry="12.5"/><ellipse cx="190" cy="176" rx="11" ry="12.5"/></g>' +
+    '<g fill="#fff"><circle cx="127.5" cy="170.5" r="4.6"/><circle cx="193.5" cy="170.5" r="4.6"/></g>' +
+    '<path d="M141 194Q157 214 173 194Z" fill="#2A1B12" stroke="#2A1B12" stroke-width="6" stroke-linejoin="round"/>' +
+    '<g fill="#fff" opacity=".32"><ellipse cx="103" cy="198" rx="12" ry="8"/><ellipse cx="211" cy="198" rx="12" ry="8"/></g></g>' +
+    '<path d="M68 182H276L258 246H88Z" fill="#fff" opacity=".92"/>' +
+    `<path d="M24 122H42Q50 122 52 130L68 182H276L260 240Q258 248 250 248H98Q90 248 88 240L68 182M92 248L100 266H250" fill="none" stroke="${c.second}" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"/>` +
+    `<path d="M112 200l5 32M146 200l2 32M180 200v32M212 200l-3 32M244 200l-6 32" stroke="${c.second}" stroke-width="6" stroke-linecap="round" opacity=".45"/>` +
+    `<g fill="${c.secondDark}"><circle cx="118" cy="282" r="14"/><circle cx="232" cy="282" r="14"/></g><g fill="#fff"><circle cx="118" cy="282" r="5"/><circle cx="232" cy="282" r="5"/></g>` +
+    `<g fill="${c.light}" stroke="${c.main}" stroke-width="4"><ellipse cx="106" cy="180" rx="15" ry="12"/><ellipse cx="240" cy="180" rx="15" ry="12"/></g>`,
 });
-
-const apple =
-  'M52 23.5c-3.7-3.1-11-2.6-13.1 3.5C36.8 33.3 41 46 46.5 46H57.5C63 46 67.2 33.3 65.1 27C63 20.9 55.7 20.4 52 23.5C52 19.5 53.8 16.5 57 15.5';
-const milk = 'M72 46V23.5l5-8H89L94 23.5V46M72 23.5H94M77 15.5V10H89V15.5';
-const bottle = 'M74 46V27c0-5 4-6 4-11V9H85v7c0 5 4 6 4 11V46M74 32.5H89';
-const glass = 'M42.5 14H61.5l1.5 9.5a11 11 0 0 1-22 0ZM52 34.5V46';
-
-const groceries = `<path d="${apple}"/><path d="${milk}"/>`;
-export const emptyGreenCart = dreamingCart(
-  {
-    backdrop: '#E9F6D8',
-    shade: '#C9E5AC',
-    basket: '#409A3C',
-    rim: '#8DC63F',
-    frame: '#00652E',
-    missing: '#7DB93A',
-    spark: '#FFC609',
-  },
-  groceries,
-);
-export const emptyRedCart = dreamingCart(
-  {
-    backdrop: '#E3F1FA',
-    shade: '#B9DBF0',
-    basket: '#D20041',
-    rim: '#E9355F',
-    frame: '#00598F',
-    missing: '#4FA6DA',
-    spark: '#FFB92C',
-  },
-  groceries,
-);
-export const emptyPurpleCart = dreamingCart(
-  {
-    backdrop: '#EFE9FA',
-    shade: '#CAC1EA',
-    basket: '#633FC6',
-    rim: '#924FAC',
-    frame: '#411D4F',
-    missing: '#9C84DC',
-    spark: '#FFC72C',
-  },
-  `<path d="${glass}"/><path d="${bottle}"/>`,
-);
 
 /** A bag with a question mark, for searches without results. It has one colour, for coloured backgrounds. */
 export const emptyBag: Art = {

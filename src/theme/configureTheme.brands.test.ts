@@ -24,10 +24,6 @@ beforeEach(() => {
   remoteTokens.mockReturnValue({});
   configureTheme();
 });
-afterAll(() => {
-  remoteTokens.mockRestore();
-  configureTheme();
-});
 
 test('the built-in theme', () => {
   expect(Object.keys(styleVariables())).toHaveLength(311);

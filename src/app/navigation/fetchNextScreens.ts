@@ -5,20 +5,31 @@ import { OrbyEntry } from '@/partner-sdk';
 import { preloadWhenIdle } from '@/platform/lazy/preloadWhenIdle';
 
 import {
+  ContactScreen,
+  FAQScreenConnected,
   GuidedPurchaseFidelityScreenConnected,
+  MyCardsScreenConnected,
+  MyPrizesScreenConnected,
+  NotificationScreenConnected,
   OrbyScreen,
+  PreferencesScreenConnected,
   ProductSearchResultScreen,
   ProductSearchScreenConnected,
   ProductsListScreenConnected,
+  SignUpScreenConnected,
   StoreDeliveryScreenConnected,
   StoreHomeScreenConnected,
   StoreMyOrdersScreenConnected,
+  StoreOrderDetailScreenConnected,
   StoreOrderSummaryScreenConnected,
   StoreOrderTrackingScreenConnected,
   StorePaymentMethodSelectionScreenConnected,
   StorePaymentSummaryScreen,
+  StorePixPaymentScreenConnected,
   StoreProductDetailScreenConnected,
   StoreScheduleScreenConnected,
+  TaxCouponActionsScreenConnected,
+  WalletScreenConnected,
   ZOVMenuScreen,
 } from '../lazyScreens';
 
@@ -33,13 +44,25 @@ const nextScreens: Readonly<Record<string, Parameters<typeof preloadWhenIdle>[0]
     ZOVMenuScreen,
   ],
   [FIDELITY_STACK.SCREEN.MY_PRIZES]: [OrbyScreen, OrbyEntry],
+  [TAB.TAB_MENU]: [
+    SignUpScreenConnected,
+    NotificationScreenConnected,
+    MyCardsScreenConnected,
+    TaxCouponActionsScreenConnected,
+    WalletScreenConnected,
+    MyPrizesScreenConnected,
+    PreferencesScreenConnected,
+    FAQScreenConnected,
+    ContactScreen,
+  ],
   [TAB.TAB_MY_ORDERS]: [StoreOrderTrackingScreenConnected],
   [SCREEN.DELIVERY]: [StoreHomeScreenConnected],
   [SCREEN.HOME]: [ProductsListScreenConnected, StoreProductDetailScreenConnected, ProductSearchScreenConnected],
   [SCREEN.SEARCH]: [ProductSearchResultScreen],
   [SCREEN.PRODUCT_DETAIL]: [StoreScheduleScreenConnected, StorePaymentMethodSelectionScreenConnected],
   [SCREEN.PAYMENT_METHOD_SELECTION]: [StorePaymentSummaryScreen, StoreOrderSummaryScreenConnected],
+  [SCREEN.ORDER_SUMMARY]: [StoreOrderDetailScreenConnected, StorePixPaymentScreenConnected],
 };
 
 /** Prefetches the code of the screens that customers mostly open next. */
-export const fetchNextScreens = (route: string) => preloadWhenIdle(nextScreens[route] ?? []);
+export const fetchNextScreens = (route: string) => void preloadWhenIdle(nextScreens[route] ?? []);

@@ -18,7 +18,6 @@ beforeEach(() => {
   breadcrumb.mockClear();
   onPress.mockClear();
 });
-afterAll(() => breadcrumb.mockRestore());
 
 const pressOn = (element: ReactElement, role = 'button') => {
   render(element);

@@ -18,6 +18,7 @@ export const NotificationsPage = () => (
     {notifications.map((notification) => (
       <MenuRow
         key={notification.id}
+        testID="MyAccount Ir para a notificação"
         title={notification.title}
         subtitle={notification.date}
         label={notification.label}

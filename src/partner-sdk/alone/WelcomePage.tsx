@@ -16,7 +16,7 @@ export function WelcomePage() {
   const { width } = useWindowDimensions();
   const { trackLogEvent } = useAnalytics();
   const { setStorageFirstAccess } = useWelcome();
-  const { isAsking, answer } = useFirstPermissions();
+  const { isPolicyOpen, answerPolicy } = useFirstPermissions();
 
   const leave = (label: string, go: () => void) => () => {
     trackLogEvent('onboarding/5', 'clique:botao', label);
@@ -37,7 +37,7 @@ export function WelcomePage() {
         />
         <Link text="Farei isso depois" onPress={leave('farei-isso-depois', () => resetTo('Home'))} />
       </View>
-      <FacebookModal visibleFacebookPermission={isAsking} facebookPolicyAccept={answer} />
+      <FacebookModal visibleFacebookPermission={isPolicyOpen} facebookPolicyAccept={answerPolicy} />
     </ScrollView>
   );
 }

@@ -28,18 +28,18 @@ interface CategoryPrize extends SkuPrices {
   readonly displayName: string;
   readonly thumbImageURLs?: string;
 }
-interface Answer {
+interface CategoryResponse {
   readonly items?: readonly CategoryPrize[];
   readonly totalResults?: number;
   readonly category?: { readonly displayName?: string };
 }
 
-const nothing = { items: [] as readonly CategoryPrize[], title: '', total: 0 };
+const initialState = { items: [] as readonly CategoryPrize[], title: '', total: 0 };
 
-async function ask(categoryId: string, offset: number): Promise<Answer> {
+async function fetchPrizes(categoryId: string, offset: number): Promise<CategoryResponse> {
   try {
     const path = `products?categoryId=${encodeURIComponent(categoryId)}&limit=${PAGE_SIZE}&offset=${offset}`;
-    return (await apiClient.get<Answer | undefined>(path)).data ?? {};
+    return (await apiClient.get<CategoryResponse | undefined>(path)).data ?? {};
   } catch {
     return {};
   }
@@ -50,10 +50,10 @@ export function CampaignCategoryPage({ route }: PageProps<'CampaignCategory'>) {
   const categoryId = route.params?.categoryId;
   const { productsUrl } = useApiConfig().config;
   useStatusBarColor(brands.primary);
-  const [{ items, title, total }, setShown] = useState(nothing);
+  const [{ items, title, total }, setShown] = useState(initialState);
   const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>(categoryId ? 'loading' : 'ready');
 
-  const show = useCallback(({ items: page, category, totalResults = 0 }: Answer, offset = 0) => {
+  const show = useCallback(({ items: page, category, totalResults = 0 }: CategoryResponse, offset = 0) => {
     setStatus(page ? 'ready' : 'failed');
     if (!page) return;
     setShown((before) => ({
@@ -63,12 +63,12 @@ export function CampaignCategoryPage({ route }: PageProps<'CampaignCategory'>) {
     }));
   }, []);
   useEffect(() => {
-    if (categoryId) void ask(categoryId, 0).then(show);
+    if (categoryId) void fetchPrizes(categoryId, 0).then(show);
   }, [categoryId, show]);
 
   const loadMore = () => {
     setStatus('loading');
-    void ask(categoryId!, items.length).then((answer) => show(answer, items.length));
+    void fetchPrizes(categoryId!, items.length).then((response) => show(response, items.length));
   };
   const prizes = items.map(({ id, displayName, thumbImageURLs, ...prices }) => ({
     id,
@@ -96,7 +96,7 @@ export function CampaignCategoryPage({ route }: PageProps<'CampaignCategory'>) {
       {items.length === 0 && status === 'loading' && <LoadingSticks />}
       {items.length === 0 && status === 'failed' && retry}
       {items.length === 0 && status === 'ready' && (
-        <Text align="center" style={styles.none}>
+        <Text align="center" style={styles.empty}>
           Aguarde, em breve teremos novidades!
         </Text>
       )}
@@ -124,5 +124,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: backgrounds.lightDefault },
   header: { backgroundColor: brands.primary },
   content: { paddingVertical: 16 },
-  none: { margin: 32 },
+  empty: { margin: 32 },
 });

@@ -10,7 +10,7 @@ import { PAGE_SIZE, useCatalog } from './CatalogProvider';
 import { useFilter } from './FilterProvider';
 import { priceOf, toGridPrize } from './listedPrize';
 import { PrizeGrid } from './PrizeGrid';
-import type { ListedPrize } from './searchAnswer';
+import type { ListedPrize } from './searchResponse';
 import { useSort } from './SortProvider';
 
 export interface CatalogListProps {

@@ -76,7 +76,7 @@ export function CatalogPage({ route }: PageProps<'Catalog'>) {
             analyticsCategory={listName}
             origin="explore"
             empty={
-              <View style={styles.none}>
+              <View style={styles.empty}>
                 <ErrorPrize label="Nenhum item encontrado para o filtro selecionado" />
                 <Button
                   text="Tentar outro filtro"
@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
   content: { paddingBottom: 24 },
   result: { marginTop: 16 },
-  none: { gap: 16, padding: 16 },
+  empty: { gap: 16, padding: 16 },
 });

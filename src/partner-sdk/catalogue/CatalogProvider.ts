@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 
 import { createProvider } from '../providers/createProvider';
 import { useParams } from '../providers/ParamsProvider';
-import { fetchCatalogue, type ListedPrize, pageQuery } from './searchAnswer';
+import { fetchCatalogue, type ListedPrize, pageQuery } from './searchResponse';
 
 export const PAGE_SIZE = 12;
 const OK = 200;
@@ -20,7 +20,7 @@ interface Shown {
   readonly totalNumRecs: number;
 }
 
-const nothing: Shown = {
+const initialState: Shown = {
   catalogData: [],
   isLoadingCatalog: false,
   apiCatalogStatus: 0,
@@ -36,7 +36,7 @@ const hasPrice = ({ minActivePrice, maxActivePrice }: ListedPrize) =>
 /** Current catalogue query and the prizes loaded for it. */
 export const [CatalogProvider, useCatalog] = createProvider(() => {
   const { partner } = useParams();
-  const [shown, setShown] = useState(nothing);
+  const [shown, setShown] = useState(initialState);
   /** "search?" when there is no query. */
   const [searchUrl, setSearchUrl] = useState('search?');
   const latest = useRef(0);
@@ -54,14 +54,14 @@ export const [CatalogProvider, useCatalog] = createProvider(() => {
         catalogData: offset === 0 ? [] : catalogData,
       }));
       try {
-        const answer = await fetchCatalogue(pageQuery(url, { offset, limit, orderBy, term, partner }));
-        const page = (answer.Products ?? []).filter(hasPrice);
+        const response = await fetchCatalogue(pageQuery(url, { offset, limit, orderBy, term, partner }));
+        const page = (response.Products ?? []).filter(hasPrice);
         change(({ catalogData }) => ({
           catalogData: offset === 0 ? page : [...catalogData, ...page],
           apiCatalogStatus: OK,
           offset,
-          lastRecNum: answer.lastRecNum ?? 0,
-          totalNumRecs: answer.totalNumRecs ?? 0,
+          lastRecNum: response.lastRecNum ?? 0,
+          totalNumRecs: response.totalNumRecs ?? 0,
         }));
       } catch {
         change(() => (offset === 0 ? { apiCatalogStatus: FAILED } : { hasPageFailed: true }));
@@ -73,13 +73,13 @@ export const [CatalogProvider, useCatalog] = createProvider(() => {
   /** Clears the query and its prizes. */
   const cleanCatalog = useCallback(() => {
     latest.current++;
-    setShown(nothing);
+    setShown(initialState);
     setSearchUrl('search?');
   }, []);
 
   return {
     ...shown,
-    hasAnswered: shown.apiCatalogStatus === OK,
+    hasLoaded: shown.apiCatalogStatus === OK,
     hasFailed: shown.apiCatalogStatus === FAILED,
     searchUrl,
     setSearchUrl,

@@ -10,7 +10,7 @@ import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { goBackOrHome, navigate, type PageProps } from '../services/navigation';
 import { useFetch } from '../services/useFetch';
-import { fetchCatalogue } from './searchAnswer';
+import { fetchCatalogue } from './searchResponse';
 
 declare module '../services/navigation' {
   interface RouteParams {

@@ -13,7 +13,7 @@ import { goBackOrHome, navigate, type PageProps } from '../services/navigation';
 import { FilterButton } from './FilterButton';
 import { type Refinement, useFilter } from './FilterProvider';
 import { FilterSection } from './FilterSection';
-import { queryForTerm } from './searchAnswer';
+import { queryForTerm } from './searchResponse';
 import { useCatalogueQuery } from './useCatalogueQuery';
 
 declare module '../services/navigation' {

@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 
 import { createProvider } from '../providers/createProvider';
-import { fetchCatalogue, dimensionOf, type Dimension, type SearchAnswer } from './searchAnswer';
+import { fetchCatalogue, dimensionOf, type Dimension, type SearchResponse } from './searchResponse';
 
 /** A filter with the query that applies it. */
 export interface Refinement {
@@ -9,7 +9,7 @@ export interface Refinement {
   readonly url: string;
 }
 
-type Crumbs = NonNullable<NonNullable<SearchAnswer['Breadcrumbs']>['refinementCrumbs']>;
+type Crumbs = NonNullable<NonNullable<SearchResponse['Breadcrumbs']>['refinementCrumbs']>;
 
 /** Category that holds the prizes. The others hold goods that the partners sell. */
 const PRIZES = 'Troque orby';
@@ -40,12 +40,12 @@ export const [FilterProvider, useFilter] = createProvider(() => {
     setLoading(true);
     setFailed(false);
     try {
-      let answer = await fetchCatalogue(url === 'search?' ? 'search' : url);
-      const prizes = dimensionOf(answer, 'product.category')?.refinements.find(({ label }) => label === PRIZES);
-      if (prizes) answer = await fetchCatalogue(`search${prizes.link}`);
+      let response = await fetchCatalogue(url === 'search?' ? 'search' : url);
+      const prizes = dimensionOf(response, 'product.category')?.refinements.find(({ label }) => label === PRIZES);
+      if (prizes) response = await fetchCatalogue(`search${prizes.link}`);
       if (request !== latest.current) return;
-      setNavigation(answer.Navigations ?? []);
-      setCrumbs(answer.Breadcrumbs?.refinementCrumbs ?? []);
+      setNavigation(response.Navigations ?? []);
+      setCrumbs(response.Breadcrumbs?.refinementCrumbs ?? []);
     } catch {
       if (request !== latest.current) return;
       setFailed(true);

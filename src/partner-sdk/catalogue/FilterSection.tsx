@@ -8,7 +8,7 @@ import { SelectList } from '../design-system/SelectList';
 import { Text } from '../design-system/Text';
 import { navigate } from '../services/navigation';
 import type { Refinement } from './FilterProvider';
-import type { CatalogueRefinement, Dimension } from './searchAnswer';
+import type { CatalogueRefinement, Dimension } from './searchResponse';
 
 const CATEGORY = 'product.category';
 const MOST = 5;

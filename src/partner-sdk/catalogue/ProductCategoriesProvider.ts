@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { createProvider } from '../providers/createProvider';
 import { useParams } from '../providers/ParamsProvider';
 import { apiClient } from '../services/clients';
-import { fetchCatalogue, type CatalogueRefinement, dimensionOf } from './searchAnswer';
+import { fetchCatalogue, type CatalogueRefinement, dimensionOf } from './searchResponse';
 
 export interface PrizeCategory {
   readonly active?: boolean;
@@ -21,7 +21,7 @@ interface CatalogueEntries {
   readonly hasFailed: boolean;
 }
 
-const nothing: CatalogueEntries = {
+const initialEntries: CatalogueEntries = {
   childCategories: [],
   priceCarousel: [],
   partnersCarousel: [],
@@ -32,7 +32,7 @@ const nothing: CatalogueEntries = {
 /** Entry points to the catalogue: categories, price ranges and partners. */
 export const [ProductCategoriesProvider, useproductCategories] = createProvider(() => {
   const { partner } = useParams();
-  const [entries, setEntries] = useState(nothing);
+  const [entries, setEntries] = useState(initialEntries);
   const [runningRequests, setRunning] = useState(0);
 
   const load = useCallback(
@@ -61,10 +61,10 @@ export const [ProductCategoriesProvider, useproductCategories] = createProvider(
     setEntries((before) => ({ ...before, hasFailed: false }));
     return load(
       async () => {
-        const answer = await fetchCatalogue('search');
-        const sellers = dimensionOf(answer, 'sku.orby_seller');
+        const response = await fetchCatalogue('search');
+        const sellers = dimensionOf(response, 'sku.orby_seller');
         return {
-          priceCarousel: dimensionOf(answer, 'orby.pointsPriceRange')?.refinements ?? [],
+          priceCarousel: dimensionOf(response, 'orby.pointsPriceRange')?.refinements ?? [],
           partnersCarousel: sellers?.refinements ?? [],
           partnersTitle: sellers?.displayName ?? '',
         };

@@ -55,7 +55,7 @@ interface CatalogResultProps extends CatalogListProps {
 
 /** Result of the current catalogue query: loading, failed, empty or a list of prizes. */
 export function CatalogResult({ empty, retryEventAction, ...list }: CatalogResultProps) {
-  const { catalogData, isLoadingCatalog, hasAnswered, hasFailed } = useCatalog();
+  const { catalogData, isLoadingCatalog, hasLoaded, hasFailed } = useCatalog();
   const { searchUrl, run } = useCatalogueQuery();
   const { trackLogEvent } = useAnalytics();
   if (catalogData.length > 0) return <CatalogList {...list} />;
@@ -73,5 +73,5 @@ export function CatalogResult({ empty, retryEventAction, ...list }: CatalogResul
       />
     );
   }
-  return hasAnswered ? empty : null;
+  return hasLoaded ? empty : null;
 }

@@ -28,11 +28,11 @@ declare module '../services/navigation' {
   }
 }
 
-const none: SearchParams = {};
+const noParams: SearchParams = {};
 const { backgrounds, brands, greys } = OrbyThemeDefault.colorsOrby;
 
 /** Searches prizes by text, or shows the results of a filter selected on the previous page. */
-export function SearchPage({ route: { params = none } }: PageProps<'Search'>) {
+export function SearchPage({ route: { params = noParams } }: PageProps<'Search'>) {
   const search = useSearch(params);
   const [opensEmpty] = useState(
     params.startsEmpty || !(search.hasSearched || params.rootCategory || params.searchTerm),
@@ -116,7 +116,7 @@ function NoResult() {
   };
   return (
     <>
-      <View style={styles.none}>
+      <View style={styles.empty}>
         <ErrorPrize label={`Não foram encontrados resultados para ${searchTerm}`} />
         <Link text="Voltar para ”Explorar”" iconRight icon="chevron-right" onPress={openExplore} />
       </View>
@@ -144,5 +144,5 @@ const styles = StyleSheet.create({
   room: { flex: 1 },
   content: { gap: 16, paddingVertical: 16 },
   count: { marginHorizontal: 16 },
-  none: { alignItems: 'center', gap: 8, padding: 16 },
+  empty: { alignItems: 'center', gap: 8, padding: 16 },
 });

@@ -81,7 +81,7 @@ export function ManualProductRecommendationPage({ route }: PageProps<'ManualProd
   return (
     <Frame hasSearch title={displayCollectionName} isLoading={loading} onRetry={hasFailed && !block && reload}>
       {products.length === 0 && (
-        <Text align="center" colorName="grey5" style={styles.none}>
+        <Text align="center" colorName="grey5" style={styles.empty}>
           As buscas que você fizer aparecerão aqui
         </Text>
       )}
@@ -110,5 +110,5 @@ export function PromotionalCategoryPage() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
   content: { paddingVertical: 16 },
-  none: { margin: 32 },
+  empty: { margin: 32 },
 });

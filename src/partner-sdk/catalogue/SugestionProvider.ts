@@ -6,7 +6,7 @@ import { apiClient } from '../services/clients';
 export interface Sugestion {
   readonly attributes: Readonly<Partial<Record<string, string>>>;
 }
-interface Answer {
+interface SuggestionResponse {
   readonly resultsList?: { readonly records?: readonly Sugestion[] };
 }
 
@@ -26,7 +26,7 @@ export const [SugestionProvider, useSugestion] = createProvider(() => {
     let found: readonly Sugestion[] = [];
     try {
       const path = `search/typehead?searchExpression=${encodeURIComponent(text)}&limit=${MOST}`;
-      found = (await apiClient.get<Answer | undefined>(path)).data?.resultsList?.records ?? [];
+      found = (await apiClient.get<SuggestionResponse | undefined>(path)).data?.resultsList?.records ?? [];
     } catch {
       // The search works without suggestions.
     }

@@ -9,8 +9,8 @@ import { goBackOrHome, navigate, type ParamsOf } from '../services/navigation';
 import { CampaignCategoryPage } from './CampaignCategoryPage';
 import { CatalogPage } from './CatalogPage';
 import { FilterPage } from './FilterPage';
-import { normalizeSearchTerm } from './searchAnswer';
 import { SearchPage } from './SearchPage';
+import { normalizeSearchTerm } from './searchResponse';
 import { PromotionalCategoryPage } from './ShowcasePages';
 
 const SEARCH = 'GET /api/orby/app/v3/orby/search';

@@ -1,6 +1,6 @@
 import { isBetweenDates } from '../utils/dates';
 import type { GridPrize } from './PrizeGrid';
-import type { ListedPrize } from './searchAnswer';
+import type { ListedPrize } from './searchResponse';
 
 /** Converts points, which come as a string or a number, to an integer. */
 export const wholePoints = (points: number | string | null | undefined) => Math.trunc(Number(points ?? 0)) || 0;

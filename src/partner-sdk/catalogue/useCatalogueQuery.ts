@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 
 import { PAGE_SIZE, useCatalog } from './CatalogProvider';
 import { useFilter } from './FilterProvider';
-import { queryForTerm } from './searchAnswer';
+import { queryForTerm } from './searchResponse';
 import { type SortType, useSort } from './SortProvider';
 
 /** Changes the query, its filters and its sorting. Each change loads the first page again. */

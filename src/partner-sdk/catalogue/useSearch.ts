@@ -133,8 +133,8 @@ export function useSearch(params: SearchParams) {
 
 /** Announces the number of results to screen readers. Further pages are silent. */
 function useSpokenResult() {
-  const { isLoadingCatalog, hasAnswered, offset, totalNumRecs } = useCatalog();
-  const hasNewResult = hasAnswered && !isLoadingCatalog && offset === 0;
+  const { isLoadingCatalog, hasLoaded, offset, totalNumRecs } = useCatalog();
+  const hasNewResult = hasLoaded && !isLoadingCatalog && offset === 0;
   const announce = useEffectEvent(() =>
     screenReader.announce(totalNumRecs > 0 ? `${totalNumRecs} prêmios encontrados` : 'Nenhum prêmio encontrado'),
   );

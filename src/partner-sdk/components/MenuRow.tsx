@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ListWithIcon, type ListWithIconProps } from '../design-system/ListWithIcon';
 import { Separator } from '../design-system/Separator';
 
-type MenuRowProps = Pick<ListWithIconProps, 'title' | 'label' | 'subtitle' | 'onPress'> & {
+type MenuRowProps = Pick<ListWithIconProps, 'title' | 'label' | 'subtitle' | 'onPress' | 'testID'> & {
   /** Whether the entry leaves the programme. */
   readonly isOutside?: boolean;
   /** Disables the row while a request is running. */

@@ -95,16 +95,16 @@ export function CommerceContent({ productOptions, isLoading, contentPage }: Comm
       !!products && <BrandCardCarousel brandData={products} title={displayCollectionName} />,
   };
   /** The back-end may send kinds that this version doesn't know. */
-  const draw = ({ name, configuration = {} }: ContentBlock) =>
+  const renderBlock = ({ name, configuration = {} }: ContentBlock) =>
     (drawings[name] as ((of: object) => ReactNode) | undefined)?.(configuration);
 
   if (isLoading) return null;
   return (
     <View style={styles.blocks}>
       {productOptions.map((block, at) => {
-        const drawn = draw(block);
+        const content = renderBlock(block);
         // oxlint-disable-next-line react/no-array-index-key -- the page as a whole is replaced, never its blocks
-        return drawn ? <View key={at}>{drawn}</View> : null;
+        return content ? <View key={at}>{content}</View> : null;
       })}
     </View>
   );

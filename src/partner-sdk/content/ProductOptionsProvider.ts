@@ -18,14 +18,14 @@ export interface Content {
   readonly hasFailed: boolean;
 }
 
-interface Answer {
+interface ContentResponse {
   readonly displayName?: string;
   readonly regions?: readonly {
     readonly components?: readonly (ContentBlock | { readonly name: '_OrbySeparator' })[];
   }[];
 }
 
-const nothing: Content = {
+const noContent: Content = {
   displayName: '',
   productOptions: [],
   productOptionsHeader: [],
@@ -34,12 +34,12 @@ const nothing: Content = {
   hasFailed: false,
 };
 
-function readContent({ displayName = '', regions = [] }: Answer): Content {
+function readContent({ displayName = '', regions = [] }: ContentResponse): Content {
   const parts = regions
     .map(({ components = [] }) => components)
     .filter(([first]) => first?.name !== '_OrbySeparator') as (readonly ContentBlock[])[];
   return {
-    ...nothing,
+    ...noContent,
     displayName,
     productOptions: parts.flat(),
     productOptionsHeader: parts[0] ?? [],
@@ -56,13 +56,13 @@ export const [ProductOptionsProvider, useProductOptions] = createProvider(() => 
   const getProductOptions = useCallback(async (contentId: string) => {
     const keep = (change: (before: Content) => Partial<Content>) =>
       setContents((all) => {
-        const before = all[contentId] ?? nothing;
+        const before = all[contentId] ?? noContent;
         return { ...all, [contentId]: { ...before, ...change(before) } };
       });
     // A reload keeps the current content visible.
     keep(({ productOptions }) => ({ loading: productOptions.length === 0 }));
     try {
-      const { data } = await apiClient.get<Answer | undefined>(`content/${contentId}`);
+      const { data } = await apiClient.get<ContentResponse | undefined>(`content/${contentId}`);
       if (!data) throw new Error('no content');
       const content = readContent(data);
       keep(() => content);
@@ -86,29 +86,29 @@ export const [ProductOptionsProvider, useProductOptions] = createProvider(() => 
 });
 
 /** Loads one of the host's content pages, such as "home". */
-export function useContentPage(page: string, isAskedAnew = false): Content & { readonly reload: () => void } {
+export function useContentPage(page: string, reloadsOnFocus = false): Content & { readonly reload: () => void } {
   const { partner } = useParams();
   const key = contentKeys[partner];
-  return useContent(key && `${key}-${page}`, isAskedAnew);
+  return useContent(key && `${key}-${page}`, reloadsOnFocus);
 }
 
-/** Loads a content page by ID. With `isAskedAnew`, reloads it on every focus. */
+/** Loads a content page by ID. */
 export function useContent(
   contentId: string | undefined,
-  isAskedAnew = false,
+  reloadsOnFocus = false,
 ): Content & { readonly reload: () => void } {
   const { contents, getProductOptions } = useProductOptions();
   const reload = useCallback(() => {
     if (contentId) void getProductOptions(contentId);
   }, [contentId, getProductOptions]);
   // Counts as loading from the first render on, before the request has started.
-  const content = contents[contentId ?? ''] ?? { ...nothing, loading: !!contentId };
+  const content = contents[contentId ?? ''] ?? { ...noContent, loading: !!contentId };
 
   // Loaded once. Returning to the page retries after a failure.
-  const asked = useRef<string>(undefined);
+  const requestedId = useRef<string>(undefined);
   const load = useEffectEvent(() => {
-    if (asked.current === contentId && !content.hasFailed && !isAskedAnew) return;
-    asked.current = contentId;
+    if (requestedId.current === contentId && !content.hasFailed && !reloadsOnFocus) return;
+    requestedId.current = contentId;
     reload();
   });
   const isFocused = useIsFocused();

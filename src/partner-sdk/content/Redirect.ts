@@ -8,7 +8,7 @@ type Params = Readonly<Record<string, string>>;
 /** Returns the route's params, or undefined if the link lacks a required one. */
 type Rule = (parameter: string) => Params | undefined;
 
-const alone: Rule = () => ({});
+const noParams: Rule = () => ({});
 const as =
   (name: string): Rule =>
   (parameter) =>
@@ -18,26 +18,26 @@ const webAddress: Rule = (parameter) =>
   /^https?:\/\//i.test(parameter.trim()) ? { uri: parameter.trim() } : undefined;
 
 const pageParams = new Map<string, Rule>([
-  ['Home', alone],
-  ['Catalog', alone],
-  ['Login', alone],
+  ['Home', noParams],
+  ['Catalog', noParams],
+  ['Login', noParams],
   ['ProductDetail', as('id')],
-  ['Explore', alone],
+  ['Explore', noParams],
   ['Search', as('rootCategory')],
-  ['JoinOrby', alone],
-  ['PartnerDetail', alone],
-  ['Extract', alone],
-  ['P2PPresentation', alone],
-  ['MGM', alone],
-  ['MyAccount', alone],
-  ['About', alone],
-  ['WhoWeAre', alone],
-  ['VoucherDetail', alone],
+  ['JoinOrby', noParams],
+  ['PartnerDetail', noParams],
+  ['Extract', noParams],
+  ['P2PPresentation', noParams],
+  ['MGM', noParams],
+  ['MyAccount', noParams],
+  ['About', noParams],
+  ['WhoWeAre', noParams],
+  ['VoucherDetail', noParams],
   ['WebView', webAddress],
   ['Link', webAddress],
   ['ManualProductRecommendation', as('contentId')],
-  ['Profile', alone],
-  ['MyExchanges', alone],
+  ['Profile', noParams],
+  ['MyExchanges', noParams],
   ['PromotionalCategory', as('contentId')],
   ['CampaignCategory', as('categoryId')],
 ]);

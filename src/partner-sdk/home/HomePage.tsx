@@ -73,7 +73,11 @@ export function HomePage() {
           </Text>
         )}
         <ServiceMenu />
-        {hasPartnerStores && <PartnerCarousel />}
+        {hasPartnerStores && (
+          <View style={styles.stores}>
+            <PartnerCarousel />
+          </View>
+        )}
         {loading ? (
           <ContentLoading />
         ) : (
@@ -143,6 +147,7 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 16 },
   avatar: { marginHorizontal: 16, marginTop: 4, marginBottom: 16 },
   title: { marginHorizontal: 16, marginTop: 16, marginBottom: 4 },
+  stores: { marginBottom: 24 },
   action: { paddingHorizontal: 16, paddingVertical: 24 },
   bar: { backgroundColor: greys.grey2 },
 });

@@ -62,7 +62,7 @@ export type ChangedValues = [
 export type Capability = 'sms' | 'call';
 
 /** Response of the fraud check; has a token and a transaction when a code is required. */
-export interface FraudAnswer {
+export interface FraudResponse {
   readonly Fraud?: boolean;
   readonly Authorized?: boolean;
   readonly Token?: string;
@@ -92,4 +92,4 @@ export const proofOf = async (code?: string, token?: string, transactionId?: str
     : { FingerPrint: await getFingerprint() };
 
 export const saveMember = (memberNumber: string, partyNumber: string, body: object) =>
-  apiClient.post<FraudAnswer | undefined>(`members/${memberNumber}/${partyNumber}`, body);
+  apiClient.post<FraudResponse | undefined>(`members/${memberNumber}/${partyNumber}`, body);

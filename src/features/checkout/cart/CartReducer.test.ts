@@ -18,6 +18,12 @@ test.each([
   expect(CartReducer(held, replaceCart(JSON.parse(String(incoming)) as object)).actual).toMatchObject({ id, version });
 });
 
+test('an answer that changes nothing keeps the cart object, which spares all screens a redraw', () => {
+  const held = CartReducer(undefined, createSuccess(group(7, 5)));
+  expect(CartReducer(held, addProductSuccess(group(7, 5))).actual).toBe(held.actual);
+  expect(CartReducer(held, updateCart({ baskets: [] })).actual).toBe(held.actual);
+});
+
 test('unselecting a card removes its discount from the cart, unless the cart has changed since', () => {
   const held = CartReducer(undefined, createSuccess(new BasketGroup({ id: 7, version: 1, totalPricePromotion: 20 })));
   const offer = (total: number) => updateCart({ basketGroupProcessOfferOut: { totalPricePromotion: total } });

@@ -278,5 +278,7 @@ function reduce(state: CartState, action: HandledAction): CartState {
 export function CartReducer(state = initial, action: HandledAction): CartState {
   const next = reduce(state, action);
   if (next.actual === state.actual) return next;
-  return { ...next, beforeOffer: action.type === UPDATE_CART ? (state.beforeOffer ?? state.actual) : null };
+  // Many answers change nothing: with the same object, the covered screens aren't drawn again.
+  const actual = String(next.actual) === String(state.actual) ? state.actual : next.actual;
+  return { ...next, actual, beforeOffer: action.type === UPDATE_CART ? (state.beforeOffer ?? state.actual) : null };
 }

@@ -173,7 +173,8 @@ test('all offers can be activated at once', async () => {
   app.dispatch(activateAllOffers(PAULISTA, fetchInitialData));
   expect(common().discountActivating).toBe('ALL');
   await vi.waitFor(() => expect(app.toasts).toEqual(['fidelity:guided-purchase:activate-all-offers:feedback']));
-  await vi.waitFor(() => expect(toActivate()).toEqual([]));
+  // Without waiting for the reload, which may fail.
+  expect(toActivate()).toEqual([]);
   expect(common().availableActivationCount).toBe(0);
 });
 

@@ -76,7 +76,8 @@ export const activateOfferFailed = () => ({ type: ACTION_ACTIVATE_OFFER_FAILED }
 type FetchInitialData = (storeId: StoreId, shouldForceUpdate: boolean) => Action;
 export const activateAllOffers = (storeId: StoreId, fetchInitialDataAction: FetchInitialData) =>
   ({ type: ACTION_ACTIVATE_ALL_OFFERS, payload: { storeId, fetchInitialDataAction } }) as const;
-export const activateAllOffersSuccess = () => ({ type: ACTION_ACTIVATE_ALL_OFFERS_SUCCESS }) as const;
+export const activateAllOffersSuccess = (storeId: StoreId, activatedDate: string) =>
+  ({ type: ACTION_ACTIVATE_ALL_OFFERS_SUCCESS, payload: { storeId, activatedDate } }) as const;
 export const activateAllOffersFailed = () => ({ type: ACTION_ACTIVATE_ALL_OFFERS_FAILED }) as const;
 
 export const fetchAvailableOffersActivation = (storeId: StoreId, shouldForceUpdate?: boolean) =>

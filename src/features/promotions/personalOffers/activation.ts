@@ -1,7 +1,9 @@
+import dayjs from 'dayjs';
 import { call, put } from 'typed-redux-saga';
 
 import { GuidedPurchaseAnalytics } from '@/analytics/events/GuidedPurchaseAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { ZOVFeaturesEnum } from '@/core/enums/ZOVFeaturesEnum';
 import { statusOf } from '@/core/http/refusal';
 import { guarded } from '@/core/saga';
@@ -69,7 +71,7 @@ function activationFailed() {
 function* activateAll({ payload: { storeId, fetchInitialDataAction } }: AllActivations) {
   GuidedPurchaseAnalytics.clickActiveAll();
   yield* call(() => service.activateAllOffers(storeId));
-  yield* put(activateAllOffersSuccess());
+  yield* put(activateAllOffersSuccess(storeId, dayjs().format(ZOVDateFormatEnum.DATE_YYYYMMDDTHHmmss)));
   yield* put(fetchInitialDataAction(storeId, true));
   ToastrService.show('fidelity:guided-purchase:activate-all-offers:feedback');
 }

@@ -1,5 +1,8 @@
+import { ZOVOfferTypeEnum } from '@/core/enums/ZOVOfferTypeEnum';
 import { reportHandled } from '@/core/reporting/reportHandled';
 import { Offer, type OfferId, type OfferProduct, SPECIAL_CATEGORY_ID, WHOLESALE_CATEGORY_ID } from '@/models/Offer';
+
+import type { StoreId } from './GuidedPurchaseService';
 
 /** Loaded offers of one category. */
 export interface CategoryPromotions {
@@ -143,6 +146,33 @@ export const expireCategoryPromotions = <State extends OffersState>(state: State
     Object.entries(state.categoriesPromotions).map(([id, entry]) => [id, entry && expired(entry)]),
   ),
 });
+
+/** Whether the offer's last day is over. The back-end may still list such offers, but refuses to activate them. */
+export const hasEnded = ({ endDate }: { readonly endDate?: string | null | undefined }) =>
+  !!endDate && new Date(endDate).setHours(23, 59, 59, 999) < getCurrentTime();
+
+interface AllActivated {
+  readonly storeId: StoreId;
+  readonly activatedDate: string;
+}
+
+/** Marks a store's personal offers as activated, and as outdated, since only the back-end knows the details. */
+export function handleAllActivated<State extends OffersState & { readonly storeId: StoreId | null }>(
+  state: State,
+  { storeId, activatedDate }: AllActivated,
+): State {
+  const outdated = expireCategoryPromotions(state);
+  if (state.storeId !== storeId) return outdated;
+  const activate = (offer: Offer) =>
+    offer.origin === ZOVOfferTypeEnum.MD && !offer.activatedDate && !hasEnded(offer)
+      ? new Offer(Object.assign({}, offer, { activatedDate }))
+      : offer;
+  const entries = Object.entries(outdated.categoriesPromotions).map(([id, entry]) => [
+    id,
+    entry && { ...entry, promotions: entry.promotions.map(activate) },
+  ]);
+  return { ...outdated, categoriesPromotions: Object.fromEntries(entries) as CategoriesPromotions };
+}
 
 const replaceOffer = (offers: readonly Offer[], id: OfferId, change: (offer: Offer) => object) =>
   offers.map((offer) => (offer.id === id ? new Offer(Object.assign({}, offer, change(offer))) : offer));

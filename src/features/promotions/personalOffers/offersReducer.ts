@@ -3,6 +3,7 @@ import type { Action } from 'redux';
 import type { OfferId, OfferProduct } from '@/models/Offer';
 
 import {
+  type activateAllOffersSuccess,
   ACTION_ACTIVATE_ALL_OFFERS_SUCCESS,
   ACTION_ACTIVATE_OFFER_SUCCESS,
   ACTION_RESET_PROMOTION_PRODUCTS_FILTER,
@@ -11,6 +12,7 @@ import {
 import {
   clearCategoryPromotions,
   expireCategoryPromotions,
+  handleAllActivated,
   handleFetchPromotionFailed,
   handlePromotionActivation,
   handlePromotionProducts,
@@ -103,8 +105,9 @@ export function offersReducer(prefix: string) {
     if (action.type === ACTION_ACTIVATE_OFFER_SUCCESS) {
       return handlePromotionActivation(state, (action as ReturnType<typeof activateOfferSuccess>).payload);
     }
-    // Only the back-end knows which offers were activated.
-    if (action.type === ACTION_ACTIVATE_ALL_OFFERS_SUCCESS) return expireCategoryPromotions(state);
+    if (action.type === ACTION_ACTIVATE_ALL_OFFERS_SUCCESS) {
+      return handleAllActivated(state, (action as ReturnType<typeof activateAllOffersSuccess>).payload);
+    }
     if (action.type === ACTION_RESET_PROMOTION_PRODUCTS_FILTER) {
       return { ...state, promotionProductsFiltered: null, promotionProductsFilteredCurrentPage: null };
     }

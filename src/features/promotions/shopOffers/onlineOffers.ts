@@ -7,7 +7,7 @@ import { select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { NALProductService } from '@/features/catalogue/products/NALProductService';
 import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
-import { getCurrentTime, toOffers } from '@/features/promotions/personalOffers/categoryPromotions';
+import { hasEnded, toOffers } from '@/features/promotions/personalOffers/categoryPromotions';
 import { OfferMapIn } from '@/models/fieldMaps';
 import { Offer, type OfferProduct } from '@/models/Offer';
 
@@ -30,10 +30,6 @@ function* fetchShopProducts(plus: readonly (string | number | undefined)[]) {
   }
   return found;
 }
-
-/** Whether the offer's last day is over. The back-end may still list such offers, but refuses to activate them. */
-export const hasEnded = ({ endDate }: { readonly endDate?: string | null | undefined }) =>
-  !!endDate && new Date(endDate).setHours(23, 59, 59, 999) < getCurrentTime();
 
 interface OfferRecord {
   readonly endDate?: string | null | undefined;

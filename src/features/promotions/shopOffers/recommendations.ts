@@ -9,6 +9,7 @@ import {
   getCurrentTime,
   hasToUpdateData,
   toOffers,
+  hasEnded,
 } from '@/features/promotions/personalOffers/categoryPromotions';
 import { GuidedPurchaseService, type StoreId } from '@/features/promotions/personalOffers/GuidedPurchaseService';
 import type { OffersSource } from '@/features/promotions/personalOffers/offersLoader';
@@ -16,7 +17,7 @@ import { selectGuidedPurchase, selectGuidedPurchaseSettings } from '@/features/p
 import { OfferMapIn } from '@/models/fieldMaps';
 import { Offer } from '@/models/Offer';
 
-import { toOnlineOffer, hasEnded } from './onlineOffers';
+import { toOnlineOffer } from './onlineOffers';
 import { pluOf } from './productCodes';
 import { selectOfferOutsideShop, selectStoreOffers } from './selectors';
 import { pictureOf, pricesInShop, type ShopProduct } from './ShopProduct';

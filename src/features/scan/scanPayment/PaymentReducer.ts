@@ -1,6 +1,7 @@
 import {
   type CardType,
   CHECK_PAYMENT,
+  FETCH_CARD_TYPE,
   FETCH_CARD_TYPE_FAILED,
   FETCH_CARD_TYPE_SUCCESS,
   FINISH_PAYMENT,
@@ -39,6 +40,8 @@ export interface ScanPaymentState extends Nullable<Omit<CardType, 'cardFields'>>
   readonly paymentOptions: PaymentOptions;
   readonly hasOptionsFailed: boolean;
   readonly cardFields: CardType['cardFields'];
+  /** The request for the entered card's type is running. */
+  readonly isIdentifyingCard: boolean;
   /** The entered card is not accepted. */
   readonly showDialog: boolean;
   readonly isValidatingCheckout: boolean;
@@ -77,6 +80,7 @@ const initial: ScanPaymentState = {
   cardTypeLogo: null,
   cardFields: { hasExpiryDate: true, hasCvc: true },
   cardFormAttributeName: null,
+  isIdentifyingCard: false,
   showDialog: false,
   isValidatingCheckout: false,
   isProcessingPayment: false,
@@ -122,14 +126,17 @@ export function PaymentReducer(state = initial, action: ScanPaymentAction): Scan
       return { ...state, paymentOptions: action.payload.paymentOptions, hasOptionsFailed: false };
     case GET_PAYMENT_OPTIONS_FAILED:
       return { ...state, hasOptionsFailed: true };
+    case FETCH_CARD_TYPE:
+      return { ...state, isIdentifyingCard: true };
     case FETCH_CARD_TYPE_SUCCESS:
+      return { ...state, ...action.payload, isIdentifyingCard: false };
     case SELECT_PAYMENT_OPTION:
       return { ...state, ...action.payload };
     case FETCH_CARD_TYPE_FAILED:
-      return { ...state, cardType: null, cardTypeLogo: null };
+      return { ...state, cardType: null, cardTypeLogo: null, isIdentifyingCard: false };
     case TOGGLE_BLACKLIST_DIALOG_ON:
     case TOGGLE_BLACKLIST_DIALOG_OFF:
-      return { ...state, showDialog: action.type === TOGGLE_BLACKLIST_DIALOG_ON };
+      return { ...state, showDialog: action.type === TOGGLE_BLACKLIST_DIALOG_ON, isIdentifyingCard: false };
     case PROCESS_OFFER:
       return { ...state, isProcessingOffer: true };
     case PROCESS_OFFER_SUCCESS:

@@ -172,6 +172,7 @@ export type ScanPaymentAction = ReturnType<
   | typeof checkPayment
   | typeof setOrderStage
   | typeof orderResumed
+  | typeof getCardType
   | typeof getCardTypeSuccess
   | typeof getCardTypeFailed
   | typeof toggleDialogOn

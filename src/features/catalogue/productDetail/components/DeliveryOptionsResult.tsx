@@ -42,7 +42,7 @@ interface Props {
 
 export function DeliveryOptionsResult({ options, sellerName, isLoading, isOwn, isNal, isSpoken }: Props) {
   const styles = useStyles();
-  const rows = options?.map(({ name, price, date }) => [name, price, deliveryDeadlineText(name, date)]) ?? [];
+  const rows = options?.map(({ name, price, date }) => [getText(name), price, deliveryDeadlineText(name, date)]) ?? [];
   useSpokenChange(isSpoken && !isLoading ? rows.map((row) => row.join(', ')).join('. ') : '');
   if (isLoading) return <ZOVLoader />;
   if (!options?.length) {

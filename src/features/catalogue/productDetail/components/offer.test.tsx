@@ -1,11 +1,11 @@
-import { render } from '@testing-library/react';
+import { render, waitFor } from '@testing-library/react';
 
 import type { ProductDeliveryGroup } from '@/features/checkout/schedule/quoteProduct';
 import { withStoreQuote } from '@/features/checkout/schedule/quoteProduct';
 import type { SellInfo } from '@/models/CategoryProduct';
 import { configureTheme } from '@/theme/configureTheme';
 
-import { deliveryDeadlineText } from './DeliveryOptionsResult';
+import { deliveryDeadlineText, DeliveryOptionsResult } from './DeliveryOptionsResult';
 import { OfferLabel } from './OfferLabel';
 import { installmentPrices } from './ProductDetailScreen';
 
@@ -47,6 +47,16 @@ test('a deadline is a number of days, a first day or a text', () => {
   expect(deliveryDeadlineText('Expressa', 5)).toBe('Até 5 dias úteis');
   expect(deliveryDeadlineText('delivery:title:express', '12/03')).toBe('A partir de 12/03');
   expect(deliveryDeadlineText('Clique e Retire', 'Segunda a Sábado')).toBe('Segunda a Sábado');
+});
+
+test('a screen reader hears a new quote as it is shown', async () => {
+  const quote = { sellerName: 'Ruvena', isOwn: true, isNal: false, isSpoken: true };
+  const options = [{ name: 'delivery:title:express', price: 'R$ 9,90', date: '12/03' }];
+  const { rerender } = render(<DeliveryOptionsResult {...quote} isLoading options={undefined} />);
+  rerender(<DeliveryOptionsResult {...quote} isLoading={false} options={options} />);
+  await waitFor(() =>
+    expect(document.querySelector('[aria-live]')?.textContent).toBe('Express, R$ 9,90, A partir de 12/03'),
+  );
 });
 
 test("a store's new quote takes the place of its earlier one", () => {

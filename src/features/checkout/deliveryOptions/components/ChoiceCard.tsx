@@ -79,8 +79,7 @@ export function ChoiceCard({
                 <ZOVText v4 semiBold uppercase accessible={false} textKey="common:new" style={styles.tagText} />
               </View>
             )}
-            <View style={styles.space} />
-            {price}
+            <View style={styles.price}>{price}</View>
           </View>
           {children}
         </View>
@@ -88,13 +87,7 @@ export function ChoiceCard({
       {below}
       {!!getText(footer) && (
         <View style={[styles.strip, strip && { backgroundColor: strip.backgroundColor }]}>
-          <ZOVText
-            v4
-            bold
-            numberOfLines={1}
-            textKey={footer}
-            style={[styles.stripText, strip && { color: strip.color }]}
-          />
+          <ZOVText v4 bold textKey={footer} style={[styles.stripText, strip && { color: strip.color }]} />
         </View>
       )}
       {disabled && <View style={styles.veil} />}
@@ -107,12 +100,13 @@ const styles = sheet({
   content: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding: 16 },
   radio: { width: 18, height: 18, borderRadius: 9, marginTop: 3 },
   texts: { flex: 1 },
-  title: { flexDirection: 'row', alignItems: 'center', minHeight: 24, gap: 8 },
+  // With large text the price wraps below the name.
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 24, columnGap: 8 },
   name: { flexShrink: 1, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
-  space: { flexGrow: 1 },
+  price: { marginLeft: 'auto' },
   tag: { paddingHorizontal: 6, borderRadius: 4 },
   tagText: { fontSize: 10, lineHeight: 16, color: '$tertiaryFontColor' },
-  strip: { minHeight: 32, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: '$silverV2Colors' },
+  strip: { paddingVertical: 8, paddingHorizontal: 16, backgroundColor: '$silverV2Colors' },
   stripText: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
   veil: {
     position: 'absolute',

@@ -88,10 +88,10 @@ const styles = sheet({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 56,
+    minHeight: 56,
     backgroundColor: '$secondaryBackgroundColor',
   },
   slot: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
   icon: { color: '$leadV2Colors' },
-  title: { flex: 1, fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+  title: { flex: 1, marginVertical: 8, fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
 });

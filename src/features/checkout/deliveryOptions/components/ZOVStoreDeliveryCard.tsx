@@ -55,25 +55,20 @@ export function ZOVStoreDeliveryCard({ onPressStore, address, ecomType, ...card 
             style={styles.store}
           >
             <ZOVIcon name="pin" size={24} color={color} />
-            <View style={styles.texts}>
+            <View style={styles.beside}>
+              <View style={styles.texts}>
+                <ZOVText v4 bold accessible={false} textKey={address.displayName} style={styles.storeName} />
+                <ZOVText v4 accessible={false} textKey={place} style={styles.text} />
+              </View>
               <ZOVText
                 v4
                 bold
+                uppercase
                 accessible={false}
-                numberOfLines={1}
-                textKey={address.displayName}
-                style={styles.storeName}
+                textKey="delivery:link:store"
+                style={[styles.link, { color }]}
               />
-              <ZOVText v4 accessible={false} numberOfLines={1} textKey={place} style={styles.text} />
             </View>
-            <ZOVText
-              v4
-              bold
-              uppercase
-              accessible={false}
-              textKey="delivery:link:store"
-              style={[styles.link, { color }]}
-            />
           </ZOVTouchable>
         )
       }
@@ -95,7 +90,9 @@ const styles = sheet({
     borderTopWidth: 1,
     borderColor: '$aluminumV2Colors',
   },
-  texts: { flex: 1 },
+  // With large text the link wraps below the address.
+  beside: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
   storeName: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
   link: { fontSize: 12, lineHeight: 16 },
 });

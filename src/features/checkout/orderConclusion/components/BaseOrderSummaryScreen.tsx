@@ -3,7 +3,6 @@ import { type ScrollView, View } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
-import { FootBar } from '@/components/layout/FootBar';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import type { TopBarParams } from '@/components/screen/ScreenParams';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
@@ -20,6 +19,7 @@ import { ZOVOrderPricingSummaryCard } from '@/features/checkout/cart/sheet/ZOVOr
 import { fetchEbitSessionInfo } from '@/features/checkout/ebit/actions';
 import { checkLostOrder, completePayment, prepareOrder } from '@/features/checkout/payment/actions';
 import { useIsSplitFetching } from '@/features/checkout/payment/amounts/installmentHooks';
+import { PaymentFoot } from '@/features/checkout/payment/screens/PaymentFoot';
 import { useSafeBar } from '@/features/checkout/payment/screens/useSafeBar';
 import {
   selectIsOrderUnknown,
@@ -112,36 +112,30 @@ export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor
         ))}
         <ZOVOrderPricingSummaryCard isReadOnly showPaymentMethods wrapperStyle={styles.seller} />
       </ZOVScrollView>
-      <FootBar>
-        <View style={styles.foot}>
-          {isUnknown && (
-            <View accessibilityRole="alert">
-              <Warning
-                title="payment:order-summary-screen:unknown:title"
-                text="payment:order-summary-screen:unknown:description"
-              >
-                <ZOVButton
-                  color={color}
-                  text="payment:order-summary-screen:unknown:check"
-                  onPress={() => dispatch(checkLostOrder())}
-                  containerStyle={styles.check}
-                  testID="checkout:order-summary:button:check"
-                />
-              </Warning>
-            </View>
-          )}
-          <ZOVButton
-            large
-            color={color}
-            text="payment:order-summary-screen:conclude-payment"
-            loading={isBusy && !isUnknown}
-            disabled={isUnknown || (isPressed && !isBusy)}
-            onPress={conclude}
-            containerStyle={styles.button}
-            testID="checkout:order-summary:button:conclude"
-          />
-        </View>
-      </FootBar>
+      <PaymentFoot
+        text="payment:order-summary-screen:conclude-payment"
+        loading={isBusy && !isUnknown}
+        disabled={isUnknown || (isPressed && !isBusy)}
+        onPress={conclude}
+        testID="checkout:order-summary:button:conclude"
+      >
+        {isUnknown && (
+          <View accessibilityRole="alert" style={styles.unknown}>
+            <Warning
+              title="payment:order-summary-screen:unknown:title"
+              text="payment:order-summary-screen:unknown:description"
+            >
+              <ZOVButton
+                color={color}
+                text="payment:order-summary-screen:unknown:check"
+                onPress={() => dispatch(checkLostOrder())}
+                containerStyle={styles.check}
+                testID="checkout:order-summary:button:check"
+              />
+            </Warning>
+          </View>
+        )}
+      </PaymentFoot>
     </>
   );
 }
@@ -163,6 +157,5 @@ const styles = sheet({
   text: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
   check: { height: 44, margin: 0, marginTop: 12 },
   seller: { marginTop: 8 },
-  foot: { width: '100%', maxWidth: 568, alignSelf: 'center', gap: 16 },
-  button: { margin: 0 },
+  unknown: { width: '100%', maxWidth: 568, alignSelf: 'center', marginBottom: 16 },
 });

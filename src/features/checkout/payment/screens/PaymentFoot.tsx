@@ -1,9 +1,12 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { FootBar } from '@/components/layout/FootBar';
 import { Reais } from '@/components/text/Reais';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
@@ -16,26 +19,32 @@ interface Props {
   readonly disabled: boolean;
   readonly loading: boolean;
   readonly testID: string;
+  /** Text of the button on the last step. */
+  readonly text?: TextKey;
+  /** Content above the amount. */
+  readonly children?: ReactNode;
 }
 
 /** Footer with the amount to pay and the button to the next step. */
-export function PaymentFoot(props: Props) {
+export function PaymentFoot({ text, children, ...button }: Props) {
   const color = getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined);
   const { toPay } = useAmountToPay();
+  const hasLargeText = useHasLargeText();
   return (
     <FootBar>
-      <View style={styles.row}>
+      {children}
+      <View style={[styles.row, hasLargeText && styles.column]}>
         <View>
           <ZOVText v4 textKey="common:total" style={styles.label} />
           <Reais value={toPay} size={20} />
         </View>
         <ZOVButton
-          {...props}
+          {...button}
           large
-          text="common:continue"
-          rightIcon="chevron-right"
+          text={text ?? 'common:continue'}
+          rightIcon={text ? undefined : 'chevron-right'}
           color={color}
-          containerStyle={styles.button}
+          containerStyle={[styles.button, hasLargeText && styles.wide]}
         />
       </View>
     </FootBar>
@@ -44,6 +53,8 @@ export function PaymentFoot(props: Props) {
 
 const styles = sheet({
   row: { width: '100%', maxWidth: 568, alignSelf: 'center', flexDirection: 'row', alignItems: 'center', gap: 20 },
+  column: { flexDirection: 'column', alignItems: 'stretch', gap: 12 },
   label: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   button: { flex: 1, margin: 0 },
+  wide: { flex: 0 },
 });

@@ -42,7 +42,14 @@ export function BaseMyOrdersScreenConnected({
   routeOrigin = null,
 }: Props) {
   const dispatch = useAppDispatch();
-  const { orders: pagination, isLoading, isFetchingOrder, askedFor, hasListFailed } = useAppSelector(selectMyOrders);
+  // Single fields: opening an order changes others, and would draw this list again.
+  const pagination = useAppSelector((state) => selectMyOrders(state).orders);
+  const askedFor = useAppSelector((state) => selectMyOrders(state).askedFor);
+  const hasListFailed = useAppSelector((state) => selectMyOrders(state).hasListFailed);
+  // While an order opens, the list must stay mounted, or it would lose its scroll position.
+  const isLoading = useAppSelector(
+    (state) => selectMyOrders(state).isLoading && !selectMyOrders(state).isFetchingOrder,
+  );
   const { ordersList, isFetching, hasFiltered, totalElements } = pagination;
   const showPage = (page = 0) => dispatch(fetchMyOrders(null, false, page));
 
@@ -56,8 +63,7 @@ export function BaseMyOrdersScreenConnected({
     const retry = () => (askedFor?.term ? dispatch(searchOrder(askedFor.term)) : showPage(askedFor?.page));
     return <LoadFailed onRetry={retry} />;
   }
-  // Opening an order must not unmount the list, which would lose its scroll position.
-  if (isNotRequested || (isLoading && !isFetchingOrder)) return <OrdersSkeleton style={styles.opening} />;
+  if (isNotRequested || isLoading) return <OrdersSkeleton style={styles.opening} />;
 
   const look = { styleProps, isAboveTabBar: routeOrigin !== null };
   if (totalElements === 0) return <NoOrderMadeSection iconName={noBoughtIconName} {...look} />;
@@ -85,7 +91,7 @@ export function BaseMyOrdersScreenConnected({
         <OrdersListSection
           orders={groupOrdersByBasketGroup(ordersList)}
           styleProps={styleProps}
-          onPressOrder={(request) => dispatch(onPressOrder(request))}
+          onPressOrder={onPressOrder}
           hideRedoPurchaseButton={hideRedoPurchaseButton}
           routeOrigin={routeOrigin}
         />

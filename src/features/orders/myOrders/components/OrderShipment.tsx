@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
@@ -50,8 +51,8 @@ function Heading({ order: { deliveryDescription, baseId } }: Pick<OrderShipmentP
   );
 }
 
-/** A delivery within the card of its purchase. */
-export function OrderShipment({
+/** A delivery within the card of its purchase. Memoised: an order that opens changes a single one of the list. */
+export const OrderShipment = memo(function OrderShipment({
   order,
   onPress,
   onPressRedoPurchase,
@@ -119,7 +120,7 @@ export function OrderShipment({
       )}
     </View>
   );
-}
+});
 
 const useStyles = storeSheet({
   shipment: { padding: 16, borderTopWidth: 1, borderTopColor: '$aluminumV2Colors' },

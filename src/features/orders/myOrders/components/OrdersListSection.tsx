@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { useAppDispatch } from '@/core/state';
@@ -7,6 +7,7 @@ import type { StyleVariable } from '@/theme/styleVariables';
 
 import { type fetchOrder, type Id, redoPurchase } from '../actions';
 import type { OrderGroup } from '../groupOrdersByBasketGroup';
+import type { OrderShipmentProps } from './OrderShipment';
 import { ZOVOrderCard } from './ZOVOrderCard';
 
 export interface OrdersStyle {
@@ -18,7 +19,7 @@ export interface OrdersStyle {
 interface Props {
   readonly orders: readonly OrderGroup[];
   readonly styleProps: OrdersStyle;
-  readonly onPressOrder: (request: Parameters<typeof fetchOrder>[0]) => void;
+  readonly onPressOrder: typeof fetchOrder;
   readonly hideRedoPurchaseButton: boolean;
   /** "fidelity" when shown in the loyalty area. */
   readonly routeOrigin: string | null;
@@ -34,6 +35,16 @@ export function OrdersListSection({ orders, styleProps, onPressOrder, hideRedoPu
   const dispatch = useAppDispatch();
   const [pendingRedoOrder, setPendingRedoOrder] = useState<PendingOrder | null>(null);
   const { statusColor, buttonBackgroundColor, alert } = styleProps;
+  const open = useCallback<OrderShipmentProps['onPress']>(
+    (orderId) => {
+      if (orderId) dispatch(onPressOrder({ orderId, navigate: routeOrigin === null, origin: routeOrigin }));
+    },
+    [dispatch, onPressOrder, routeOrigin],
+  );
+  const askToRedo = useCallback<OrderShipmentProps['onPressRedoPurchase']>(
+    (id, sellerId) => setPendingRedoOrder(id ? { id, sellerId } : null),
+    [],
+  );
   return (
     <>
       {orders.map((group) => (
@@ -43,10 +54,8 @@ export function OrdersListSection({ orders, styleProps, onPressOrder, hideRedoPu
           statusColor={statusColor}
           buttonBackgroundColor={buttonBackgroundColor}
           hideRedoPurchaseButton={hideRedoPurchaseButton}
-          onPress={(orderId) => {
-            if (orderId) onPressOrder({ orderId, navigate: routeOrigin === null, origin: routeOrigin });
-          }}
-          onPressRedoPurchase={(id, sellerId) => setPendingRedoOrder(id ? { id, sellerId } : null)}
+          onPress={open}
+          onPressRedoPurchase={askToRedo}
         />
       ))}
       <ZOVAlert

@@ -28,7 +28,7 @@ const look: OrdersStyle = {
 function StoreMyOrdersScreen({ navigation, route, sendToAnalytics }: ScreenProps<FromShowcase>) {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(getErpCode);
-  const page = useAppSelector(selectMyOrders).orders.number ?? 0;
+  const page = useAppSelector((state) => selectMyOrders(state).orders.number ?? 0);
   const [isSearchOpen, setSearchOpen] = useState(false);
   const searched = useRef('');
   const routeOrigin = route.name === TAB.TAB_MY_ORDERS ? ZOVNavigatedFromEnum.FIDELITY : null;

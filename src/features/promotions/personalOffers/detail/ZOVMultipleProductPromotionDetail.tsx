@@ -174,7 +174,8 @@ export function ZOVMultipleProductPromotionDetail({
 
 const styles = withTheme(
   {
-    loader: { height: 240 },
+    // Close to the height of a loaded list, so that the sheet doesn't jump.
+    loader: { height: 560 },
     none: { height: 240 },
     body: { marginHorizontal: 16, marginBottom: 24 },
     title: { marginTop: 20, lineHeight: 20, color: '$graphiteV2Colors' },

@@ -11,13 +11,12 @@ import { ZOVPrizePrice } from '../../wallet/prizes/ZOVPrizePrice';
 
 interface Props {
   price?: number;
-  /** One of `ZOVPrizeRedeemTypeEnum`. */
-  currency: string | undefined;
+  currency: CURRENCY | undefined;
 }
 
 const title = { smallText: 'prize-detail:price:header-text:1', bigText: 'prize-detail:price:header-text:2' };
 
-export const PrizePrice = ({ price = 0, currency = '' }: Props) => (
+export const PrizePrice = ({ price = 0, currency }: Props) => (
   <View style={styles.row}>
     {currency !== CURRENCY.MONEY && <ZOVSectionHeader title={title} style={styles.header} />}
     <View style={styles.price}>

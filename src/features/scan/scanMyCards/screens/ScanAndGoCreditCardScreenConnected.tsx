@@ -1,19 +1,19 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
-import { ZOVCreditCardValidationStatusEnum } from '@/core/enums/ZOVCreditCardValidationStatusEnum';
 import { ZOVPaymentCardCodeEnum, ZOVPaymentCardStandardAttributes } from '@/core/enums/ZOVPaymentCardEnum';
 import { getText } from '@/core/getText';
 import { goBack } from '@/core/navigation/navigate';
 import { pushToScanOrderSummary, type ScanCreditCardFormParams } from '@/core/navigation/scanAndGoStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
-import type { CardField, CardForm, CardValues } from '@/features/checkout/myCards/components/cardFields';
-import { type CreditCardHandle, ZOVCreditCard } from '@/features/checkout/myCards/components/ZOVCreditCard';
+import type { CardField, CardValues } from '@/features/checkout/myCards/components/cardFields';
+import { ZOVCreditCard } from '@/features/checkout/myCards/components/ZOVCreditCard';
+import { useCardSteps } from '@/features/checkout/payment/cardForm/useCardSteps';
 import { MainButton } from '@/features/scan/frame/MainButton';
 import { StepPage } from '@/features/scan/frame/StepPage';
 import { getCardType, getCardTypeFailed, processOffer, toggleDialogOff } from '@/features/scan/scanPayment/actions';
@@ -25,10 +25,8 @@ import { digitsOf } from '@/utils/digitsOf';
 
 import { saveCard } from '../actions';
 
-const IDENTIFYING_DIGITS = 6;
 /** Below this number of digits the card's type is reset. */
-const FEWEST_DIGITS = 5;
-const { VALID } = ZOVCreditCardValidationStatusEnum;
+const MIN_DIGITS = 5;
 
 const reportedNames: Partial<Record<CardField, string>> = {
   number: 'numero',
@@ -40,7 +38,6 @@ const placeholders = {
   expiry: 'creditcardform:placeholder:expiry',
   cvc: 'creditcardform:placeholder:cvc',
 };
-const NOTHING_TYPED = { number: '', expiry: '', cvc: '' };
 /** Formats "08/27" as "08/2027" for the back-end. */
 const wholeYear = (expiry = '') => expiry.replace('/', '/20');
 
@@ -49,70 +46,40 @@ function ScanAndGoCreditCard({ route, sendToAnalyticsWithModal }: ScreenProps<Sc
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
   const storeId = useAppSelector(selectScanStoreId);
-  const { cardType, cardTypeLogo, cardFields, cardFormAttributeName, showDialog } = useAppSelector(selectScanPayment);
+  const { cardType, cardTypeLogo, cardFields, cardFormAttributeName, isIdentifyingCard, showDialog } =
+    useAppSelector(selectScanPayment);
   const shouldProcessOffer = route.params?.shouldProcessOffer;
 
-  const entry = useRef<CreditCardHandle>(null);
-  const [form, setForm] = useState<CardForm>();
-  const [focused, setFocused] = useState<CardField>('number');
   /** The entered card, while the customer is asked whether to save it. */
   const [formValues, setFormValues] = useState<CardValues>();
   const [isBackButtonVisible, setBackButtonVisible] = useState(false);
-  /** Digits of the last request for the card's type. */
-  const asked = useRef('');
   useEffect(() => keyboard.listen(setBackButtonVisible), []);
-  useEffect(() => () => void dispatch(getCardTypeFailed()), [dispatch]);
 
-  const name = [user?.firstName, user?.lastName].filter(Boolean).join(' ');
   const kind = cardType ? ZOVPaymentCardCodeEnum[cardType] : undefined;
   const maxLength = kind?.numberMaxLength ?? ZOVPaymentCardStandardAttributes.NUMBER_MAX_LENGTH;
-  const fields: CardField[] = [
-    'number',
-    ...(cardFields.hasExpiryDate ? (['expiry'] as const) : []),
-    ...(cardFields.hasCvc ? (['cvc'] as const) : []),
-  ];
-  // The focused field may disappear once the card's type is known.
-  const current = fields.includes(focused) ? focused : fields.at(-1)!;
-  useEffect(() => {
-    if (current !== focused) entry.current?.focus(current);
-  }, [current, focused]);
-  const canGoOn = form?.status[current] === VALID;
   const report = (part: string | undefined) =>
     sendToAnalyticsWithModal(`${route.name}${part}`, { 'u.storeID': storeId });
-
-  function identify(digits: string) {
-    asked.current = digits;
-    // Resets the type until the response arrives.
-    dispatch(getCardTypeFailed());
-    dispatch(getCardType(digits));
-  }
-
-  function change(next: CardForm) {
-    setForm(next);
-    const digits = digitsOf(next.values.number).slice(0, IDENTIFYING_DIGITS);
-    if (digits.length === IDENTIFYING_DIGITS && digits !== asked.current) identify(digits);
-    else if (digits.length < FEWEST_DIGITS && asked.current) {
-      asked.current = '';
-      dispatch(getCardTypeFailed());
-    }
-  }
-
-  function handleFieldFocus(field: CardField) {
-    setFocused(field);
-    report(reportedNames[field]);
-  }
-
-  function proceed() {
-    const next = fields[fields.indexOf(current) + 1];
-    const wrong = fields.findLast((field) => form?.status[field] !== VALID);
-    if (next ?? wrong) entry.current?.focus((next ?? wrong)!);
-    // The card's type decides which other fields are required.
-    else if (!cardType) identify(digitsOf(form?.values.number).slice(0, IDENTIFYING_DIGITS));
-    else {
-      setFormValues(form?.values);
+  const forget = () => void dispatch(getCardTypeFailed());
+  const card = useCardSteps({
+    fields: [
+      'number',
+      ...(cardFields.hasExpiryDate ? (['expiry'] as const) : []),
+      ...(cardFields.hasCvc ? (['cvc'] as const) : []),
+    ],
+    isIdentified: !!cardType,
+    isBeingIdentified: isIdentifyingCard,
+    minDigits: MIN_DIGITS,
+    onIdentify(digits) {
+      forget();
+      dispatch(getCardType(digits));
+    },
+    onForget: forget,
+    onSubmit(values) {
+      setFormValues(values);
       report('salvar-cartao');
-    }
-  }
+    },
+  });
+  const name = card.holder;
 
   function save() {
     const { number, expiry } = formValues ?? {};
@@ -142,8 +109,7 @@ function ScanAndGoCreditCard({ route, sendToAnalyticsWithModal }: ScreenProps<Sc
   }
 
   function resetEntry() {
-    asked.current = '';
-    entry.current?.setValues(NOTHING_TYPED);
+    card.resetEntry();
     dispatch(toggleDialogOff());
   }
 
@@ -154,19 +120,19 @@ function ScanAndGoCreditCard({ route, sendToAnalyticsWithModal }: ScreenProps<Sc
         <View style={styles.foot}>
           {isBackButtonVisible && (
             <ZOVTouchable
-              onPress={() => entry.current?.focus(fields[Math.max(fields.indexOf(current) - 1, 0)]!)}
+              onPress={card.goBack}
               accessibilityLabel="credit-card-form-screen:accessibility:previous-field"
               style={styles.back}
             >
               <ZOVIcon name="chevron-left" size={28} color={styleText('$primaryColorV2Colors')} />
             </ZOVTouchable>
           )}
-          <MainButton text="common:continue" disabled={!canGoOn} onPress={proceed} style={styles.button} />
+          <MainButton text="common:continue" disabled={!card.canGoOn} onPress={card.proceed} style={styles.button} />
         </View>
       }
     >
       <ZOVCreditCard
-        ref={entry}
+        ref={card.entry}
         v4
         allowScroll
         requiresExpiry={cardFields.hasExpiryDate}
@@ -181,8 +147,11 @@ function ScanAndGoCreditCard({ route, sendToAnalyticsWithModal }: ScreenProps<Sc
         cardLogo={cardTypeLogo ?? undefined}
         additionalInputsProps={{ number: { autoFocus: true }, cvc: { maxLength: kind?.cvcMaxLength } }}
         validByRequest={{ cardType: cardType ?? undefined, maxLength }}
-        onChange={change}
-        onFocus={handleFieldFocus}
+        onChange={card.onChange}
+        onFocus={(field) => {
+          card.onFocus(field);
+          report(reportedNames[field]);
+        }}
       />
       <ZOVAlert
         v4

@@ -32,6 +32,6 @@ export const StoreRows = ({ stores, onPress }: Props) => (
 const Line = () => <View style={styles.line} />;
 
 const styles = sheet({
-  line: { height: 1, marginHorizontal: 10, backgroundColor: '$lightLineSeparator' },
+  line: { height: 1, marginHorizontal: 16, backgroundColor: '$lightLineSeparator' },
   empty: { padding: 32, fontSize: 16, lineHeight: 22, color: '$leadV2Colors' },
 });

@@ -6,6 +6,8 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { sheet } from '@/theme/sheet';
 
+import { StorePicture } from '../picker/StoreFace';
+
 interface Props {
   name: string;
   address: string;
@@ -27,12 +29,12 @@ export function ZOVStoreListItem({ name, address, city, distance, onPress }: Pro
       accessibilityLabel={[name, away, address, city].filter(Boolean).join(', ')}
       style={styles.row}
     >
-      <View style={[styles.place, !!distance && !hasLargeText && styles.wide]}>
-        <ZOVIcon name="pin" size={26} style={styles.icon} />
+      <View style={styles.place}>
+        <StorePicture size={45} />
         {!hasLargeText && distanceText}
       </View>
       <View style={styles.texts}>
-        <ZOVText v4 bold accessible={false} numberOfLines={2} textKey={name} style={styles.name} />
+        <ZOVText v4 semiBold accessible={false} numberOfLines={2} textKey={name} style={styles.name} />
         <ZOVText v4 accessible={false} numberOfLines={2} textKey={address} style={styles.text} />
         <ZOVText v4 accessible={false} numberOfLines={1} textKey={city} style={styles.text} />
         {hasLargeText && distanceText}
@@ -42,24 +44,20 @@ export function ZOVStoreListItem({ name, address, city, distance, onPress }: Pro
   );
 }
 
-const styles = sheet(
-  {
-    row: {
-      minHeight: 70,
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: 12,
-      paddingVertical: 12,
-      paddingHorizontal: 16,
-      backgroundColor: '$secondaryBackgroundColor',
-    },
-    place: { alignItems: 'center' },
-    wide: { minWidth: 60 },
-    icon: { color: '$pinAccent' },
-    distance: { marginTop: 2, fontSize: 14, color: '$leadV2Colors' },
-    texts: { flex: 1 },
-    name: { fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
-    text: { fontSize: 14, lineHeight: 18, color: '$leadV2Colors' },
+const styles = sheet({
+  row: {
+    minHeight: 96,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    backgroundColor: '$secondaryBackgroundColor',
   },
-  { distance: { fontSize: 12 } },
-);
+  place: { minWidth: 56, alignItems: 'center', gap: 4 },
+  distance: { fontSize: 12, lineHeight: 16, color: '$mutedFontColor' },
+  texts: { flex: 1 },
+  name: { fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
+  text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  icon: { color: '$pinAccent' },
+});

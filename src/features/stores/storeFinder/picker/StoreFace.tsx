@@ -7,13 +7,18 @@ import type { Store } from '@/models/Store';
 import { sheet } from '@/theme/sheet';
 import { withTheme } from '@/utils/withTheme';
 
+/** The brand's picture, which stands for a store. */
+export const StorePicture = ({ size }: { size: number }) => (
+  <View style={[themed.disc, { width: size, height: size }]}>
+    <ZOVImage source={images.STORE_LIST_ICON} resizeMode="contain" style={themed.picture} />
+  </View>
+);
+
 /** The brand's picture with the distance below, beside the store's name and address. */
 export const StoreFace = ({ store, size }: { store: Store; size: number }) => (
   <View style={styles.row}>
     <View style={styles.place}>
-      <View style={[themed.disc, { width: size, height: size }]}>
-        <ZOVImage source={images.STORE_LIST_ICON} resizeMode="contain" style={themed.picture} />
-      </View>
+      <StorePicture size={size} />
       {store.distance && (
         <ZOVText
           v4

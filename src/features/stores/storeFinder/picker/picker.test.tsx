@@ -14,13 +14,11 @@ let map: MapViewProps;
 const animateToRegion = vi.fn();
 beforeAll(configureTheme);
 beforeEach(() => {
-  // Test files share their modules, so the original map is restored afterwards.
-  const drawn = vi.spyOn(mapView, 'MapView').mockImplementation((props) => {
+  vi.spyOn(mapView, 'MapView').mockImplementation((props) => {
     map = props;
     Object.assign(props.mapRef ?? {}, { current: { animateToRegion } });
     return <></>;
   });
-  return () => drawn.mockRestore();
 });
 
 const store = (id: number, name: string, city: string, latitude: number) =>

@@ -38,7 +38,7 @@ export interface ListedPrize {
   readonly orby_hexadecimalTextColorPromotionalStamp?: string;
 }
 
-export interface SearchAnswer {
+export interface SearchResponse {
   readonly Products?: readonly ListedPrize[];
   readonly Navigations?: readonly Dimension[];
   readonly Breadcrumbs?: {
@@ -50,14 +50,14 @@ export interface SearchAnswer {
   readonly recsPerPage?: number;
 }
 
-export async function fetchCatalogue(query: string): Promise<SearchAnswer> {
-  const { data } = await apiClient.get<SearchAnswer | undefined>(query);
-  if (!data) throw new Error('the catalogue gave no answer');
+export async function fetchCatalogue(query: string): Promise<SearchResponse> {
+  const { data } = await apiClient.get<SearchResponse | undefined>(query);
+  if (!data) throw new Error('the catalogue returned no data');
   return data;
 }
 
-export const dimensionOf = (answer: SearchAnswer, name: string) =>
-  answer.Navigations?.find(({ dimensionName }) => dimensionName === name);
+export const dimensionOf = (response: SearchResponse, name: string) =>
+  response.Navigations?.find(({ dimensionName }) => dimensionName === name);
 
 /** Normalises a search term the way the catalogue's index does. */
 export const normalizeSearchTerm = (term: string) =>
@@ -92,9 +92,9 @@ export function pageQuery(url: string, { offset, limit, orderBy, term, partner }
   const query = `${url}${joint}offset=${offset}&limit=${limit}`;
   const isNamed = /[?&](Ntt|searchExpression)=/.test(url);
   const name = query.includes('N') ? 'Ntt' : 'searchExpression';
-  const wanted = term && !isNamed ? `&${name}=${encodeURIComponent(normalizeSearchTerm(term))}` : '';
+  const termParam = term && !isNamed ? `&${name}=${encodeURIComponent(normalizeSearchTerm(term))}` : '';
   // The standalone app lists the prizes of all partners.
   const catalogue = isAlone ? '' : `&catalog=${partner}Catalog`;
   const order = orderBy ? `&orderBy=${encodeURIComponent(orderBy)}` : '';
-  return `${query}${wanted}${catalogue}${order}`;
+  return `${query}${termParam}${catalogue}${order}`;
 }
