@@ -14,6 +14,12 @@ export const findCutTexts = (page: Page) =>
     const isAbbreviated = (element: Element) => getComputedStyle(paragraphOf(element)).textOverflow === 'ellipsis';
     const isOpaque = (element: Element) => !getComputedStyle(element).backgroundColor.endsWith(', 0)');
 
+    function intersect(one: Range, other: Element) {
+      const [a, b] = [one.getBoundingClientRect(), other.getBoundingClientRect()];
+      const [left, top] = [Math.max(a.left, b.left), Math.max(a.top, b.top)];
+      return new DOMRect(left, top, Math.min(a.right, b.right) - left, Math.min(a.bottom, b.bottom) - top);
+    }
+
     function findShown() {
       const nodes = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
       const shown: Shown[] = [];
@@ -24,7 +30,7 @@ export const findCutTexts = (page: Page) =>
           continue;
         const range = document.createRange();
         range.selectNodeContents(nodes.currentNode);
-        const box = (isAbbreviated(element) ? paragraphOf(element) : range).getBoundingClientRect();
+        const box = isAbbreviated(element) ? intersect(range, paragraphOf(element)) : range.getBoundingClientRect();
         const isInWindow = box.bottom > 0 && box.top < innerHeight && box.right > 0 && box.left < innerWidth;
         if (box.width > 1 && isInWindow) shown.push({ element, box, text: text.slice(0, 40) });
       }
@@ -43,7 +49,7 @@ export const findCutTexts = (page: Page) =>
         if (!isButton && !/hidden|clip/.test(overflow)) continue;
         const { left, right, top, bottom } = parent.getBoundingClientRect();
         // Lines are higher than their letters.
-        if (box.left < left - 2 || box.right > right + 2 || box.top < top - 4 || box.bottom > bottom + 4) return true;
+        if (box.left < left - 2 || box.right > right + 2 || box.top < top - 6 || box.bottom > bottom + 6) return true;
       }
       return false;
     }

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     backgroundColor: backgrounds.lightDefault,
   },
   disabled: { backgroundColor: greys.grey2 },
-  label: { flexShrink: 1, fontSize: 18, lineHeight: 20 },
+  label: { fontSize: 18, lineHeight: 20 },
   bar: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 4, backgroundColor: greys.grey2 },
   activeBar: { backgroundColor: brands.primary },
 });
