@@ -92,8 +92,8 @@ export const [FraudProvider, useFraud] = createProvider(() => {
           passcodeAttemptsLeft: data.passcode_attempts_left,
         };
       } catch (error) {
-        const isHeld = error instanceof HttpError && error.status === FORBIDDEN && error.data;
-        return isHeld ? toFraudRecord(error) : undefined;
+        const hasRecord = error instanceof HttpError && error.status === FORBIDDEN && error.data;
+        return hasRecord ? toFraudRecord(error) : undefined;
       } finally {
         setLoading(false);
       }

@@ -50,12 +50,12 @@ function readFeatures({ config }: FeaturesResponse): Features {
     return found ? found.value === true || found.value === 1 : otherwise;
   };
   // Embedded, the programme has feature switches of its own.
-  const here = (key: 'multItens' | 'mgm' | 'affiliates') =>
+  const readOwnSwitch = (key: 'multItens' | 'mgm' | 'affiliates') =>
     read(isAlone ? key : `${key}-embedded`, initialFeatures[key]);
   return {
-    multItens: here('multItens'),
-    mgm: here('mgm'),
-    affiliates: here('affiliates'),
+    multItens: readOwnSwitch('multItens'),
+    mgm: readOwnSwitch('mgm'),
+    affiliates: readOwnSwitch('affiliates'),
     cripto: read('cripto', initialFeatures.cripto),
     taxReceipt: read('tax-receipt', undefined),
   };
