@@ -1,3 +1,4 @@
+import { findBarriers } from '../findBarriers';
 import { openSignedIn } from '../signedIn';
 import { expect, test } from '../test';
 
@@ -8,7 +9,10 @@ test('Ana requests the card of the store, and pays with it before it arrives @br
   const pressContinue = () => button('Continuar').last().click();
   const choose = async (field: string, value: string) => {
     await page.getByTestId(field).click();
-    await page.getByText(value, { exact: true }).last().click();
+    const option = page.getByText(value, { exact: true }).last();
+    await expect(option).toBeVisible();
+    expect(await findBarriers(page)).toEqual([]);
+    await option.click();
   };
 
   const income = page.getByLabel(/^Informe sua renda/);

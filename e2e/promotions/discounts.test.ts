@@ -1,3 +1,4 @@
+import { findBarriers } from '../findBarriers';
 import { openSignedIn } from '../signedIn';
 import { atHome, expect, test } from '../test';
 
@@ -94,6 +95,8 @@ test('Ana browses her discounts by tabs and by scrolling, activates one and then
   await page.mouse.wheel(900, 0);
   await expect.poll(movedRows).toBe(1);
   await page.getByRole('button', { name: /^Exibir filtros de ordenação/ }).click();
+  await expect(page.getByRole('button', { name: /menores preços/i })).toBeVisible();
+  expect(await findBarriers(page)).toEqual([]);
   await page.getByRole('button', { name: /menores preços/i }).click();
   await expect.poll(movedRows).toBe(0);
 
@@ -105,6 +108,8 @@ test('Ana browses her discounts by tabs and by scrolling, activates one and then
     .click();
   await expect(activate).toHaveCount(0);
   await page.getByRole('link', { name: 'Alterar loja' }).click();
+  await expect(page.getByRole('button', { name: /^Selecionar loja/ }).nth(3)).toBeVisible();
+  expect(await findBarriers(page)).toEqual([]);
   await page
     .getByRole('button', { name: /^Selecionar loja/ })
     .nth(3)

@@ -1,3 +1,4 @@
+import { findBarriers } from '../findBarriers';
 import { openSignedIn } from '../signedIn';
 import { expect, test } from '../test';
 
@@ -28,6 +29,7 @@ test('Ana redeems, activates and cancels prizes, each once, and invites a friend
   await page.keyboard.press('Enter');
   await dialog.getByRole('button', { name: 'Adicionar' }).click();
   await expect(dialog.getByText('3.000 estrelas')).toBeVisible();
+  expect(await findBarriers(page)).toEqual([]);
   faults.push({ path: 'POST /api/my-prizes/graphql', drop: true, times: 1 });
   await dialog.getByRole('button', { name: 'Resgatar' }).click();
   await expect(dialog.getByText('Prêmios resgatados com sucessos')).toBeVisible();

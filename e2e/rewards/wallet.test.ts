@@ -1,3 +1,4 @@
+import { findBarriers } from '../findBarriers';
 import { openSignedIn } from '../signedIn';
 import { expect, test } from '../test';
 
@@ -22,6 +23,7 @@ test('Ana makes a voucher of her cashback and finds it in the list, the statemen
   await button('Resgatar vale compra').click();
   await amount.pressSequentially('2000');
   await expect(amount).toHaveValue('R$ 20,00');
+  expect(await findBarriers(page)).toEqual([]);
   await button('Resgatar').last().click();
   await expect(dialog.getByText(/O seu vale compra de/)).toBeVisible();
   await expect(dialog.getByText('Vale compra resgatado')).toBeVisible();

@@ -1,5 +1,6 @@
 import { Products } from '../../sandbox/products.ts';
 import { cameraOn } from '../camera.ts';
+import { findBarriers } from '../findBarriers.ts';
 import { openSignedIn } from '../signedIn.ts';
 import { atHome, expect, test } from '../test.ts';
 
@@ -31,6 +32,7 @@ test('Ana scans coffee, pays by Pix while the app is closed, and comes back to h
   await page.getByRole('link', { name: 'Pular' }).click();
   await button('Leitor de código de barras').click();
   await expect(page.getByText(coffee.name).last()).toBeVisible({ timeout: 20_000 });
+  expect(await findBarriers(page)).toEqual([]);
   await button(/^Ver carrinho/).click();
   await button('Continuar para pagamento').click();
 

@@ -1,4 +1,5 @@
 import { cameraOn } from '../camera.ts';
+import { findBarriers } from '../findBarriers';
 import { openSignedIn } from '../signedIn';
 import { atHome, expect, test } from '../test';
 
@@ -25,6 +26,8 @@ test('Ana leaves her trolley in the store for delivery @brands', async ({ page, 
 
   const handOver = button('Entreguei o carrinho');
   await handOver.click();
+  await expect(button('ENTENDI')).toBeVisible();
+  expect(await findBarriers(page)).toEqual([]);
   await button('ENTENDI').click();
   sandbox.world.tickets.confirm();
   await handOver.click();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { findBarriers } from '../findBarriers';
 import { openSignedIn } from '../signedIn';
 import { atHome, expect, test } from '../test';
 
@@ -39,6 +40,8 @@ test('Ana pays at a fixed time, and finds each phase again after a restart @bran
   await expect(page.getByText('A042')).toBeVisible();
 
   await button(page, 'Estou pronto, quero ir agora').click();
+  await expect(button(page, 'SIM')).toBeVisible();
+  expect(await findBarriers(page)).toEqual([]);
   await button(page, 'SIM').click();
   await expect(page.getByText(/(Zoriz Izirore|River Azar Odiri) 4,/)).toBeVisible();
   await restart();

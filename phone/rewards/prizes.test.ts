@@ -18,7 +18,8 @@ test('Ana sees her points, the tour of the prizes and what a mission earns', () 
     await phone.press('Ganhe no Ruvena');
     await phone.see('Missão do mês:');
     phone.tell('hardwareBackPress');
-    await phone.see('Ops! Saldo em Atualização');
+    // The points stay, as long as they were known once.
+    await phone.see('12.345 orby');
     world.faults.length = 0;
     phone.tell('hardwareBackPress');
     await phone.see(HOME);

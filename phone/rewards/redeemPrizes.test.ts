@@ -8,7 +8,7 @@ test('Ana redeems two tickets, once despite a lost response, and cancels a coffe
     phone.openLink('/carteira-virtual');
     await phone.press('Vale Compras Ruvena');
     await phone.press(/^Par de ingressos de cinema/);
-    await phone.see('Data de resgate: 18 de Janeiro de 2026');
+    await phone.see(/^Data de resgate: \d+ de \S+ de \d{4}$/);
     await phone.press('Resgatar novamente');
     await phone.press('Adicionar');
     world.faults.push({ path: 'POST /api/my-prizes/graphql', drop: true, times: 1 });

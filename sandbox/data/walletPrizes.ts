@@ -23,6 +23,8 @@ export interface WalletPrize {
   cancelledAt?: string;
 }
 
+const DAY_MS = 86_400_000;
+const inDays = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
 export const picture = (name: string) => `{origin}/api/image/premios/${name}.svg`;
 const regulation = '{origin}/web/documentos/premios';
 const vouchers = { image: picture('prize-voucher'), wideImage: picture('prize-voucher-wide') };
@@ -46,8 +48,8 @@ export const prizesOfAna = (): WalletPrize[] => [
   {
     ...cinema,
     id: 'w-301',
-    date: '2026-01-18T12:00:00Z',
-    validUntil: '2027-01-18T12:00:00Z',
+    date: inDays(-20),
+    validUntil: inDays(345),
     access: { code: 'CINE-48Z1-77', password: '902514' },
   },
   {
@@ -57,11 +59,11 @@ export const prizesOfAna = (): WalletPrize[] => [
     type: 'voucher',
     value: 20,
     currency: 'money',
-    date: '2026-02-25T15:30:00Z',
+    date: inDays(-4),
     prizeId: 'p-vale-20',
     instructions: '<p>Digite seu CPF no caixa ou escolha o vale no pagamento do aplicativo.</p>',
     regulation,
-    validUntil: '2026-08-25T15:30:00Z',
+    validUntil: inDays(176),
   },
   {
     id: 'w-303',
@@ -71,11 +73,11 @@ export const prizesOfAna = (): WalletPrize[] => [
     image: picture('prize-cafeteira'),
     wideImage: picture('prize-cafeteira-wide'),
     currency: 'coins',
-    date: '2025-12-02T09:10:00Z',
+    date: inDays(-55),
     prizeId: 'p-cafeteira',
     instructions: '<p>Retire na loja Paulista com um documento com foto.</p>',
     regulation,
-    validUntil: '2026-06-02T09:10:00Z',
+    validUntil: inDays(125),
   },
   {
     ...vouchers,
@@ -84,9 +86,9 @@ export const prizesOfAna = (): WalletPrize[] => [
     type: 'bonus',
     value: 10,
     currency: 'money',
-    date: '2025-12-20T08:00:00Z',
+    date: inDays(-35),
     instructions: '<p>Ative o bônus e receba R$ 10,00 em vale compras para a próxima compra.</p>',
-    validUntil: '2026-12-20T08:00:00Z',
+    validUntil: inDays(330),
     isRedeemable: true,
   },
   {
@@ -96,10 +98,10 @@ export const prizesOfAna = (): WalletPrize[] => [
     type: 'mgm',
     value: 20,
     currency: 'money',
-    date: '2025-12-12T10:00:00Z',
+    date: inDays(-43),
     instructions:
       '<p>Bruno fez a primeira compra com seu código. Digite seu CPF no caixa e o desconto entra sozinho.</p>',
-    validUntil: '2026-04-12T10:00:00Z',
+    validUntil: inDays(77),
   },
   {
     ...cinema,
@@ -110,8 +112,8 @@ export const prizesOfAna = (): WalletPrize[] => [
     wideImage: picture('prize-voucher-wide'),
     prizeId: 'p-recarga',
     instructions: '<p>O crédito entra no número confirmado no resgate em até 24 horas.</p>',
-    date: '2025-12-05T10:00:00Z',
-    validUntil: '2026-12-05T10:00:00Z',
+    date: inDays(-50),
+    validUntil: inDays(315),
     access: { code: 'REC-2071-15', password: null },
     asksForPhone: true,
   },

@@ -20,10 +20,12 @@ import {
   StoreDeliveryScreenConnected,
   StoreHomeScreenConnected,
   StoreMyOrdersScreenConnected,
+  StoreOrderDetailScreenConnected,
   StoreOrderSummaryScreenConnected,
   StoreOrderTrackingScreenConnected,
   StorePaymentMethodSelectionScreenConnected,
   StorePaymentSummaryScreen,
+  StorePixPaymentScreenConnected,
   StoreProductDetailScreenConnected,
   StoreScheduleScreenConnected,
   TaxCouponActionsScreenConnected,
@@ -59,7 +61,8 @@ const nextScreens: Readonly<Record<string, Parameters<typeof preloadWhenIdle>[0]
   [SCREEN.SEARCH]: [ProductSearchResultScreen],
   [SCREEN.PRODUCT_DETAIL]: [StoreScheduleScreenConnected, StorePaymentMethodSelectionScreenConnected],
   [SCREEN.PAYMENT_METHOD_SELECTION]: [StorePaymentSummaryScreen, StoreOrderSummaryScreenConnected],
+  [SCREEN.ORDER_SUMMARY]: [StoreOrderDetailScreenConnected, StorePixPaymentScreenConnected],
 };
 
 /** Prefetches the code of the screens that customers mostly open next. */
-export const fetchNextScreens = (route: string) => preloadWhenIdle(nextScreens[route] ?? []);
+export const fetchNextScreens = (route: string) => void preloadWhenIdle(nextScreens[route] ?? []);

@@ -8,7 +8,7 @@ import { ZOVText } from '../text/ZOVText';
 import { ZOVOldButton, type ZOVOldButtonProps } from './ZOVOldButton';
 
 export interface ZOVActionButtonProps extends Omit<ZOVOldButtonProps, 'children'> {
-  /** Text key. */
+  /** Text key or text. */
   title: string;
   iconName: IconName;
   iconStyle?: StyleProp<IconStyle>;

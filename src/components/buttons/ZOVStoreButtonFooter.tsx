@@ -8,7 +8,7 @@ import { ZOVButtonFooter, type ZOVButtonFooterProps } from './ZOVButtonFooter';
 
 export interface ZOVStoreButtonFooterProps extends Omit<ZOVButtonFooterProps, 'onPress' | 'children'> {
   onPress?: ZOVButtonFooterProps['onPress'];
-  /** Text key. */
+  /** Text key or text. */
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   /** Ignores presses. */

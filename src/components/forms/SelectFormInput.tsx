@@ -28,7 +28,7 @@ export interface SelectFormInputProps<Item extends SelectItem>
     > {
   /** Name of the form field, whose value is the whole item. */
   name: string;
-  /** Text key, also used as the title of the list. */
+  /** Text key or text, also used as the title of the list. */
   label: string;
   validate?: Validators;
   onChange?: (item: Item) => void;

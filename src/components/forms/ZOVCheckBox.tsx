@@ -15,7 +15,7 @@ export interface ZOVCheckBoxProps {
   containerCheckedStyle?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<IconStyle>;
   iconCheckedStyle?: StyleProp<IconStyle>;
-  /** Text key. */
+  /** Text key or text. */
   accessibilityLabel?: string;
   testID?: string;
   /** Text beside the box. It toggles the box, except for its links. */

@@ -7,7 +7,7 @@ import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVText } from '../text/ZOVText';
 
 export interface ZOVChipProps {
-  /** Text key. */
+  /** Text key or text. */
   text?: string;
   icon?: ReactNode;
   onPress?: () => void;

@@ -12,7 +12,7 @@ import { ZOVText } from '../text/ZOVText';
 import { DropdownList, type DropdownListProps, type DropdownOption } from './DropdownList';
 
 export interface ZOVDropdownProps<Option extends DropdownOption> extends DropdownListProps<Option> {
-  /** Text key, shown while nothing is selected. */
+  /** Text key or text, shown while nothing is selected. */
   placeholder?: string;
   storeColor: ColorName;
   isLoading?: boolean;

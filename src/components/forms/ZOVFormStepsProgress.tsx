@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import type { TextKey } from '@/core/getText';
 import { withTheme } from '@/utils/withTheme';
 
 import { ZOVText } from '../text/ZOVText';
@@ -7,8 +8,7 @@ import { ZOVText } from '../text/ZOVText';
 export interface ZOVFormStepsProgressProps {
   /** In percent. */
   progress?: number;
-  /** Text key. */
-  label?: string;
+  label?: TextKey;
 }
 
 /** Progress in a form of several screens. Hidden from screen readers, which hear it in the screens' titles. */

@@ -19,7 +19,7 @@ export interface ZOVIosPickerProps {
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   pickerStyle?: StyleProp<TextStyle>;
-  /** Text key. */
+  /** Text key or text. */
   accessibilityLabel?: string;
   testID?: string;
 }

@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import type { TextKey } from '@/core/getText';
 import { storeSheet } from '@/theme/storeColors';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
@@ -17,7 +18,7 @@ export interface ZOVRadioProps {
   borderCheckedStyle?: StyleProp<ViewStyle>;
   accessible?: boolean;
   /** Text key of the option. */
-  accessibilityText?: string;
+  accessibilityText?: TextKey;
   testID?: string;
 }
 

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { getText } from '@/core/getText';
+import { getText, type TextKey } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
@@ -15,7 +15,7 @@ export interface ZOVRadioButtonFormGroupProps extends FieldBinding<unknown> {
   containerStyle?: StyleProp<ViewStyle>;
   v4?: boolean;
   /** Text key of the group's label. */
-  accessibilityLabel?: string;
+  accessibilityLabel?: TextKey;
 }
 
 /** Form field with a few options, two per row. A second press clears the selection. */

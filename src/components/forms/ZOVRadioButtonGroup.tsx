@@ -12,7 +12,7 @@ import { spokenRadio } from './spokenRadio';
 export interface ZOVRadioButtonGroupProps {
   options: readonly { title: string; secondTitle?: string; children?: ReactNode }[];
   checkedIndex: number | undefined;
-  /** Text key of the group's label. */
+  /** Text key or text of the group's label. */
   accessibilityLabel?: string;
   onOptionPressed?: (index: number) => void;
   ContainerComponent?: ComponentType<ViewProps>;

@@ -31,7 +31,7 @@ export interface ZOVTextInputProps extends OwnInput, Partial<FieldBinding> {
   isForm?: boolean;
   /** Kind of content, which determines autofill and keyboard. */
   kind?: FieldKind;
-  /** Text keys. `focusedLabel` replaces `label` while the field is focused or filled. */
+  /** Text keys or texts. `focusedLabel` replaces `label` while the field is focused or filled. */
   label?: string;
   focusedLabel?: string;
   labelStyle?: StyleProp<TextStyle>;

@@ -1,6 +1,6 @@
 import { type AccessibilityRole, type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { getText, type TextParams } from '@/core/getText';
+import { getText, type TextParams, type TextKey } from '@/core/getText';
 import { withTheme } from '@/utils/withTheme';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
@@ -15,7 +15,7 @@ export interface ZOVSectionHeaderProps {
   accessibilityLabel?: string;
   accessibilityRole?: AccessibilityRole;
   /** Text key that describes the target of a press. */
-  onMoreAccessibilityLabel?: string;
+  onMoreAccessibilityLabel?: TextKey;
 }
 
 /** Title of a section, with a small and a large line. */
@@ -61,7 +61,13 @@ export function ZOVSectionHeader({
       {content}
     </ZOVTouchable>
   ) : (
-    <View accessible accessibilityRole={accessibilityRole} accessibilityLabel={spoken} style={[styles.header, style]}>
+    <View
+      accessible
+      accessibilityRole={accessibilityRole}
+      aria-level={2}
+      accessibilityLabel={spoken}
+      style={[styles.header, style]}
+    >
       {content}
     </View>
   );

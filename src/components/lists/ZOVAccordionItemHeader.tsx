@@ -11,7 +11,7 @@ interface OwnProps<Others> {
   onPress: (others: Others) => void;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Text key. */
+  /** Text key or text. */
   accessibilityLabel?: string;
 }
 

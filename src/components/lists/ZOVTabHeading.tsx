@@ -11,7 +11,7 @@ export interface ZOVTabHeadingProps extends Omit<
   ZOVTextProps,
   'textKey' | 'textParams' | 'style' | 'onPress' | 'onLayout'
 > {
-  /** Text key. Without it the page has no tab. */
+  /** Text key or text. Without it the page has no tab. */
   title: string;
   titleParams?: TextParams;
   style?: StyleProp<TextStyle>;

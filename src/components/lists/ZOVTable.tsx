@@ -29,7 +29,7 @@ export interface ZOVTableProps {
   rowSeparatorStyle?: StyleProp<ViewStyle>;
   itemContainerStyle?: StyleProp<ViewStyle>;
   priorityItemContainerStyle?: StyleProp<ViewStyle>;
-  /** Text key, for tables whose title is outside. */
+  /** Text key or text, for tables whose title is outside. */
   accessibilityLabel?: string;
 }
 

@@ -10,7 +10,7 @@ import { ZOVCamera, type ZOVCameraProps } from './ZOVCamera';
 
 interface CodeReaderProps extends Omit<ZOVCameraProps, 'children' | 'alternative'> {
   region: Rect;
-  /** Text key of the instruction above the window. */
+  /** Text key or text of the instruction above the window. */
   text: string;
   /** Covers the top of the preview. */
   header?: ReactNode;

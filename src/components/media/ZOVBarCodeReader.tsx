@@ -11,7 +11,7 @@ import type { ZOVCameraProps } from './ZOVCamera';
 
 export interface ZOVBarCodeReaderProps extends Omit<ZOVCameraProps, 'children' | 'onRead'> {
   onRead: NonNullable<ZOVCameraProps['onRead']>;
-  /** Text key of the instruction. */
+  /** Text key or text of the instruction. */
   text: string;
   onClose: () => void;
   /** Called when the customer wants to enter the code instead. */

@@ -5,7 +5,7 @@ import { getText, type TextParams } from '@/core/getText';
 import { CachedImage, type CachedImageProps } from '@/platform/image/CachedImage';
 
 export interface ZOVImageProps extends Omit<CachedImageProps, 'accessibilityLabel'> {
-  /** Text key. Without it screen readers skip the picture. */
+  /** Text key or text. Without it screen readers skip the picture. */
   accessibilityLabel?: string | undefined;
   accessibilityLabelParams?: TextParams | undefined;
   /** Whether the source's `uri` contains the picture itself, in base64. */

@@ -10,7 +10,7 @@ import type { ZOVCameraProps } from './ZOVCamera';
 
 export interface ZOVQrCodeReaderProps extends Omit<ZOVCameraProps, 'children' | 'onRead'> {
   onRead: NonNullable<ZOVCameraProps['onRead']>;
-  /** Text key of the instruction. */
+  /** Text key or text of the instruction. */
   text: string;
   /** Called by the close button, which is hidden without it. */
   onClose?: (() => void) | undefined;

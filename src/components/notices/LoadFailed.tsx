@@ -8,7 +8,7 @@ import { ZOVText } from '../text/ZOVText';
 
 interface Props {
   onRetry: () => void;
-  /** Text key. */
+  /** Text key or text. */
   reason?: string;
 }
 

@@ -16,7 +16,7 @@ test.each([
   const write = vi.spyOn(clipboard, 'write').mockImplementation(() => (works ? Promise.resolve() : Promise.reject()));
   const show = vi.spyOn(ToastrService, 'show');
   render(<ZOVCopyToClipboard code="A1$&" label="seu código" feedback={feedback} />);
-  expect(screen.getByLabelText('seu código é: A 1 $ &')).toBeTruthy();
+  expect(screen.getByText('seu código é: A 1 $ &')).toBeTruthy();
   await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'copie seu código' })));
   expect(write).toHaveBeenCalledWith('A1$&');
   expect(show).toHaveBeenCalledExactlyOnceWith(toast);

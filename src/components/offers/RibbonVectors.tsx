@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { getText } from '@/core/getText';
+import { getText, type TextKey } from '@/core/getText';
 import { Vector } from '@/platform/vector/Vector';
 import { iconList } from '@/theme/icons/iconList';
 
@@ -11,7 +11,7 @@ export interface RibbonVectorProps {
   height?: number | undefined;
   style?: StyleProp<ViewStyle>;
   /** Text key. Without it screen readers skip the drawing. */
-  accessibilityLabel?: string | undefined;
+  accessibilityLabel?: TextKey | undefined;
 }
 
 const vector = (grid: readonly [number, number], markup: string) =>

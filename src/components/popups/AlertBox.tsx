@@ -1,5 +1,5 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { getText } from '@/core/getText';
 import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
@@ -50,7 +50,9 @@ export function AlertBox({
                   textKey={title}
                   v4={v4}
                   style={styles.title}
-                  accessibilityLabel={`${getText(title)}. ${getText('common:title')}`}
+                  {...(Platform.OS === 'web'
+                    ? { accessibilityRole: 'header' }
+                    : { accessibilityLabel: `${getText(title)}. ${getText('common:title')}` })}
                   testID="home:message:signup:success"
                 />
               )}

@@ -10,7 +10,7 @@ import { IS_IOS } from '@/utils/platform';
 interface CornerBoxProps {
   isVisible: boolean;
   onClose: () => void;
-  /** Text key. */
+  /** Text key or text. */
   label: string;
   backdropColor?: ColorValue;
   backdropOpacity?: number;

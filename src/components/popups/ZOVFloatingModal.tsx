@@ -12,7 +12,7 @@ export interface ZOVFloatingModalProps extends Omit<FloatingModalButtonProps, 't
   /** Default for all close callbacks that aren't set. */
   hideFloatingModal: () => void;
   children: ReactNode;
-  /** Text key. Without it there is no header, and so no close button. */
+  /** Text key or text. Without it there is no header, and so no close button. */
   title?: string | null | undefined;
   onClickIcon?: (() => void) | null | undefined;
   onBackPress?: (() => void) | null | undefined;
@@ -31,7 +31,7 @@ export interface ZOVFloatingModalProps extends Omit<FloatingModalButtonProps, 't
   headerTitleStyle?: StyleProp<TextStyle> | undefined;
   headerRight?: ReactElement | null | undefined;
   backButtonAccessibilityProps?: { accessibilityLabel?: string; accessibilityRole?: AccessibilityRole } | undefined;
-  /** Text key of the footer's button. Without it, `footer` is shown. */
+  /** Text key or text of the footer's button. Without it, `footer` is shown. */
   textButton?: string | null | undefined;
   footer?: ReactNode;
   onPressButton?: (() => void) | null | undefined;

@@ -12,7 +12,7 @@ export interface ZOVListDetailMenuProps {
   children: ReactNode;
   /** Opens or closes the menu each time the parent renders. */
   isVisible?: boolean;
-  /** Text key. */
+  /** Text key or text. */
   accessibilityLabel?: string;
   testID?: string;
 }

@@ -17,7 +17,7 @@ test('an alert is a dialog named by its title, whose text alone takes parameters
   );
   const dialog = screen.getByRole('dialog', { name: 'Oi, {{name}}' });
   expect(dialog.textContent).toContain('Loja Sé');
-  expect(screen.getByLabelText('Oi, {{name}}. Título')).toBeTruthy();
+  expect(screen.getByRole('heading', { name: 'Oi, {{name}}' })).toBeTruthy();
 });
 
 test.each([

@@ -13,7 +13,7 @@ export type TopBarButton =
       iconSize?: number;
       color?: ColorValue;
       onPress: () => void;
-      /** Text key that describes the button's action. */
+      /** Text key or text that describes the button's action. */
       accessibilityLabel?: string;
       testID?: string;
     };

@@ -43,6 +43,7 @@ export function TopBarTitle({ title = {}, color, isFirst }: TopBarTitleProps) {
         textKey={title.text}
         accessibilityLabel={spokenTitle(title)}
         accessibilityRole={IS_WEB ? 'header' : 'text'}
+        isPageTitle
         style={[styles.text, color, { maxWidth: width * 0.8 }]}
       />
     </Motion>

@@ -12,7 +12,7 @@ export interface ZOVHeaderProps {
   children: ReactNode;
   left?: ReactNode;
   onLeftPress?: OnPress | undefined;
-  /** Text keys for screen readers, needed for content without text. */
+  /** Text keys or texts for screen readers, needed for content without text. */
   leftLabel?: string | undefined;
   right?: ReactNode;
   onRightPress?: OnPress | undefined;

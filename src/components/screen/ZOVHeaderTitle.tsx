@@ -1,5 +1,6 @@
 import type { GestureResponderEvent, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
+import type { TextKey } from '@/core/getText';
 import { goBack } from '@/core/navigation/navigate';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet } from '@/theme/sheet';
@@ -13,7 +14,7 @@ export interface ZOVHeaderTitleProps {
   rightIcon?: IconName | undefined;
   onRightPress?: ((event: GestureResponderEvent) => void) | undefined;
   /** Text key that describes the right icon's action. */
-  rightLabel?: string | undefined;
+  rightLabel?: TextKey | undefined;
   containerStyle?: StyleProp<ViewStyle> | undefined;
   titleStyle?: StyleProp<TextStyle> | undefined;
 }

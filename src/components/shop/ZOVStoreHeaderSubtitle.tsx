@@ -11,7 +11,7 @@ interface Props extends ZOVBreadcrumbsProps {
   readonly filterStyle?: StyleProp<TextStyle>;
   /** Null hides the filter button beside a `singleTitle`. */
   readonly onFilterPress?: (() => void) | null;
-  /** Text key of a title that replaces the breadcrumbs. */
+  /** Text key or text of a title that replaces the breadcrumbs. */
   readonly singleTitle?: string;
   readonly hideFilterButton?: boolean;
   readonly hideBreadcrumbs?: boolean;

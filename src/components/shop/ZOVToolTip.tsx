@@ -11,7 +11,7 @@ import { ZOVText } from '../text/ZOVText';
 interface Props {
   /** Element that the hint points to. */
   readonly children: ReactNode;
-  /** Text key. */
+  /** Text key or text. */
   readonly description: string;
   readonly visible?: boolean;
   readonly arrow?: boolean;

@@ -33,6 +33,8 @@ export interface ZOVTextProps<K = string> extends Omit<TextProps, 'children' | '
 
 const IS_WEB = Platform.OS === 'web';
 
+const withSingleSpaces = (text: string) => text.replace(/\s+/g, ' ').trim();
+
 export function ZOVText<const K extends string>({
   textKey,
   textParams,
@@ -72,16 +74,17 @@ export function ZOVText<const K extends string>({
             : 'regular';
   const face = v4 ? (italic ? italics : families)[weight] : weights[weight];
   const isHidden = !accessible || importantForAccessibility.startsWith('no');
+  // Browsers read the text itself and ignore labels of elements without a role, which need hidden text instead.
+  const label = IS_WEB && !isHidden && withSingleSpaces(spoken) !== withSingleSpaces(text) ? spoken : '';
+  const hasRole = accessibilityRole !== 'text';
 
   return (
     <Text
       {...others}
-      // Browsers read the text itself. Labels on plain text are invalid there, so one is set only if it differs from
-      // the text.
       {...(IS_WEB
         ? {
             'aria-hidden': isHidden || undefined,
-            'aria-label': spoken && spoken !== text ? spoken : undefined,
+            'aria-label': (hasRole && label) || undefined,
             'aria-level': accessibilityRole === 'header' && !isPageTitle ? 2 : undefined,
           }
         : { accessible, accessibilityLabel: spoken, importantForAccessibility })}
@@ -96,7 +99,14 @@ export function ZOVText<const K extends string>({
         style,
       ]}
     >
-      {text}
+      {label && !hasRole ? (
+        <>
+          <Text aria-hidden>{text}</Text>
+          <Text style={styles.spoken}>{label}</Text>
+        </>
+      ) : (
+        text
+      )}
     </Text>
   );
 }
@@ -108,6 +118,7 @@ const styles = sheet({
   underline: { textDecorationLine: 'underline' },
   center: { textAlign: 'center' },
   right: { textAlign: 'right' },
+  spoken: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0, userSelect: 'none' },
 });
 
 // Uses the font's own bold face, a separate family on phones, since the system would otherwise thicken the regular one.

@@ -49,10 +49,10 @@ test('a screen reader hears words instead of markup and marks', () => {
       <ZOVText textKey={42} />
     </>,
   );
-  expect(screen.getByLabelText('Nome completo asterisco', { exact: false }).textContent).toBe(
-    '<b>Nome</b> <i>completo</i>*',
-  );
-  expect(screen.getByLabelText('10 por cento').textContent).toBe('10%');
+  expect(screen.getByText('<b>Nome</b> <i>completo</i>*').getAttribute('aria-hidden')).toBe('true');
+  expect(screen.getByText(/^Nome completo asterisco/)).toBeTruthy();
+  expect(screen.getByText('10%').getAttribute('aria-hidden')).toBe('true');
+  expect(screen.getByText('10 por cento')).toBeTruthy();
   expect(screen.getByText('Calado*').getAttribute('aria-hidden')).toBe('true');
   expect(screen.getByText('Calado*').getAttribute('aria-label')).toBeNull();
   expect(screen.getByText('42')).toBeTruthy();

@@ -7,6 +7,7 @@ import { ModalWindow } from '@/platform/modal/ModalWindow';
 import { Motion } from '@/platform/modal/Motion';
 import { sheet, styleValue } from '@/theme/sheet';
 
+import { useSpokenChange } from '../hooks/useSpokenChange';
 import { Overlay, type OverlayProps } from './Overlay';
 
 /** Position in the window, in points. */
@@ -48,9 +49,11 @@ export function TourLayer({ place, ...step }: TourLayerProps) {
   const lowest = isAbove ? window.height : window.height - room;
   const bottom = Math.min(place.y + place.height, lowest);
   const { text } = step.currentStep;
+  const texts = typeof text === 'object' ? [text.title, text.description] : [text];
+  useSpokenChange(texts.map((one) => getText(one)).join('. '));
 
   return (
-    <ModalWindow onRequestClose={step.handleStop} label={getText(typeof text === 'object' ? text.title : text)}>
+    <ModalWindow onRequestClose={step.handleStop} label={getText(texts[0])}>
       <View style={styles.fill}>
         <View
           style={[
@@ -73,7 +76,8 @@ export function TourLayer({ place, ...step }: TourLayerProps) {
             : { top: bottom + GAP, bottom: insets.bottom + GAP },
         ]}
       >
-        <Motion key={`${place.y} ${place.height}`} play="fadeIn" durationMs={250} style={styles.box}>
+        {/* Stays mounted for the next step, so that the pressed button keeps the focus. */}
+        <Motion play="fadeIn" durationMs={250} style={styles.box}>
           <Overlay {...step} onMeasure={setBoxHeight} />
         </Motion>
       </View>

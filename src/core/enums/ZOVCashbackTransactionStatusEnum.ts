@@ -6,3 +6,6 @@ export const ZOVCashbackTransactionStatusEnum = {
   EXPIRED: 'EXPIRED',
   TO_EXPIRE: 'TO_EXPIRE',
 } as const;
+
+export type ZOVCashbackTransactionStatusEnum =
+  (typeof ZOVCashbackTransactionStatusEnum)[keyof typeof ZOVCashbackTransactionStatusEnum];

@@ -1,5 +1,8 @@
-/** Whether the movement is a refund or a voucher bought with cashback. */
+/** Cashback that was earned (CREDIT) or became a voucher (DEBIT). */
 export const ZOVCashbackTransactionTypeEnum = {
   CREDIT: 'CREDIT',
   DEBIT: 'DEBIT',
 } as const;
+
+export type ZOVCashbackTransactionTypeEnum =
+  (typeof ZOVCashbackTransactionTypeEnum)[keyof typeof ZOVCashbackTransactionTypeEnum];

@@ -97,9 +97,11 @@ function parseBody(text: string): unknown {
   }
 }
 
+let uniqueId = '';
+
 async function send<T>(request: HttpRequest): Promise<HttpResponse<T>> {
-  // On phones the device id is asynchronous.
-  request.headers.set('uniqueId', os + toHeaderValue(await uniqueDeviceId()));
+  uniqueId ||= os + toHeaderValue(await uniqueDeviceId());
+  request.headers.set('uniqueId', uniqueId);
   const { url, timeout, ...options } = request;
   const { ok, status, headers, text } = await fetchText(url, options, timeout).catch((cause: Error) => {
     throw new HttpError(cause.message, request, undefined, cause);

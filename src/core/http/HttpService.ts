@@ -9,7 +9,7 @@ import {
   type RequestSettings,
   UrlRequestResolver,
 } from './request';
-import { EXPIRES_IN, registerToken, restoreToken, validateToken } from './token';
+import { EXPIRES_IN, isTokenFresh, registerToken, restoreToken, validateToken } from './token';
 
 const REFRESH_TOKEN = 'REFRESH_TOKEN';
 
@@ -30,29 +30,29 @@ export class HttpService {
   }
 
   async get<T>(url: string, query?: Query | null, settings?: RequestSettings) {
-    await validateToken();
+    if (!isTokenFresh()) await validateToken();
     const address = withQuery(url, query, settings);
     return RequestPromiseResolver(HttpClient.get<T>(address, settings), address);
   }
 
   async post<T>(url: string, body?: unknown, settings?: RequestSettings) {
-    await validateToken();
+    if (!isTokenFresh()) await validateToken();
     const address = withQuery(url, settings?.query, settings);
     return RequestPromiseResolver(HttpClient.post<T>(address, body, settings), address);
   }
 
   async put<T>(url: string, body?: unknown, settings?: RequestSettings) {
-    await validateToken();
+    if (!isTokenFresh()) await validateToken();
     return RequestPromiseResolver(HttpClient.put<T>(url, body, settings), url);
   }
 
   async patch<T>(url: string, body?: unknown, settings?: RequestSettings) {
-    await validateToken();
+    if (!isTokenFresh()) await validateToken();
     return RequestPromiseResolver(HttpClient.patch<T>(url, body, settings), url);
   }
 
   async delete<T>(url: string, settings?: RequestSettings) {
-    await validateToken();
+    if (!isTokenFresh()) await validateToken();
     return RequestPromiseResolver(HttpClient.delete<T>(url, settings), url);
   }
 

@@ -56,6 +56,16 @@ export async function readAuthorization() {
  */
 let customerId = '';
 
+/** Expiry of this window's token in milliseconds; null if it has none, undefined without a token. */
+let tokenExpiresAt: number | null | undefined;
+
+/**
+ * Whether requests can be sent without checking the stored session first. That check is asynchronous, and React would
+ * render the next screen before the screen's request is sent.
+ */
+export const isTokenFresh = () =>
+  tokenExpiresAt === null || (tokenExpiresAt !== undefined && tokenExpiresAt > Date.now());
+
 const isOtherCustomers = (stored: AuthorizationModel) =>
   !!customerId && stored.customerId !== customerId && stored.token !== getHeader(AUTHORIZATION_NAME);
 
@@ -64,7 +74,7 @@ export async function restoreToken() {
   const stored = await readAuthorization();
   if (!stored?.token) return undefined;
   setHeader(AUTHORIZATION_NAME, stored.token);
-  ({ customerId } = stored);
+  ({ customerId, expiresAt: tokenExpiresAt } = stored);
   return stored;
 }
 
@@ -89,6 +99,7 @@ export async function registerToken(
   const expireDate = expiresAt !== null && expiresAt < Date.now();
   setHeader(AUTHORIZATION_NAME, token);
   customerId = ownerId;
+  tokenExpiresAt = expiresAt;
   await StorageService.setObject(
     AUTH,
     new AuthorizationModel({ token, refreshToken, expiresIn: String(expiresIn), expireDate, expiresAt, customerId }),
@@ -114,6 +125,7 @@ export async function endSession() {
 export async function removeToken() {
   deleteHeader(AUTHORIZATION_NAME);
   customerId = '';
+  tokenExpiresAt = undefined;
   endedSessions++;
   isSigningOut = false;
   emitter.emit(SESSION_ENDED);
@@ -231,7 +243,7 @@ export async function handleRefreshToken<T, U>(
   return renewed ? onNewToken(renewed.token, renewed.refreshToken) : false;
 }
 
-/** Refreshes an expired token. Awaited before every authenticated request. */
+/** Refreshes an expired token. Called before an authenticated request unless `isTokenFresh`. */
 export async function validateToken() {
   const stored = await readAuthorization();
   if (!stored?.refreshToken || stored.expiresAt === null || stored.expiresAt > Date.now()) return;

@@ -19,7 +19,7 @@ import { NOT_SAVED } from './ContactChange';
 import { isValidCep } from './isValidCep';
 
 const PAGE = 'minha-conta/enderecos';
-const WHOLE = 9;
+const CEP_LENGTH = 9;
 const SAVED_MS = 2000;
 const start = { status: 'default', message: '' } as const;
 
@@ -32,7 +32,7 @@ export function AddressPage() {
   const [field, setField] = useState<{ status: 'default' | 'success' | 'error'; message: string }>(start);
   const [isSaving, setSaving] = useState(false);
   const [isSaved, setSaved] = useState(false);
-  const isWhole = postalCode.length >= WHOLE;
+  const isComplete = postalCode.length >= CEP_LENGTH;
 
   useEffect(() => trackScreenView('page_view', PAGE), [trackScreenView]);
   useEffect(() => {
@@ -51,7 +51,7 @@ export function AddressPage() {
     );
   const change = (text: string) => {
     setPostalCode(text);
-    if (text.length >= WHOLE) Keyboard.dismiss();
+    if (text.length >= CEP_LENGTH) Keyboard.dismiss();
     check(text);
   };
 
@@ -104,10 +104,10 @@ export function AddressPage() {
           <Button
             text="Salvar alteração"
             buttonBackgroundColor="green"
-            iconLeft={isWhole}
+            iconLeft={isComplete}
             iconSource="check-circle"
             // After a failed save the same value may be sent again.
-            disabled={!isWhole || (field.status === 'error' && field.message !== NOT_SAVED)}
+            disabled={!isComplete || (field.status === 'error' && field.message !== NOT_SAVED)}
             loading={isSaving}
             onPress={() => void save()}
           />

@@ -12,7 +12,7 @@ import { Images } from '../design-system/images/Images';
 import { Text } from '../design-system/Text';
 import { TextField } from '../design-system/TextField';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { Refusal } from '../services/client';
+import { HttpError } from '../services/client';
 import { apiClient } from '../services/clients';
 import { navigate, getCurrentVisit } from '../services/navigation';
 import { ValuePx } from '../utils/ValuePx';
@@ -46,7 +46,7 @@ export function CodeVerificationPage() {
   const { setMember } = useMemberEmbedded();
   const navigation = useNavigation();
   const [code, setCode] = useState('');
-  const [verdict, setVerdict] = useState(optional);
+  const [feedback, setFeedback] = useState(optional);
   const [isLoading, run] = useSingleFlight();
 
   useEffect(() => {
@@ -55,7 +55,7 @@ export function CodeVerificationPage() {
 
   const type = (text: string) => {
     setCode(text);
-    setVerdict(optional);
+    setFeedback(optional);
   };
 
   async function verify() {
@@ -63,17 +63,17 @@ export function CodeVerificationPage() {
     try {
       const mgmReferralCode = await findInviter(code);
       if (!mgmReferralCode) {
-        setVerdict({ status: 'error', message: 'Código inválido' });
+        setFeedback({ status: 'error', message: 'Código inválido' });
         return;
       }
       setMember((member) => ({ ...member, mgmCode: code, mgmReferralCode }));
-      setVerdict({ status: 'success', message: 'Código válido' });
+      setFeedback({ status: 'success', message: 'Código válido' });
       await delay(SHOW_SUCCESS_MS);
       if (navigation.isFocused()) visit.navigate('RegisterForm');
     } catch (error) {
-      const isKnown = error instanceof Refusal && error.status < 500;
+      const isKnown = error instanceof HttpError && error.status < 500;
       const message = isKnown ? 'Código inválido' : 'Não foi possível verificar o código. Tente novamente.';
-      setVerdict({ status: 'error', message });
+      setFeedback({ status: 'error', message });
     }
   }
   const proceed = () => (code ? void run(verify) : navigate('RegisterForm'));
@@ -103,7 +103,7 @@ export function CodeVerificationPage() {
           onChangeText={type}
           onSubmitEditing={proceed}
           editable={!isLoading}
-          {...verdict}
+          {...feedback}
         />
         <View style={styles.action}>
           <Button

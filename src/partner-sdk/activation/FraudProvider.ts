@@ -5,18 +5,18 @@ import { digitsOf } from '@/utils/digitsOf';
 import { isAlone } from '../config/environments';
 import { createProvider } from '../providers/createProvider';
 import { useUser } from '../providers/UserProvider';
-import { Refusal } from '../services/client';
+import { type FraudResponse, HttpError } from '../services/client';
 import { apiClient } from '../services/clients';
 import { getFingerprint } from '../services/fingerprint';
-import type { Capability, FraudAnswer } from '../services/memberChanges';
+import type { Capability } from '../services/memberChanges';
 import { partnerStorage } from '../services/partnerStorage';
 import { useMemberEmbedded } from './MemberEmbeddedProvider';
 
-interface CodeAnswer extends FraudAnswer {
+interface CodeResponse extends FraudResponse {
   readonly passcode_attempts_left?: number | string;
 }
 
-interface DeviceAnswer {
+interface DeviceResponse {
   readonly Authorized?: boolean;
   readonly data?: { readonly authorized?: boolean };
 }
@@ -37,7 +37,8 @@ export interface FraudRecord {
 const FORBIDDEN = 403;
 const ACTIVE = 'ORA_MEM_STATUS_ACTIVE';
 
-function readRefusal({ status, data }: Refusal): FraudRecord {
+function toFraudRecord({ status, data }: HttpError): FraudRecord | undefined {
+  if (status !== FORBIDDEN || !data) return undefined;
   return {
     fraud: data.Fraud,
     authorized: data.Authorized,
@@ -71,7 +72,7 @@ export const [FraudProvider, useFraud] = createProvider(() => {
     ): Promise<FraudRecord | undefined> => {
       setLoading(true);
       try {
-        const { status, data } = await apiClient.post<CodeAnswer | undefined>('fraud/analyse', {
+        const { status, data } = await apiClient.post<CodeResponse | undefined>('fraud/analyse', {
           CPF_c: user.MemberNumber || memberEmbedded?.cpf,
           FingerPrint: await getFingerprint(),
           EmailAddress: codeEmail,
@@ -92,8 +93,7 @@ export const [FraudProvider, useFraud] = createProvider(() => {
           passcodeAttemptsLeft: data.passcode_attempts_left,
         };
       } catch (error) {
-        const isHeld = error instanceof Refusal && error.status === FORBIDDEN && error.data;
-        return isHeld ? readRefusal(error) : undefined;
+        return error instanceof HttpError ? toFraudRecord(error) : undefined;
       } finally {
         setLoading(false);
       }
@@ -106,7 +106,7 @@ export const [FraudProvider, useFraud] = createProvider(() => {
     async (code: string, token: string, transactionId: string, idDevice?: string | number, capability?: Capability) => {
       setLoading(true);
       try {
-        const { data } = await apiClient.post<DeviceAnswer | undefined>('fraud/fingerprint', {
+        const { data } = await apiClient.post<DeviceResponse | undefined>('fraud/fingerprint', {
           MemberId: user.MemberNumber,
           Code: code,
           Token: token,

@@ -21,7 +21,7 @@ import { useMemberLookup } from './useMemberLookup';
 
 /** First page of the programme: forwards active members, and invites others to join. */
 export function GreetingPage() {
-  const { standing, lookUp } = useMemberLookup();
+  const { status, lookUp } = useMemberLookup();
   const { memberNumberContext } = useMain();
   const { onGoBack } = useParams();
   const { loginSignup } = useAuth();
@@ -59,13 +59,13 @@ export function GreetingPage() {
     callRightNow();
   };
 
-  if (standing === 'looking' || standing === 'active') {
+  if (status === 'looking' || status === 'active') {
     return <PageLoading onGoBack={onGoBack} />;
   }
   return (
     <View style={styles.page}>
       <HeaderOnboarding />
-      {standing === 'failed' ? (
+      {status === 'failed' ? (
         <View style={styles.failed}>
           <ErrorApi
             subtitle="Estamos com instabilidade em nossos sistemas da Orby, tente carregar novamente."

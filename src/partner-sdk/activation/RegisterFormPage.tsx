@@ -23,10 +23,10 @@ const event = (eventAction: string, eventLabel: string) => ({
 
 /** Asks the customer to confirm the data for the new account. */
 export function RegisterFormPage() {
-  const { cpf, values, verdicts, isOver, isSubmitting, type, submit } = useRegistration();
+  const { cpf, values, feedback, hasTooManyAttempts, isSubmitting, type, submit } = useRegistration();
   const { analyticsRDEvent } = useAnalytics();
 
-  if (isOver) return <TooManyAttempts />;
+  if (hasTooManyAttempts) return <TooManyAttempts />;
   if (!values) {
     return (
       <View style={styles.page}>
@@ -61,7 +61,7 @@ export function RegisterFormPage() {
             {...field}
             value={values[name]}
             onChangeText={(text) => type(name, text)}
-            {...verdicts[name]}
+            {...feedback[name]}
             editable={!isSubmitting}
           />
         ))}

@@ -5,7 +5,7 @@ import { Text } from '../design-system/Text';
 
 const SECONDS = 60;
 const twoDigits = (value: number) => String(value).padStart(2, '0');
-const clock = (seconds: number) => `${twoDigits(Math.floor(seconds / SECONDS))}:${twoDigits(seconds % SECONDS)}`;
+const formatTime = (seconds: number) => `${twoDigits(Math.floor(seconds / SECONDS))}:${twoDigits(seconds % SECONDS)}`;
 
 interface ResendLineProps {
   /** Negative once another code may be requested. */
@@ -16,7 +16,7 @@ interface ResendLineProps {
 export const ResendLine = ({ secondsLeft, onPress }: ResendLineProps) => (
   <View style={styles.line}>
     <Text type="body2" colorName="grey5" style={styles.time}>
-      {clock(Math.max(0, secondsLeft))} para solicitar outro código
+      {formatTime(Math.max(0, secondsLeft))} para solicitar outro código
     </Text>
     {secondsLeft < 0 ? (
       <Link iconRight text="Reenviar código" onPress={onPress} buttonStyle={styles.link} textStyle={styles.label} />

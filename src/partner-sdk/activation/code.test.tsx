@@ -26,7 +26,7 @@ async function type(code: string) {
   await press('Validar e continuar');
 }
 /** Moves the clock, as if the member had been in another app for a minute. */
-async function waitAMinute() {
+async function skipAMinute() {
   const now = Date.now();
   const clock = vi.spyOn(Date, 'now').mockReturnValue(now + 61_000);
   await screen.findByRole('button', { name: 'Reenviar código' }, { timeout: 3000 });
@@ -76,7 +76,7 @@ test('sends another code until the limit is reached', async () => {
   await screen.findByText('01:00 para solicitar outro código');
   expect(screen.queryByRole('button', { name: 'Reenviar código' })).toBeNull();
   for (const sent of [2, 3, 4]) {
-    await waitAMinute();
+    await skipAMinute();
     await press('Reenviar código');
     await shown('ResendCode');
     fireEvent.click(await screen.findByRole('radio', { name: 'Ligação para: (**) * ****-7735' }));
@@ -86,7 +86,7 @@ test('sends another code until the limit is reached', async () => {
     await shown('Mfa');
     await field();
   }
-  await waitAMinute();
+  await skipAMinute();
   await press('Reenviar código');
   await shown('ResendCode');
   fireEvent.click((await screen.findAllByRole('button', { name: 'Reenviar código' })).at(-1)!);
@@ -99,7 +99,7 @@ test('sends another code until the limit is reached', async () => {
 test('accepts the previous code if a new one can’t be sent', async () => {
   await act(() => visit.now.updateUser(undefined, 'ana@nova.example'));
   sandbox.fail(`POST ${API}/fraud/analyse`, { drop: true, times: 1 });
-  await waitAMinute();
+  await skipAMinute();
   await press('Reenviar código');
   await shown('ResendCode');
   fireEvent.click((await screen.findAllByRole('button', { name: 'Reenviar código' })).at(-1)!);

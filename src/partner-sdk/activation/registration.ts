@@ -19,7 +19,7 @@ const AS_IN_DOCUMENT = 'Digite os dados conforme constam no seu documento de ide
 const INVALID_EMAIL = 'E-mail inválido. Verifique e tente novamente.';
 
 /** Error messages for the fields that the credit bureau rejects. */
-const objections: Readonly<Partial<Record<string, FieldErrors>>> = {
+const bureauErrors: Readonly<Partial<Record<string, FieldErrors>>> = {
   DateOfBirth: { dateOfBirthday: AS_IN_DOCUMENT },
   Email: { email: INVALID_EMAIL },
   email: { email: INVALID_EMAIL },
@@ -28,7 +28,7 @@ const objections: Readonly<Partial<Record<string, FieldErrors>>> = {
   LastName: { lastName: AS_IN_DOCUMENT },
 };
 
-const taken: Readonly<Partial<Record<string, FieldErrors>>> = {
+const duplicateErrors: Readonly<Partial<Record<string, FieldErrors>>> = {
   Email_c: { email: 'O e-mail informado já está cadastrado, favor utilizar outro e-mail.' },
   Phone_c: { phone: 'O celular informado já está cadastrado, favor utilizar outro celular.' },
 };
@@ -45,7 +45,7 @@ export async function fetchKnownData(cpf: string, isProduction: boolean) {
   }
 }
 
-interface BureauAnswer {
+interface BureauResponse {
   readonly Authorized?: boolean;
   readonly Invalidfield?: string;
 }
@@ -56,7 +56,7 @@ export async function validateWithCreditBureau(
   values: Values,
   isForced: boolean,
 ): Promise<FieldErrors | undefined> {
-  const { data } = await apiClient.post<BureauAnswer | undefined>('members/serasavalidation', {
+  const { data } = await apiClient.post<BureauResponse | undefined>('members/serasavalidation', {
     MemberNumber: cpf,
     FirstName: values.name,
     LastName: values.lastName,
@@ -64,7 +64,7 @@ export async function validateWithCreditBureau(
     Email: values.email,
     Force: isForced,
   });
-  return data?.Authorized === true ? {} : objections[data?.Invalidfield ?? ''];
+  return data?.Authorized === true ? {} : bureauErrors[data?.Invalidfield ?? ''];
 }
 
 /** Resolves to errors for values that another member already uses. */
@@ -73,5 +73,5 @@ export async function findDuplicateFields(cpf: string, { email, phone }: Values)
   const { data } = await apiClient.get<{ readonly InvalidField?: readonly string[] } | undefined>(
     `members/validation/${cpf}?${query}`,
   );
-  return Object.assign({}, ...(data?.InvalidField ?? []).map((name) => taken[name]));
+  return Object.assign({}, ...(data?.InvalidField ?? []).map((name) => duplicateErrors[name]));
 }

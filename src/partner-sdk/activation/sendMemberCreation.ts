@@ -1,6 +1,5 @@
-import { Refusal } from '../services/client';
+import { type FraudResponse, HttpError } from '../services/client';
 import { apiClient } from '../services/clients';
-import type { FraudAnswer } from '../services/memberChanges';
 import { hasOpenedPage } from './creationFailure';
 
 const created = [200, 201];
@@ -15,22 +14,22 @@ type Outcome =
   /** The client has already opened an error page. */
   | 'errorShown';
 
-export interface Creation extends FraudAnswer {
+export interface Creation extends FraudResponse {
   readonly outcome: Outcome;
 }
 
-function toCreationResult(answer: FraudAnswer | undefined, otherwise: Outcome): Creation {
-  if (answer?.Fraud) return { ...answer, outcome: 'fraud' };
-  return { ...answer, outcome: answer?.Authorized === false ? 'codeRequired' : otherwise };
+function toCreationResult(response: FraudResponse | undefined, otherwise: Outcome): Creation {
+  if (response?.Fraud) return { ...response, outcome: 'fraud' };
+  return { ...response, outcome: response?.Authorized === false ? 'codeRequired' : otherwise };
 }
 
 /** Creates the member and returns the outcome. */
 export async function sendMemberCreation(body: object): Promise<Creation> {
   try {
-    const { status, data } = await apiClient.submit<FraudAnswer | undefined>('members', body);
+    const { status, data } = await apiClient.submit<FraudResponse | undefined>('members', body);
     return toCreationResult(data, created.includes(status) ? 'created' : 'unknown');
   } catch (error) {
-    if (error instanceof Refusal) return toCreationResult(error.data, error.status < 500 ? 'refused' : 'unknown');
+    if (error instanceof HttpError) return toCreationResult(error.data, error.status < 500 ? 'refused' : 'unknown');
     return { outcome: hasOpenedPage(error) ? 'errorShown' : 'unknown' };
   }
 }

@@ -26,18 +26,18 @@ export function useCodeCheck(params: MfaParams) {
   const [record, setRecord] = useState<FraudRecord>();
   const [capability, setCapability] = useState<Capability>('sms');
   const [isSending, send] = useSingleFlight();
-  const [isAsking, ask] = useSingleFlight();
+  const [isResending, run] = useSingleFlight();
   const [isWrong, setWrong] = useState(false);
   const [secondsLeft, restart] = useSecondsLeft(WAIT_SECONDS);
   // The origin never changes while the page is mounted, so the order of hooks is stable.
   const useRepeat = (origin && codes[origin]) ?? useDeviceCode;
   const repeat = useRepeat();
 
-  const isAsked = !fraudInfo;
+  const isDeviceCheck = !fraudInfo;
   useEffect(() => {
-    if (isAsked) void sendFraudAnalyze(true).then(setRecord);
+    if (isDeviceCheck) void sendFraudAnalyze(true).then(setRecord);
     // oxlint-disable-next-line react/exhaustive-deps -- a change of the member's record must not send another code
-  }, [isAsked]);
+  }, [isDeviceCheck]);
 
   const token = fraudInfo?.token ?? record?.token ?? '';
   const transactionId = fraudInfo?.transactionID ?? record?.transactionID ?? '';
@@ -45,7 +45,7 @@ export function useCodeCheck(params: MfaParams) {
   return {
     /** Whether the operation is running. */
     isSending,
-    isBusy: isSending || isAsking,
+    isBusy: isSending || isResending,
     isWrong,
     secondsLeft,
     resetError: () => setWrong(false),
@@ -73,7 +73,7 @@ export function useCodeCheck(params: MfaParams) {
         return;
       }
       restart();
-      await ask(async () => {
+      await run(async () => {
         const { updateMember, integrationContext } = codeContext({ isAlone, statusCode: user.StatusCode, origin });
         const sent = await sendFraudAnalyze(updateMember, token, transactionId, channel, integrationContext);
         if (sent) setRecord(sent);

@@ -12,8 +12,8 @@ export function useDeviceCode() {
   const { sendFingerPrintValidation } = useFraud();
   return async ({ code, token, transactionId, capability, params }: EnteredCode) => {
     const visit = getCurrentVisit();
-    const answer = await sendFingerPrintValidation(code, token, transactionId, params.idDevice, capability);
-    if (!answer?.Authorized && !answer?.data?.authorized) return false;
+    const response = await sendFingerPrintValidation(code, token, transactionId, params.idDevice, capability);
+    if (!response?.Authorized && !response?.data?.authorized) return false;
     visit.navigate(thisRouteExists(initialRoute) ? initialRoute : 'Home');
     return true;
   };

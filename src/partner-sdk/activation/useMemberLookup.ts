@@ -6,14 +6,14 @@ import { resetTo, getCurrentVisit } from '../services/navigation';
 import { thisRouteExists } from '../utils/thisRouteExists';
 
 /** Status of a customer in the programme. Active members are forwarded at once. */
-export type Standing = 'looking' | 'active' | 'mayJoin' | 'refused' | 'failed';
+export type MemberStatus = 'looking' | 'active' | 'mayJoin' | 'refused' | 'failed';
 
 const NOT_FOUND = 404;
 const joining = ['CUSTOM_MEM_STATUS_PRECADASTRO', 'CUSTOM_MEM_STATUS_PREFATURADO'];
 
-function toStanding(answer: object): Standing {
-  if (answer instanceof Error) return 'status' in answer && answer.status === NOT_FOUND ? 'mayJoin' : 'failed';
-  const { StatusCode = '' } = answer as { StatusCode?: string };
+function toMemberStatus(response: object): MemberStatus {
+  if (response instanceof Error) return 'status' in response && response.status === NOT_FOUND ? 'mayJoin' : 'failed';
+  const { StatusCode = '' } = response as { StatusCode?: string };
   if (StatusCode === 'ORA_MEM_STATUS_ACTIVE') return 'active';
   return joining.includes(StatusCode) ? 'mayJoin' : 'refused';
 }
@@ -21,16 +21,16 @@ function toStanding(answer: object): Standing {
 export function useMemberLookup() {
   const { initialRoute } = useParams();
   const { getUser } = useUser();
-  const [standing, setStanding] = useState<Standing>('looking');
+  const [status, setStatus] = useState<MemberStatus>('looking');
 
   const lookUp = useCallback(async () => {
     const visit = getCurrentVisit();
-    setStanding('looking');
-    const found = toStanding(await getUser());
-    setStanding(found);
+    setStatus('looking');
+    const found = toMemberStatus(await getUser());
+    setStatus(found);
     if (found === 'active' && !visit.hasEnded()) resetTo(thisRouteExists(initialRoute) ? initialRoute : 'Home');
     return found;
   }, [getUser, initialRoute]);
 
-  return { standing, lookUp };
+  return { status, lookUp };
 }

@@ -14,14 +14,17 @@ import { type FieldName, registrationFields } from './registrationFields';
 import { useSerasa } from './SerasaProvider';
 import { useSingleFlight } from './useSingleFlight';
 
-interface Verdict {
+interface Feedback {
   readonly status: Status;
   readonly message?: string;
 }
 
 const MAX_ATTEMPTS = 3;
 const empty: Values = { name: '', lastName: '', dateOfBirthday: '', phone: '', email: '', cep: '' };
-const verdict = (message: string, hasError: boolean): Verdict => ({ status: hasError ? 'error' : 'success', message });
+const toFeedback = (message: string, hasError: boolean): Feedback => ({
+  status: hasError ? 'error' : 'success',
+  message,
+});
 
 /** Form with the data for the new account. */
 export function useRegistration() {
@@ -30,7 +33,7 @@ export function useRegistration() {
   const { memberEmbedded, setMember } = useMemberEmbedded();
   const { serasaCounter, setSerasaCounter } = useSerasa();
   const [values, setValues] = useState<Values>();
-  const [verdicts, setVerdicts] = useState<Partial<Record<FieldName, Verdict>>>({});
+  const [feedback, setFeedback] = useState<Partial<Record<FieldName, Feedback>>>({});
   const [isForced, setForced] = useState(false);
   const [isSubmitting, run] = useSingleFlight();
   const navigation = useNavigation();
@@ -50,36 +53,36 @@ export function useRegistration() {
     };
   }, [cpf, environment, confirmed]);
 
-  const setVerdict = (name: FieldName, next: Verdict) => setVerdicts((before) => ({ ...before, [name]: next }));
+  const showFeedback = (name: FieldName, next: Feedback) => setFeedback((before) => ({ ...before, [name]: next }));
 
   function type(name: FieldName, text: string) {
     const isName = name === 'name' || name === 'lastName';
     setValues((before = empty) => ({ ...before, [name]: isName ? FormValidation.normalizeName(text) : text }));
     const { check } = registrationFields.find((field) => field.name === name)!;
-    check(text, (...report) => setVerdict(name, verdict(...report)));
+    check(text, (...report) => showFeedback(name, toFeedback(...report)));
   }
 
   /** Shows the errors and returns whether there are any. */
   function showErrors(errors: Partial<Record<FieldName, string>>) {
     const found = Object.entries(errors) as [FieldName, string][];
-    for (const [name, message] of found) setVerdict(name, verdict(message, true));
+    for (const [name, message] of found) showFeedback(name, toFeedback(message, true));
     return found.length > 0;
   }
 
   async function confirm(filled: Values) {
     const visit = getCurrentVisit();
     const results = registrationFields.map(({ name, check }) =>
-      check(filled[name], (...report) => setVerdict(name, verdict(...report))),
+      check(filled[name], (...report) => showFeedback(name, toFeedback(...report))),
     );
     if (results.includes(false)) return;
     setSerasaCounter(serasaCounter + 1);
     if (serasaCounter >= MAX_ATTEMPTS) return;
     try {
-      const objections = await validateWithCreditBureau(cpf, filled, isForced);
-      if (objections && (showErrors(objections) || showErrors(await findDuplicateFields(cpf, filled)))) return;
+      const errors = await validateWithCreditBureau(cpf, filled, isForced);
+      if (errors && (showErrors(errors) || showErrors(await findDuplicateFields(cpf, filled)))) return;
       // The customer may have gone back meanwhile.
       if (!navigation.isFocused()) return;
-      if (!objections) {
+      if (!errors) {
         openCreationError(visit, 'RegisterForm');
         return;
       }
@@ -94,9 +97,9 @@ export function useRegistration() {
     cpf,
     /** Undefined while the known data is loading. */
     values,
-    verdicts,
+    feedback,
     /** Whether the limit of credit bureau checks is exceeded. */
-    isOver: serasaCounter > MAX_ATTEMPTS,
+    hasTooManyAttempts: serasaCounter > MAX_ATTEMPTS,
     isSubmitting,
     type,
     submit: () => run(async () => values && confirm(values)),

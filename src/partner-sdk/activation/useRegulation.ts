@@ -4,7 +4,7 @@ import { apiClient } from '../services/clients';
 import { contentKeys } from '../utils/content';
 import type { RegulationName } from './openRegulation';
 
-interface RegulationAnswer {
+interface RegulationResponse {
   readonly regions: readonly {
     readonly components: readonly { readonly configuration: { readonly webContent: string } }[];
   }[];
@@ -13,7 +13,7 @@ interface RegulationAnswer {
 async function readRegulation(name: RegulationName): Promise<string | undefined> {
   try {
     // The key of a partner's regulation is the partner's name.
-    const { data } = await apiClient.get<RegulationAnswer>(`content/${contentKeys[name] ?? name}-regulamento`);
+    const { data } = await apiClient.get<RegulationResponse>(`content/${contentKeys[name] ?? name}-regulamento`);
     return data.regions[0]!.components[0]!.configuration.webContent;
   } catch {
     return undefined;
@@ -22,13 +22,13 @@ async function readRegulation(name: RegulationName): Promise<string | undefined>
 
 /** Loads a regulation. Responses for a previous `name` are ignored. */
 export function useRegulation(name: RegulationName) {
-  const [answer, setAnswer] = useState<{ readonly html: string | undefined }>();
+  const [loaded, setLoaded] = useState<{ readonly html: string | undefined }>();
   const [attempt, setAttempt] = useState(1);
 
   useEffect(() => {
     let isOpen = true;
     void readRegulation(name).then((html) => {
-      if (isOpen) setAnswer({ html });
+      if (isOpen) setLoaded({ html });
     });
     return () => {
       isOpen = false;
@@ -36,8 +36,8 @@ export function useRegulation(name: RegulationName) {
   }, [name, attempt]);
 
   const retry = useCallback(() => {
-    setAnswer(undefined);
+    setLoaded(undefined);
     setAttempt((before) => before + 1);
   }, []);
-  return { htmlData: answer?.html, hasFailed: !!answer && !answer.html, retry };
+  return { htmlData: loaded?.html, hasFailed: !!loaded && !loaded.html, retry };
 }

@@ -7,13 +7,13 @@ export function useSecondsLeft(seconds: number) {
   const [end, setEnd] = useState(() => Date.now() + seconds * TICK_MS);
   const [now, setNow] = useState(Date.now);
   const left = Math.max(-1, Math.ceil((end - now) / TICK_MS));
-  const isOver = left < 0;
+  const isFinished = left < 0;
 
   useEffect(() => {
-    if (isOver) return undefined;
+    if (isFinished) return undefined;
     const timer = setInterval(() => setNow(Date.now()), TICK_MS);
     return () => clearInterval(timer);
-  }, [isOver]);
+  }, [isFinished]);
 
   const restart = () => {
     setNow(Date.now());

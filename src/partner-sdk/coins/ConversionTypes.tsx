@@ -48,7 +48,7 @@ interface WayProps {
 }
 
 const Way = ({ title, available }: WayProps) => (
-  <View style={styles.way}>
+  <View style={styles.option}>
     <Text colorName={available ? 'grey8' : 'grey4'}>{title}</Text>
     {available ? (
       <Text type="body2" colorName="grey5">
@@ -58,4 +58,4 @@ const Way = ({ title, available }: WayProps) => (
   </View>
 );
 
-const styles = StyleSheet.create({ way: { flex: 1, minHeight: 44, justifyContent: 'center', padding: 12 } });
+const styles = StyleSheet.create({ option: { flex: 1, minHeight: 44, justifyContent: 'center', padding: 12 } });

@@ -10,7 +10,7 @@ const STEPS = 24;
 const DURATION_MS = 700;
 
 /** Positions from -1 to 1 with easing at both ends. */
-const way = Array.from({ length: STEPS + 1 }, (_, step) => -Math.cos((Math.PI * step) / STEPS));
+const positions = Array.from({ length: STEPS + 1 }, (_, step) => -Math.cos((Math.PI * step) / STEPS));
 
 interface SkeletonProps {
   readonly duration?: number;
@@ -19,7 +19,7 @@ interface SkeletonProps {
 /** Placeholder for a value that is loading. */
 export function Skeleton({ duration = DURATION_MS }: SkeletonProps) {
   const [width, setWidth] = useState(0);
-  const round = useMemo(() => ({ durationMs: duration, x: way.map((part) => part * width) }), [duration, width]);
+  const round = useMemo(() => ({ durationMs: duration, x: positions.map((part) => part * width) }), [duration, width]);
   return (
     <View style={styles.box} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <Loop round={round} style={styles.band} />

@@ -43,11 +43,11 @@ export function ZovoZiveHomePage() {
 function useFreshBalance() {
   const { getZovoZiveBalance, millisecondsToRefresh, refreshRequestOnPage } = useZovoZive();
   const isLoadingPoints = useOrbySelector(({ balance }) => balance.loading);
-  const [hasAnswer, setAnswered] = useState(false);
+  const [isFetched, setFetched] = useState(false);
   const isShown = refreshRequestOnPage.zovoZiveHome;
 
   useEffect(() => {
-    void getZovoZiveBalance().then(() => setAnswered(true));
+    void getZovoZiveBalance().then(() => setFetched(true));
   }, [isShown, getZovoZiveBalance]);
   // A new interval triggers no request itself: an interval that changes with each response would cause an endless loop.
   useEffect(() => {
@@ -58,7 +58,7 @@ function useFreshBalance() {
 
   // Waits for the points too: until they are loaded, the balance seems too low.
   const [hasLoaded, setLoaded] = useState(false);
-  if (!hasLoaded && hasAnswer && !isLoadingPoints) setLoaded(true);
+  if (!hasLoaded && isFetched && !isLoadingPoints) setLoaded(true);
   return hasLoaded;
 }
 

@@ -13,11 +13,11 @@ import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
 import { CONVERSION_TYPE, type ConversionType, LEAST_POINTS, NOT_OBTAINED } from './conversion';
 import { useLatestResponse } from './useLatestResponse';
 
-interface BalanceAnswer {
+interface BalanceResponse {
   readonly balance?: { readonly zovoZiveAmount?: number; readonly zovoZiveCurrencyValue?: number };
   readonly millisecondsToRefresh?: number;
 }
-interface FeesAnswer {
+interface FeesResponse {
   readonly convertFeePercentage?: number;
   readonly deconvertFeePercentage?: number;
   readonly showZovoziveAsUnit?: boolean;
@@ -25,21 +25,21 @@ interface FeesAnswer {
 
 const CREATED = 201;
 
-const readBalance = ({ balance, millisecondsToRefresh }: BalanceAnswer) => ({
+const readBalance = ({ balance, millisecondsToRefresh }: BalanceResponse) => ({
   zovoZiveAmount: balance?.zovoZiveAmount || NOT_OBTAINED,
   zovoZiveCurrencyValue: balance?.zovoZiveCurrencyValue || NOT_OBTAINED,
   millisecondsToRefresh: Number(millisecondsToRefresh) || 900_000,
 });
 type Balance = ReturnType<typeof readBalance>;
 
-const readFees = ({ convertFeePercentage, deconvertFeePercentage, showZovoziveAsUnit = true }: FeesAnswer) => ({
+const readFees = ({ convertFeePercentage, deconvertFeePercentage, showZovoziveAsUnit = true }: FeesResponse) => ({
   orbyFee: convertFeePercentage || null,
   zovoZiveFee: deconvertFeePercentage || null,
   showValuesAsUnit: showZovoziveAsUnit,
 });
 const readPrice = ({ price }: { readonly price?: number }) => ({ price: price || null });
 
-const fetchFees = async () => (await coinClient.get<FeesAnswer | undefined>('api/v1/orders/fees')).data;
+const fetchFees = async () => (await coinClient.get<FeesResponse | undefined>('api/v1/orders/fees')).data;
 const fetchPrice = async () => (await coinCatalogClient.get<{ price?: number } | undefined>('prices')).data;
 
 /** Which page refreshes its data periodically; at most one does. */
@@ -62,10 +62,10 @@ export const [ZovoZiveProvider, useZovoZive] = createProvider(() => {
   );
 
   const fetchBalance = useCallback(
-    async () => (await coinClient.get<BalanceAnswer | undefined>(`api/v1/member/${memberNumber}/balance`)).data,
+    async () => (await coinClient.get<BalanceResponse | undefined>(`api/v1/member/${memberNumber}/balance`)).data,
     [memberNumber],
   );
-  const [coins, loadingBalance, getZovoZiveBalance] = useLatestResponse<BalanceAnswer, Balance>(
+  const [coins, loadingBalance, getZovoZiveBalance] = useLatestResponse<BalanceResponse, Balance>(
     fetchBalance,
     readBalance,
     {

@@ -16,8 +16,8 @@ const { backgrounds } = OrbyThemeDefault.colorsOrby;
 const CREATED = 201;
 
 /** Returns to the welcome page, whose checkbox shows the decision. */
-const answer = (agreeTermsOfUse: boolean) => navigate('ZovoZiveWelcome', { agreeTermsOfUse });
-const leave = () => answer(false);
+const returnToWelcome = (agreeTermsOfUse: boolean) => navigate('ZovoZiveWelcome', { agreeTermsOfUse });
+const leave = () => returnToWelcome(false);
 
 interface Props {
   readonly navigation: { isFocused(): boolean };
@@ -37,7 +37,7 @@ export function ZovoZiveTermsOfUsePage({ navigation }: Props) {
   const accept = async () => {
     const result = await agreeTermsOfUse(version);
     // The member may have left the page meanwhile.
-    if (navigation.isFocused()) answer(result?.status === CREATED);
+    if (navigation.isFocused()) returnToWelcome(result?.status === CREATED);
   };
 
   return (

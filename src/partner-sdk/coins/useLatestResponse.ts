@@ -4,11 +4,11 @@ import { useMemberState } from '../providers/useMemberState';
 
 /**
  * Returns the latest value of a request, whether it is loading, and a function that loads it. A failure resets the
- * value to `read({})`; an empty response keeps it. `ask` and `read` must be memoised.
+ * value to `read({})`; an empty response keeps it. `fetchLatest` and `read` must be memoised.
  */
-export function useLatestResponse<Answer extends object, Value>(
-  ask: () => Promise<Answer | undefined>,
-  read: (answer: Partial<Answer>) => Value,
+export function useLatestResponse<Data extends object, Value>(
+  fetchLatest: () => Promise<Data | undefined>,
+  read: (response: Partial<Data>) => Value,
   initial = read({}),
 ) {
   const [value, setValue] = useMemberState(initial);
@@ -16,12 +16,12 @@ export function useLatestResponse<Answer extends object, Value>(
   const load = useCallback(async () => {
     setLoading(true);
     try {
-      const answer = await ask();
-      if (answer) setValue(read(answer));
+      const response = await fetchLatest();
+      if (response) setValue(read(response));
     } catch {
       setValue(read({}));
     }
     setLoading(false);
-  }, [ask, read, setValue]);
+  }, [fetchLatest, read, setValue]);
   return [value, isLoading, load] as const;
 }

@@ -14,7 +14,7 @@ export interface BusinessMessage {
 }
 
 /** Response of the endpoint `config`. */
-export interface ConfigAnswer {
+export interface ConfigResponse {
   readonly urls?: Entries;
   readonly partners_urls?: Entries;
   readonly businessRules?: Entries;
@@ -39,9 +39,9 @@ const ownStores: Entries = [
 ];
 
 /** Converts the response to the configuration that the pages use. */
-export function readConfig(answer: ConfigAnswer) {
-  const url = (name: string) => lookUp(answer, 'urls', name);
-  const rule = (name: string) => lookUp(answer, 'businessRules', name) || false;
+export function readConfig(response: ConfigResponse) {
+  const url = (name: string) => lookUp(response, 'urls', name);
+  const rule = (name: string) => lookUp(response, 'businessRules', name) || false;
   const help = `${url('rightNow')}?page=`;
   return {
     imagesUrl: url('images'),
@@ -53,21 +53,21 @@ export function readConfig(answer: ConfigAnswer) {
     rightNowChat: `${help}chat`,
     rightNowForm: `${help}ask`,
     allowmeIDUrl: url('allowmeID'),
-    brivoUrl: lookUp(answer, 'partners_urls', 'brivo'),
+    brivoUrl: lookUp(response, 'partners_urls', 'brivo'),
     qrCode: url('qRcode'),
     deeplink: url('deeplink'),
     prefixDeeplink: url('prefixDeeplink'),
     /** Whether members can invite friends: in the standalone app, and inside a host app (`Emb`). */
     MGMEnabled: rule('MGMEnabled'),
     MGMEnabledEmb: rule('MGMEnabledEmb'),
-    socialNetworks: answer.socialNetworks ?? [],
-    appStores: answer.appStores ?? ownStores,
-    appStoresLatestVersion: answer.appStoresLatestVersion ?? [],
-    businessMessages: answer.businessMessages ?? [],
-    businessRules: answer.businessRules ?? [],
-    partnersAppStore: answer.partnersAppStore ?? [],
-    partnersGooglePlay: answer.partnersGooglePlay ?? [],
-    partnersUrls: answer.partners_urls ?? [],
+    socialNetworks: response.socialNetworks ?? [],
+    appStores: response.appStores ?? ownStores,
+    appStoresLatestVersion: response.appStoresLatestVersion ?? [],
+    businessMessages: response.businessMessages ?? [],
+    businessRules: response.businessRules ?? [],
+    partnersAppStore: response.partnersAppStore ?? [],
+    partnersGooglePlay: response.partnersGooglePlay ?? [],
+    partnersUrls: response.partners_urls ?? [],
   };
 }
 

@@ -14,4 +14,4 @@ const nextPages: Partial<Record<RouteName, readonly RouteName[]>> = {
 
 /** Loads the code of the pages that members mostly open next. */
 export const preloadNextPages = (route: string) =>
-  preloadWhenIdle((nextPages[route as RouteName] ?? []).map((name) => pages[name]));
+  void preloadWhenIdle((nextPages[route as RouteName] ?? []).map((name) => pages[name]));

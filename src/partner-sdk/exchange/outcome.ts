@@ -1,7 +1,7 @@
 import { GrantRefused } from '@/platform/openId/openId';
 
 import { isAlone } from '../config/environments';
-import { type Answer, Refusal, RequestFailure } from '../services/client';
+import { type ApiResponse, HttpError, RequestFailure } from '../services/client';
 import { MemberLeft } from '../services/member';
 import { report } from '../services/report';
 import type { BagItem } from '../store/bag';
@@ -9,7 +9,7 @@ import type { BagItem } from '../store/bag';
 const UNAUTHORIZED = 401;
 
 /** Response to an exchange: of the whole bag, or of a single prize. */
-interface ExchangeAnswer {
+interface ExchangeResponse {
   readonly voucherNumber?: string;
   readonly Order?: string;
   readonly OrderDate?: string;
@@ -19,7 +19,7 @@ interface ExchangeAnswer {
 }
 
 /** Outcome of spending points or of a cancellation. After a success it includes the fields of the response. */
-export interface Outcome extends ExchangeAnswer {
+export interface Outcome extends ExchangeResponse {
   /** Undefined without a response. */
   readonly status?: number;
   /** The request may have been carried out. No retry until the member has checked. */
@@ -47,7 +47,7 @@ type Proof = Pick<Outcome, 'MFA_Token' | 'MFA_TransactionID'>;
 
 export const isDone = ({ status = 0 }: Outcome) => status >= 200 && status < 300;
 
-function refused({ status, data }: Refusal, proof: Proof): Outcome {
+function refused({ status, data }: HttpError, proof: Proof): Outcome {
   if (status >= 500) return { status, isUnknown: true };
   if (status === 400) return { status, code: data?.event?.code, message: data?.event?.message };
   if (status !== 403 || !data) return { status };
@@ -61,12 +61,12 @@ function refused({ status, data }: Refusal, proof: Proof): Outcome {
 }
 
 /** Sends the request and converts the response to an outcome. Never rejects. */
-export async function outcomeOf(send: () => Promise<Answer>, proof: Proof): Promise<Outcome> {
+export async function outcomeOf(send: () => Promise<ApiResponse>, proof: Proof): Promise<Outcome> {
   try {
     const { status, data } = await send();
-    return { ...(data as ExchangeAnswer | undefined), status };
+    return { ...(data as ExchangeResponse | undefined), status };
   } catch (error) {
-    if (error instanceof Refusal) return refused(error, proof);
+    if (error instanceof HttpError) return refused(error, proof);
     if (error instanceof RequestFailure) {
       const { status } = error.response ?? {};
       if (!status) return { isUnknown: true };

@@ -1,4 +1,4 @@
-import type { Answer } from '../services/client';
+import type { ApiResponse } from '../services/client';
 import { type Capability, proofOf } from '../services/memberChanges';
 import { isDone, type Outcome, outcomeOf } from './outcome';
 import { reloadBalance } from './reload';
@@ -15,7 +15,7 @@ export const buildProof = async ([code, token, transactionId, capability]: Code)
 /** Sends a request that spends `points`, and reloads the balance. */
 export async function spend(
   points: number,
-  send: () => Promise<Answer>,
+  send: () => Promise<ApiResponse>,
   memberNumber: string,
   [, MFA_Token, MFA_TransactionID]: Code,
 ): Promise<Outcome> {

@@ -14,7 +14,7 @@ export interface Referral {
   readonly FirstRedempBonusEarned_c: number;
 }
 
-interface ReferralsAnswer {
+interface ReferralsResponse {
   readonly items?: readonly (Referral | null)[];
   /** Maximum number of friends who bring points. */
   readonly MaxBonus_c?: number;
@@ -34,7 +34,7 @@ export const [MGMProvider, useMGM] = createProvider(() => {
   const getMGMContacts = useCallback(async () => {
     try {
       const number = memberNumberContext || (await readMemberNumber());
-      const { status, data } = await apiClient.get<ReferralsAnswer | undefined>(`members/${number}/referralsmgm`);
+      const { status, data } = await apiClient.get<ReferralsResponse | undefined>(`members/${number}/referralsmgm`);
       if (status !== 200 || !data) return false;
       setMaxContacts(data.MaxBonus_c ?? 0);
       setContacts((data.items ?? []).filter(isRewarded));

@@ -13,12 +13,12 @@ interface EarnPageProps {
   readonly children: ReactNode;
 }
 
-const TALLEST = 300;
+const MAX_HEIGHT = 300;
 
 /** Page with a picture across its top. */
 export function EarnPage({ title, Picture, children }: EarnPageProps) {
   const { width } = useWindowDimensions();
-  const height = Math.min((width * 226) / 360, TALLEST);
+  const height = Math.min((width * 226) / 360, MAX_HEIGHT);
   return (
     <View style={styles.page}>
       <Header titleCenter={title} iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }} />

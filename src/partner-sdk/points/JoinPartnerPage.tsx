@@ -27,7 +27,7 @@ declare module '../services/navigation' {
 }
 
 const unknown: AffiliatePartner = { name: '', commissionGroup: '' };
-const [DIGITS, WHOLE] = [11, 14];
+const [CPF_DIGITS, CPF_LENGTH] = [11, 14];
 
 /** An online store with its conditions for earning points. */
 export function JoinPartnerPage({ route }: PageProps<'JoinPartner'>) {
@@ -40,7 +40,7 @@ export function JoinPartnerPage({ route }: PageProps<'JoinPartner'>) {
 
   const type = (masked: string) => {
     check.setCpf(masked.replace(/[.-]/g, ''));
-    if (masked.length === WHOLE) Keyboard.dismiss();
+    if (masked.length === CPF_LENGTH) Keyboard.dismiss();
   };
   const leaveAnd = (go: () => void) => () => {
     clearObstacle();
@@ -101,7 +101,7 @@ export function JoinPartnerPage({ route }: PageProps<'JoinPartner'>) {
           text="Ganhar orby na loja parceira"
           iconRight
           iconSource="chevron-right"
-          disabled={!name || (!isLogged && cpf.length < DIGITS)}
+          disabled={!name || (!isLogged && cpf.length < CPF_DIGITS)}
           loading={check.isBusy}
           onPress={check.begin}
         />

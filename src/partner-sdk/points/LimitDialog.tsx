@@ -16,13 +16,13 @@ const amountErrors = new Set<unknown>(['OB0020', 'OB0021']);
 export function LimitDialog({ outcome: { code, message } }: { readonly outcome: Outcome }) {
   const { cleanTransferData } = usePointsTransfer();
   const [isOpen, setOpen] = useState(true);
-  const canTryLess = amountErrors.has(code);
-  const title = canTryLess ? 'Quantidade máxima atingida' : 'Limite de transações atingido';
+  const isAmountTooHigh = amountErrors.has(code);
+  const title = isAmountTooHigh ? 'Quantidade máxima atingida' : 'Limite de transações atingido';
 
   const proceed = () => {
     setOpen(false);
-    cleanTransferData(!canTryLess);
-    if (canTryLess) navigate('P2POrbyPoints');
+    cleanTransferData(!isAmountTooHigh);
+    if (isAmountTooHigh) navigate('P2POrbyPoints');
     else resetTo('Home');
   };
   const showRules = () => {
@@ -38,7 +38,7 @@ export function LimitDialog({ outcome: { code, message } }: { readonly outcome: 
       visible={isOpen}
       accessibilityLabel={title}
       hasPrimaryButton
-      textPrimaryButton={canTryLess ? 'Tentar outro valor' : 'Voltar para o início'}
+      textPrimaryButton={isAmountTooHigh ? 'Tentar outro valor' : 'Voltar para o início'}
       onPressPrimaryButton={proceed}
       hasSecondaryButton
       textSecondaryButton="Exibir regulamento"

@@ -12,7 +12,7 @@ import { isValidCPF } from '../utils/cpf';
 import { usePointsTransfer } from './PointsTransferProvider';
 import { TransferPage } from './TransferPage';
 
-const WHOLE = 14;
+const CPF_LENGTH = 14;
 
 /** Asks for the recipient's CPF. */
 export function P2PContactPage() {
@@ -42,7 +42,7 @@ export function P2PContactPage() {
     setToMemberNumber(cpf);
     setRetry(false);
     if (!cpf) setMessage('');
-    if (cpf.length !== WHOLE) return;
+    if (cpf.length !== CPF_LENGTH) return;
     const isValid = isValidCPF(cpf);
     setMessage(isValid ? '' : 'CPF inválido');
     if (isValid) report('transferir_orby', 'preencheu', 'cpf_destino');
@@ -68,7 +68,7 @@ export function P2PContactPage() {
     } else if (recipient) showRefusal('O CPF digitado não existe.');
   };
 
-  const isReady = toMemberNumber.length === WHOLE && (!message || mayRetry);
+  const isReady = toMemberNumber.length === CPF_LENGTH && (!message || mayRetry);
   return (
     <TransferPage
       isLoading={loading}

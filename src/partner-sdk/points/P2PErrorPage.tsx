@@ -40,16 +40,16 @@ export function P2PErrorPage() {
   );
 }
 
-const SIDE = ValuePx(68);
+const DIAMETER = ValuePx(68);
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'space-between', backgroundColor: backgrounds.lightDefault },
   circle: {
-    width: SIDE,
-    height: SIDE,
+    width: DIAMETER,
+    height: DIAMETER,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: SIDE / 2,
+    borderRadius: DIAMETER / 2,
     backgroundColor: backgrounds.lightDefault,
   },
   ways: { gap: 16, padding: 16 },

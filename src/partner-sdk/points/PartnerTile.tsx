@@ -12,11 +12,11 @@ interface PartnerTileProps {
   readonly nameColor?: ColorName;
 }
 
-const WIDEST = 220;
+const MAX_SIDE = 220;
 
 /** A partner's logo with its name. */
 export function PartnerTile({ entry: { partner, text }, onPress, nameColor }: PartnerTileProps) {
-  const side = Math.min((useWindowDimensions().width - 48) / 2, WIDEST);
+  const side = Math.min((useWindowDimensions().width - 48) / 2, MAX_SIDE);
   const Logo = partnerLogos[partner];
   const height = side * (partner === 'FV' ? 121 / 472 : 80 / 156);
   return (

@@ -4,7 +4,7 @@ import { type ComponentType, type Ref, useRef, useState } from 'react';
 import type { AffiliatePartner } from '../content/affiliates';
 import { useAuth } from '../providers/AuthProvider';
 import { useParams } from '../providers/ParamsProvider';
-import { Refusal } from '../services/client';
+import { HttpError } from '../services/client';
 import { apiClient } from '../services/clients';
 import { getCurrentVisit } from '../services/navigation';
 import { isValidCPF } from '../utils/cpf';
@@ -40,7 +40,7 @@ async function checkRecipient(cpf: string, token: string): Promise<Obstacle | un
     if (data.StatusCode === 'ORA_MEM_STATUS_ACTIVE') return undefined;
     return obstacles[data.StatusCode] ?? 'clientNotRegistered';
   } catch (error) {
-    return error instanceof Refusal && error.status === NOT_FOUND ? 'clientNotRegistered' : 'error';
+    return error instanceof HttpError && error.status === NOT_FOUND ? 'clientNotRegistered' : 'error';
   }
 }
 

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { isSoldOut } from '../components/SoldOutBar';
 import { Icon } from '../design-system/icons/Icon';
 import { ImageCustom } from '../design-system/ImageCustom';
 import { Select } from '../design-system/Select';
@@ -13,11 +14,11 @@ import { formatToThousand } from '../utils/formatToThousand';
 
 const { brands, status } = OrbyThemeDefault.colorsOrby;
 
-const MOST = 15;
+const MAX_QUANTITY = 15;
 const PHONE_BONUS = 'Bônus Celular';
 
 const choiceOf = (quantity: number | string) => ({ value: String(quantity), label: String(quantity) });
-const selectList = Array.from({ length: MOST }, (_, at) => choiceOf(at + 1));
+const selectList = Array.from({ length: MAX_QUANTITY }, (_, at) => choiceOf(at + 1));
 
 interface BagItemRowProps {
   readonly item: BagItem;
@@ -30,7 +31,7 @@ interface BagItemRowProps {
 export function BagItemRow({ item, isBusy, onQuantity, onRemove }: BagItemRowProps) {
   const { productsUrl } = useApiConfig().config;
   const { displayName, variantText, quantity } = item;
-  const isGone = item.available === false;
+  const isUnavailable = isSoldOut(item);
   const phone = item.additionalInfo?.phone;
   const bonus = (item.variant ?? [])
     .filter(({ optionName, optionValue }) => optionName === PHONE_BONUS && optionValue)
@@ -43,7 +44,7 @@ export function BagItemRow({ item, isBusy, onQuantity, onRemove }: BagItemRowPro
           imagePartner
           source={{ uri: `${productsUrl}${item.primaryThumbImageURL}` }}
           resizeMode="contain"
-          style={[styles.picture, isGone && styles.dimmed]}
+          style={[styles.picture, isUnavailable && styles.dimmed]}
         />
         <View style={styles.content}>
           <Text type="cap1" colorName="grey5">{`Por ${item.partnerName}`}</Text>
@@ -60,13 +61,13 @@ export function BagItemRow({ item, isBusy, onQuantity, onRemove }: BagItemRowPro
             </Text>
           ) : null}
           <View style={styles.foot}>
-            {isGone && (
+            {isUnavailable && (
               <Text bold colorName="grey5">
                 Indisponível
               </Text>
             )}
-            {!isGone && phone ? <Text colorName="grey5">Quantidade 1</Text> : null}
-            {!isGone && !phone && (
+            {!isUnavailable && phone ? <Text colorName="grey5">Quantidade 1</Text> : null}
+            {!isUnavailable && !phone && (
               <View style={styles.quantity}>
                 {isBusy ? (
                   <ActivityIndicator size="large" color={brands.primary} aria-label="Carregando" />
@@ -76,7 +77,7 @@ export function BagItemRow({ item, isBusy, onQuantity, onRemove }: BagItemRowPro
                     hideLabel
                     hasSelect={false}
                     label="Quantidade"
-                    list={Number(quantity) > MOST ? [...selectList, choiceOf(quantity)] : selectList}
+                    list={Number(quantity) > MAX_QUANTITY ? [...selectList, choiceOf(quantity)] : selectList}
                     defaultValue={String(quantity)}
                     onSelect={(value) => onQuantity(Number(value))}
                   />

@@ -53,10 +53,10 @@ export function BagPage({ route }: PageProps<'Bag'>) {
   const { trackAdjustEvent } = useAnalytics();
   const dispatch = useOrbyDispatch();
   const isFocused = useIsFocused();
-  const [leaving, setLeaving] = useState<BagItem>();
+  const [itemToRemove, setItemToRemove] = useState<BagItem>();
   // Hides the old content until the prize that was just added is in the bag.
-  const [isArriving, setArriving] = useState(!!sku);
-  if (isArriving && !loading) setArriving(false);
+  const [isAdding, setAdding] = useState(!!sku);
+  if (isAdding && !loading) setAdding(false);
 
   useEffect(() => trackAdjustEvent('z9tdvc'), [trackAdjustEvent]);
   const load = useCallback(() => void dispatch(loadItemsBag()), [dispatch]);
@@ -74,7 +74,7 @@ export function BagPage({ route }: PageProps<'Bag'>) {
     if (isFocused && !isBusy && !now.error && now.data.length === 0) replaceWithExplore();
   }, [isFocused, bag]);
 
-  const hasContent = data.length > 0 && !isArriving;
+  const hasContent = data.length > 0 && !isAdding;
   return (
     <View style={styles.page}>
       <Header
@@ -101,7 +101,7 @@ export function BagPage({ route }: PageProps<'Bag'>) {
               item={item}
               isBusy={isUpdating && idItemUpdated === item.commerceItemId}
               onQuantity={(quantity) => dispatch(updateItemsFromCart({ id: item.commerceItemId, quantity }))}
-              onRemove={() => setLeaving(item)}
+              onRemove={() => setItemToRemove(item)}
             />
           ))}
         </View>
@@ -123,7 +123,7 @@ export function BagPage({ route }: PageProps<'Bag'>) {
         )}
       </ScrollView>
       <BagFooter onConfirm={() => navigate('ExchangeMultiItems', { sku })} />
-      <RemovalDialog item={leaving} onClose={() => setLeaving(undefined)} />
+      <RemovalDialog item={itemToRemove} onClose={() => setItemToRemove(undefined)} />
     </View>
   );
 }

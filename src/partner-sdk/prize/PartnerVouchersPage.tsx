@@ -16,7 +16,7 @@ import { useOrbySelector } from '../store/hooks';
 import { skuPrice } from '../utils/skuPrice';
 import type { VoucherPartner } from './useVoucherPartners';
 import { Voucher } from './Voucher';
-import { preselectionOf, type VoucherSku, worthOf } from './voucherValues';
+import { preselectionOf, type VoucherSku, getVoucherValue } from './voucherValues';
 
 declare module '../services/navigation' {
   interface RouteParams {
@@ -102,7 +102,7 @@ export function PartnerVouchersPage({ route }: PageProps<'PartnerVouchers'>) {
               {vouchers.map((sku, index) => (
                 <Voucher
                   key={sku.repositoryId}
-                  worth={worthOf(sku)}
+                  worth={getVoucherValue(sku)}
                   points={skuPrice(sku)}
                   width={width}
                   onPress={() => open(sku, index)}

@@ -29,12 +29,12 @@ const prize = (...rows: Row[]): PrizeRecord => ({
   })),
 });
 
-const shelf = buildPartnerOptions(
+const partnerOptions = buildPartnerOptions(
   prize(['a', RUVENA, 110, 900], ['b', RUVENA, 102, 800], ['c', KELMAR, 101, 700], ['d', SALUDRA, 101, 600, false]),
 );
 
 test('groups the SKUs by partner', () => {
-  const sizes = shelf.map(({ partnerName, childSkus, variantOptions }) => [
+  const sizes = partnerOptions.map(({ partnerName, childSkus, variantOptions }) => [
     partnerName,
     childSkus.map(({ repositoryId }) => repositoryId).join(''),
     variantOptions[0]!.options.map(({ value }) => value).join(),
@@ -63,7 +63,7 @@ test.each([
   ['the cheapest offer if the filtered partner is sold out', ['Saludra'], 'Ruvena', 'Kelmar'],
 ])('first shows %s', (_, labels, host, name) => {
   const filters = labels.map((label) => ({ label }));
-  expect(pickFirstOffer(shelf, filters, host)?.partnerName).toBe(name);
+  expect(pickFirstOffer(partnerOptions, filters, host)?.partnerName).toBe(name);
 });
 
 test('shows the filtered partner if everything is sold out', () => {
@@ -73,7 +73,7 @@ test('shows the filtered partner if everything is sold out', () => {
 });
 
 test('selects a SKU once all values are chosen, and limits the options to possible values', () => {
-  const [ruvena] = shelf as [(typeof shelf)[number]];
+  const [ruvena] = partnerOptions as [(typeof partnerOptions)[number]];
   const choices: ChosenValues[] = [{}, { size: '102' }, { size: 101 }];
   expect(choices.map((values) => selectedSku(ruvena, values)?.repositoryId)).toEqual([undefined, 'b', undefined]);
   const sizes = restrictVariantOptions(ruvena, { size: 110 })[0]!.options.map(({ value }) => value);
@@ -81,7 +81,7 @@ test('selects a SKU once all values are chosen, and limits the options to possib
 });
 
 test('ignores chosen values that the partner doesn’t offer', () => {
-  const [ruvena] = shelf as [(typeof shelf)[number]];
+  const [ruvena] = partnerOptions as [(typeof partnerOptions)[number]];
   const values = valuesAt(ruvena, { size: '102', colour: 7 });
   expect(selectedSku(ruvena, values)?.repositoryId).toBe('b');
   expect(restrictVariantOptions(ruvena, values)[0]!.options).toHaveLength(2);

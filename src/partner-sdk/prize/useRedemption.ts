@@ -53,7 +53,7 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
     isBusy.current = true;
     void run(sku);
   };
-  const ask = (next: typeof dialog) => {
+  const openDialog = (next: typeof dialog) => {
     setDialog(next);
     isBusy.current = false;
   };
@@ -72,7 +72,7 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
     if (!isShown.current || !isBusy.current) return;
     setFailed(found === 'error');
     if (found === 'found') redeem(chosen);
-    else ask('noStore');
+    else openDialog('noStore');
   }
 
   const fetchNearbyLocations = ({ partnerCode, repositoryId }: Sku, postalCode: string) =>
@@ -91,14 +91,14 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
     dialog,
     /** Whether the last lookup of stores failed. */
     hasFailed,
-    closeDialog: () => ask(undefined),
+    closeDialog: () => openDialog(undefined),
     redeemNow: () =>
       runOnce((chosen) => {
         if (prize.type === WITHOUT_BAG) return push('NoCartBag', { sku: chosen });
         const isCollected = prize.showLocations !== false && prize.showLocations !== 0;
         if (!isCollected || locations.length > 0) return redeem(chosen);
         if (prize.showLocations && (cep || latitude)) return checkAvailabilityAndRedeem(chosen);
-        return ask('cep');
+        return openDialog('cep');
       }),
     handleVerifyCep: (digits: string) =>
       runOnce(async (chosen) => {

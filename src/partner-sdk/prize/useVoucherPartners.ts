@@ -11,7 +11,7 @@ export interface VoucherPartner {
   readonly childSKUs?: readonly { readonly partnerImgUrl?: string; readonly orby_seller?: string }[];
 }
 
-interface Answer {
+interface PartnersResponse {
   readonly items?: readonly VoucherPartner[];
   readonly totalResults?: number;
 }
@@ -33,7 +33,7 @@ export function useVoucherPartners() {
     setState('loading');
     const query = `categoryId=${partner.toLowerCase()}-gift-cards&limit=${PAGE_SIZE}&offset=${now.page * PAGE_SIZE}`;
     try {
-      const { data } = await apiClient.get<Answer | undefined>(`products?${query}`);
+      const { data } = await apiClient.get<PartnersResponse | undefined>(`products?${query}`);
       if (!data) throw new Error('no page');
       const { items = [], totalResults = 0 } = data;
       now.page++;

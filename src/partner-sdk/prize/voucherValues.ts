@@ -20,7 +20,7 @@ export interface VoucherSku extends Omit<Sku, 'listPrices' | 'salePrices'> {
 const discounts = new Set(['DES_0000004', 'DES_0000005', 'INSTA_0000002', 'INSTA_0000003']);
 
 /** Value of the voucher: "R$ 50,00" or "15%". */
-export function worthOf({ repositoryId, displayName = '', listPrices }: VoucherSku) {
+export function getVoucherValue({ repositoryId, displayName = '', listPrices }: VoucherSku) {
   if (discounts.has(repositoryId)) return `${displayName.split('%')[0]!.replace(' ', '')}%`;
   return formatNumber(listPrices?.orbyPriceGroupReais) ?? '';
 }

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { type ConfigAnswer, initialConfig, lookUp, readConfig } from '../config/apiConfig';
+import { type ConfigResponse, initialConfig, lookUp, readConfig } from '../config/apiConfig';
 import { apiClient } from '../services/clients';
 import { navigationRef } from '../services/navigation';
 import { partnerStorage } from '../services/partnerStorage';
@@ -12,14 +12,14 @@ import { useMain } from './MainProvider';
 import { useParams } from './ParamsProvider';
 
 /** Saves the values that other parts read from the device. */
-async function saveConfig(answer: ConfigAnswer) {
-  const { businessMessages } = answer;
+async function saveConfig(response: ConfigResponse) {
+  const { businessMessages } = response;
   if (businessMessages) {
     const first = (wanted: string) => businessMessages.find(({ type }) => type === wanted);
     const messages = { Availability: first('Availability'), MGMmessages: first('MGMmessages') };
     await partnerStorage.set('@MSGSDEFAULT', JSON.stringify(messages));
   }
-  await partnerStorage.set('@allowmeIDUrl', lookUp(answer, 'urls', 'allowmeID'));
+  await partnerStorage.set('@allowmeIDUrl', lookUp(response, 'urls', 'allowmeID'));
 }
 
 /** Remote configuration of the programme: addresses, switches and messages. */
@@ -33,7 +33,7 @@ export const [ApiConfigProvider, useApiConfig] = createProvider(() => {
   const getConfig = useCallback(async () => {
     isMissing.current = false;
     try {
-      const { data } = await apiClient.get<ConfigAnswer>('config');
+      const { data } = await apiClient.get<ConfigResponse>('config');
       if (!data) throw new Error('no configuration');
       setConfig(readConfig(data));
       saveConfig(data).catch(() => {});

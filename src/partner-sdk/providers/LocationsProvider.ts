@@ -15,7 +15,7 @@ export interface StoreLocation {
   readonly longitude?: number;
 }
 
-interface Answer {
+interface LocationsResponse {
   readonly locations?: readonly StoreLocation[];
   readonly memberAddress?: string;
   readonly radius?: number | string;
@@ -57,18 +57,18 @@ export const [LocationsProvider, useLocations] = createProvider(() => {
       setSku(sku);
       const place = postalCode ? `postalCode=${encodeURIComponent(postalCode)}` : `lat=${latitude}&lon=${longitude}`;
       const goods = `&partnerCode=${encodeURIComponent(partnerCode || partner)}${sku && `&sku=${encodeURIComponent(sku)}`}`;
-      let answer: Answer = {};
+      let response: LocationsResponse = {};
       let hasFailed = false;
       try {
-        answer = (await apiClient.get<Answer | undefined>(`locations?${place}${goods}`)).data ?? {};
+        response = (await apiClient.get<LocationsResponse | undefined>(`locations?${place}${goods}`)).data ?? {};
       } catch {
         hasFailed = true;
       }
-      const found = Array.isArray(answer.locations) ? answer.locations : none;
+      const found = Array.isArray(response.locations) ? response.locations : none;
       if (request === latest.current) {
         setLocations(found);
-        setAddressLine(answer.memberAddress ?? '');
-        setRadius(answer.radius ?? '');
+        setAddressLine(response.memberAddress ?? '');
+        setRadius(response.radius ?? '');
         setLoading(false);
       }
       if (hasFailed) return 'error';

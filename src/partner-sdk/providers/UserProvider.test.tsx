@@ -3,6 +3,7 @@ import { act } from '@testing-library/react';
 import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
 import { useMGM } from '../invitations/MGMProvider';
+import { useOrders } from '../vouchers/OrderProvider';
 import { useParams } from './ParamsProvider';
 
 const sandbox = useSandbox();
@@ -10,17 +11,21 @@ const sandbox = useSandbox();
 test('shows the next member nothing of the previous one', async () => {
   let setMember: ReturnType<typeof useParams>['setMember'];
   let friends: ReturnType<typeof useMGM>;
+  let orders: ReturnType<typeof useOrders>;
   function Page() {
     ({ setMember } = useParams());
     friends = useMGM();
+    orders = useOrders();
     return null;
   }
   const visit = await visitPartner(sandbox, undefined, { Home: Page });
   await act(async () => {
     await visit.now.getUser();
     await friends.getMGMContacts();
+    await orders.getOrders('RECENT');
   });
-  expect([visit.now.user.ContactFirstName, friends!.contacts.length]).toEqual(['Ana', 2]);
+  const shown = () => [visit.now.user.ContactFirstName, friends.contacts.length, orders.ordersRecent.items?.length];
+  expect(shown()).toEqual(['Ana', 2, 10]);
   act(() => setMember('11144477735'));
-  expect([visit.now.user, friends!.contacts]).toEqual([{}, []]);
+  expect(shown()).toEqual([undefined, 0, undefined]);
 });

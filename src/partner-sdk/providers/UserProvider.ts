@@ -1,13 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { Refusal, RequestFailure } from '../services/client';
+import { type FraudResponse, HttpError, RequestFailure } from '../services/client';
 import { apiClient } from '../services/clients';
 import { readMemberNumber } from '../services/member';
 import {
   type Capability,
   type ChangedValues,
   changesOf,
-  type FraudAnswer,
   hasChanges,
   type Member,
   type MemberChanges,
@@ -24,7 +23,7 @@ const [FORBIDDEN, SERVER_ERROR] = [403, 500];
 
 /** Whether the back-end may have saved a change all the same. */
 const isUnclear = (error: unknown) =>
-  (error instanceof Refusal && error.status >= SERVER_ERROR) ||
+  (error instanceof HttpError && error.status >= SERVER_ERROR) ||
   (error instanceof RequestFailure && (error.response?.status ?? SERVER_ERROR) >= SERVER_ERROR);
 
 /** The entered code with the values that came with the request for it, and how the code was sent. */
@@ -45,7 +44,7 @@ type Update = [
 ];
 
 /** Route and params of the code page, which repeats the change with the entered code. */
-const codePage = (updateMemberData: MemberChanges, { Token, TransactionID }: FraudAnswer) =>
+const codePage = (updateMemberData: MemberChanges, { Token, TransactionID }: FraudResponse) =>
   [
     'Mfa',
     {
@@ -124,19 +123,19 @@ export const [UserProvider, useUser] = createProvider(() => {
           const record = await getUser();
           return (!(record instanceof Error) && hasChanges(record, changes)) || undefined;
         }
-        if (!(error instanceof Refusal) || error.status !== FORBIDDEN) return undefined;
-        const answer = (error.data ?? {}) as FraudAnswer;
+        if (!(error instanceof HttpError) || error.status !== FORBIDDEN) return undefined;
+        const response = error.data ?? {};
         if (hasCode) {
-          if (answer.Authorized !== false) return undefined;
+          if (response.Authorized !== false) return undefined;
           // A new phone number needs a second code, sent to that number.
           if (!changes.Phone_c) return false;
-          visit.navigate(...codePage(changes, answer));
+          visit.navigate(...codePage(changes, response));
           return 'newMFA';
         }
-        if (answer.Fraud) openFraudError(visit);
-        else if (answer.Fraud === false && answer.Authorized === false) {
+        if (response.Fraud) openFraudError(visit);
+        else if (response.Fraud === false && response.Authorized === false) {
           visit.goBack();
-          visit.navigate(...codePage(changes, answer));
+          visit.navigate(...codePage(changes, response));
         }
         return undefined;
       }

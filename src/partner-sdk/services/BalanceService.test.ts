@@ -9,7 +9,7 @@ const BALANCES = 'GET /api/orby/app/v3/orby/members/:cpf/pointBalances/';
 
 const sandbox = useSandbox();
 
-function ask(cpf = ANA, owner = cpf) {
+function requestBalance(cpf = ANA, owner = cpf) {
   const { accounts } = sandbox.world;
   const service = new BalanceService(`Bearer ${accounts.signIn(accounts.byCpf(owner)!).access_token}`);
   return service.getBalance(cpf, settings.ENV_ORBY, 'RU');
@@ -17,10 +17,14 @@ function ask(cpf = ANA, owner = cpf) {
 
 test('formats the balance; members without an account have the number 0', async () => {
   sandbox.world.orby.balances.set(ANA, 1_234_567);
-  expect((await ask()).items?.[0]?.Balance).toBe('1.234.567');
+  expect((await requestBalance()).items?.[0]?.Balance).toBe('1.234.567');
   sandbox.world.orby.balances.set(ANA, 0);
-  expect((await ask()).items?.[0]?.Balance).toBe('0');
-  expect(await ask(GABRIELA)).toMatchObject({ items: [{ Balance: 0, PointType: 'orby' }], count: 1, hasMore: false });
+  expect((await requestBalance()).items?.[0]?.Balance).toBe('0');
+  expect(await requestBalance(GABRIELA)).toMatchObject({
+    items: [{ Balance: 0, PointType: 'orby' }],
+    count: 1,
+    hasMore: false,
+  });
 });
 
 test('formats the points that expire next', async () => {
@@ -41,7 +45,7 @@ test('rejects missing arguments before any request, and error responses', async 
   }
   expect(sandbox.requests('orby')).toEqual([]);
 
-  await expect(ask(ANA, GABRIELA)).rejects.toThrow('403');
+  await expect(requestBalance(ANA, GABRIELA)).rejects.toThrow('403');
   sandbox.fail(BALANCES, { status: 503 });
-  await expect(ask()).rejects.toThrow('503');
+  await expect(requestBalance()).rejects.toThrow('503');
 });

@@ -3,7 +3,7 @@ import { fetchText } from '@/platform/network/fetchText';
 
 import { formatToThousand } from '../utils/formatToThousand';
 
-interface BalanceAnswer {
+interface BalanceResponse {
   readonly items?: readonly {
     /** Formatted, such as "12.345"; the number 0 for members without a points account. */
     readonly Balance: string | number;
@@ -22,7 +22,7 @@ type PointsToExpire = readonly { readonly AccrualedTotal: string | number }[];
 const TIMEOUT_MS = 15_000;
 const NOT_FOUND = 404;
 
-const noAccount: BalanceAnswer = {
+const noAccount: BalanceResponse = {
   items: [{ Balance: 0, PointType: 'orby', Futurepoints: 0 }],
   count: 1,
   hasMore: false,
@@ -44,20 +44,20 @@ export class BalanceService {
   }
 
   /** @param partner code of the host app: "RU" or "KE" */
-  async getBalance(cpf: string, environment: string, partner: string): Promise<BalanceAnswer> {
-    const { status, read } = await this.ask('pointBalances', cpf, environment, partner);
+  async getBalance(cpf: string, environment: string, partner: string): Promise<BalanceResponse> {
+    const { status, read } = await this.request('pointBalances', cpf, environment, partner);
     if (status === NOT_FOUND) return noAccount;
-    const answer = read<BalanceAnswer>();
-    return answer.items ? { ...answer, items: withPoints(answer.items, 'Balance') } : answer;
+    const response = read<BalanceResponse>();
+    return response.items ? { ...response, items: withPoints(response.items, 'Balance') } : response;
   }
 
   async getPointsToExpire(cpf: string, environment: string, partner: string): Promise<PointsToExpire> {
-    const { read } = await this.ask('getPointsToExpire', cpf, environment, partner);
+    const { read } = await this.request('getPointsToExpire', cpf, environment, partner);
     return withPoints(read<PointsToExpire>(), 'AccrualedTotal');
   }
 
   /** Only checks that `environment` is given: each build has the back-end of a single environment. */
-  private async ask(what: string, cpf: string, environment: string, partner: string) {
+  private async request(what: string, cpf: string, environment: string, partner: string) {
     if (!this.jwtToken.trim()) throw new Error('Token jwt inválido');
     if (!cpf.trim()) throw new Error('CPF inválido');
     if (!environment.trim()) throw new Error('Ambiente inválido');

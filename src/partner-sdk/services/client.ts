@@ -5,32 +5,48 @@ import { getCurrentVisit } from './navigation';
 
 const UNAUTHORIZED = 401;
 
-export interface Answer<T = unknown> {
+export interface ApiResponse<T = unknown> {
   readonly status: number;
   /** Parsed JSON, or the text if it is none; undefined for an empty body. */
   readonly data: T;
   readonly headers: Headers;
 }
 
+/** Response of the fraud check; has a token and a transaction when a code is required. */
+export interface FraudResponse {
+  readonly Fraud?: boolean;
+  readonly Authorized?: boolean;
+  readonly Token?: string;
+  readonly TransactionID?: string;
+}
+
+/** Body of an error response, as far as the programme reads it. */
+interface ErrorBody extends FraudResponse {
+  readonly event?: { readonly code?: string; readonly message?: string };
+  readonly IDDevice?: string | number;
+  /** How many more codes the member may request. */
+  readonly passcodeAttemptsLeft?: number | string;
+}
+
 /** An error response; callers read the reason from `status` and `data`. */
-export class Refusal extends Error implements Answer<any> {
+export class HttpError extends Error implements ApiResponse<ErrorBody | undefined> {
   readonly status: number;
-  readonly data: any;
+  readonly data: ErrorBody | undefined;
   readonly headers: Headers;
 
-  constructor({ status, data, headers }: Answer) {
+  constructor({ status, data, headers }: ApiResponse) {
     super(`Request failed with status code ${status}`);
     this.status = status;
-    this.data = data;
+    this.data = data as ErrorBody | undefined;
     this.headers = headers;
   }
 }
 
 /** No response arrived, or the client has already opened a page for it; `response` is set in that case. */
 export class RequestFailure extends Error {
-  readonly response: Answer | undefined;
+  readonly response: ApiResponse | undefined;
 
-  constructor(message: string, response?: Answer) {
+  constructor(message: string, response?: ApiResponse) {
     super(message);
     this.response = response;
   }
@@ -52,7 +68,7 @@ interface Options {
   /** Renews the session after a 401; the request is then sent once more. */
   readonly renew?: ((authorization: string | undefined) => Promise<void>) | undefined;
   /** Called for each error response, before the caller sees it; may open a page. The caller receives what it throws. */
-  readonly onRefused: (refusal: Refusal, request: Request) => Promise<never>;
+  readonly onHttpError: (error: HttpError, request: Request) => Promise<never>;
 }
 
 function read(text: string): unknown {
@@ -63,7 +79,7 @@ function read(text: string): unknown {
   }
 }
 
-async function exchange(url: string, options: RequestInit, timeoutMs: number): Promise<Answer> {
+async function sendRequest(url: string, options: RequestInit, timeoutMs: number): Promise<ApiResponse> {
   const { status, headers, text } = await fetchText(url, options, timeoutMs).catch((error: Error) => {
     throw new RequestFailure(error.message);
   });
@@ -71,7 +87,7 @@ async function exchange(url: string, options: RequestInit, timeoutMs: number): P
 }
 
 /** Creates an HTTP client. Changes to its address and headers apply to requests sent afterwards. */
-export function createClient({ timeoutMs, getHeaders, renew, onRefused }: Options) {
+export function createClient({ timeoutMs, getHeaders, renew, onHttpError }: Options) {
   const client = {
     /** Ends in "/". Requests fail until it is set. */
     baseURL: undefined as string | undefined,
@@ -91,7 +107,7 @@ export function createClient({ timeoutMs, getHeaders, renew, onRefused }: Option
     furtherHeaders?: Readonly<Record<string, string>>,
     isSubmission = false,
     isRepeated = false,
-  ): Promise<Answer<T>> {
+  ): Promise<ApiResponse<T>> {
     const visit = getCurrentVisit();
     const hasLeft = watchMember();
     const ownHeaders = await getHeaders?.();
@@ -105,15 +121,15 @@ export function createClient({ timeoutMs, getHeaders, renew, onRefused }: Option
       ...furtherHeaders,
     };
     const url = client.baseURL + path.replace(/^\//, '');
-    const answer = await exchange(url, { method, headers, body: JSON.stringify(body) }, timeoutMs);
+    const response = await sendRequest(url, { method, headers, body: JSON.stringify(body) }, timeoutMs);
     if (hasLeft()) throw new MemberLeft();
-    if (answer.status >= 200 && answer.status < 300) return answer as Answer<T>;
-    if (answer.status === UNAUTHORIZED && renew && !isRepeated) {
+    if (response.status >= 200 && response.status < 300) return response as ApiResponse<T>;
+    if (response.status === UNAUTHORIZED && renew && !isRepeated) {
       await renew(headers.Authorization);
       if (hasLeft()) throw new MemberLeft();
       return send(method, path, body, furtherHeaders, isSubmission, true);
     }
-    return onRefused(new Refusal(answer), { method, path, visit, isSubmission });
+    return onHttpError(new HttpError(response), { method, path, visit, isSubmission });
   }
   return client;
 }

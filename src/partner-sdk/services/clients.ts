@@ -1,5 +1,5 @@
 import { isAlone, version } from '../config/environments';
-import { createClient, type Refusal, type Request, RequestFailure } from './client';
+import { createClient, type HttpError, type Request, RequestFailure } from './client';
 import { onMemberCleared, readMemberNumber } from './member';
 import { navigationRef } from './navigation';
 import { partnerStorage } from './partnerStorage';
@@ -28,8 +28,8 @@ async function showTokenExpired({ visit }: Request) {
 }
 let pendingTokenError: Promise<void> | undefined;
 
-async function onMembersRequestRefused(refusal: Refusal, request: Request): Promise<never> {
-  const { status } = refusal;
+async function onMemberHttpError(error: HttpError, request: Request): Promise<never> {
+  const { status } = error;
   if (isTooOld(status)) request.visit.navigate('NewAppVersion');
   else if (status === UNAUTHORIZED) {
     // In the standalone app the renewal has already dealt with the expired session.
@@ -41,16 +41,16 @@ async function onMembersRequestRefused(refusal: Refusal, request: Request): Prom
   } else if (isOutage(status)) {
     const what = { status, method: request.method, path: pathPattern(request.path) };
     report(new Error(`Erro no aplicativo.\nInfo: ${JSON.stringify(what)} `), what);
-    if (request.isSubmission) throw refusal;
+    if (request.isSubmission) throw error;
     if (!isOutcomeShown()) request.visit.navigate('Maintenance');
-  } else throw refusal;
-  throw new RequestFailure(refusal.message, refusal);
+  } else throw error;
+  throw new RequestFailure(error.message, error);
 }
 
-async function onRefused(refusal: Refusal, { visit, isSubmission }: Request): Promise<never> {
-  if (isTooOld(refusal.status)) visit.navigate('NewAppVersion');
-  else if (isOutage(refusal.status) && !isSubmission && !isOutcomeShown()) visit.navigate('Maintenance');
-  throw refusal;
+async function onHttpError(error: HttpError, { visit, isSubmission }: Request): Promise<never> {
+  if (isTooOld(error.status)) visit.navigate('NewAppVersion');
+  else if (isOutage(error.status) && !isSubmission && !isOutcomeShown()) visit.navigate('Maintenance');
+  throw error;
 }
 
 async function getHeaders(): Promise<Record<string, string>> {
@@ -69,15 +69,15 @@ async function renewHostToken(refusedToken = '') {
 const ofMember = {
   getHeaders,
   renew: isAlone ? refreshExpiredToken : renewHostToken,
-  onRefused: onMembersRequestRefused,
+  onHttpError: onMemberHttpError,
 };
 
 /** Main back-end of the programme. */
 export const apiClient = createClient({ timeoutMs: 60_000, ...ofMember });
 /** Bag and payment, at the same back-end but with a token of their own. */
-export const publicApiClient = createClient({ timeoutMs: 30_000, onRefused });
+export const publicApiClient = createClient({ timeoutMs: 30_000, onHttpError });
 /** Gateway for card payments. */
-export const paymentClient = createClient({ timeoutMs: 30_000, onRefused });
+export const paymentClient = createClient({ timeoutMs: 30_000, onHttpError });
 export const coinClient = createClient({ timeoutMs: 30_000, ...ofMember });
 export const coinCatalogClient = createClient({ timeoutMs: 30_000, ...ofMember });
 

@@ -1,5 +1,6 @@
 import { phoneDigitsOf } from '@/utils/digitsOf';
 
+import type { FraudResponse } from './client';
 import { apiClient } from './clients';
 import { getFingerprint } from './fingerprint';
 
@@ -61,14 +62,6 @@ export type ChangedValues = [
 /** How a confirmation code is sent. */
 export type Capability = 'sms' | 'call';
 
-/** Response of the fraud check; has a token and a transaction when a code is required. */
-export interface FraudAnswer {
-  readonly Fraud?: boolean;
-  readonly Authorized?: boolean;
-  readonly Token?: string;
-  readonly TransactionID?: string;
-}
-
 /** Maps the positional arguments of `updateUser` to the fields that change. */
 export const changesOf = (values: readonly unknown[]): MemberChanges =>
   Object.fromEntries(changeable.map((field, i) => [field, values[i]]).filter(([, value]) => value !== undefined));
@@ -92,4 +85,4 @@ export const proofOf = async (code?: string, token?: string, transactionId?: str
     : { FingerPrint: await getFingerprint() };
 
 export const saveMember = (memberNumber: string, partyNumber: string, body: object) =>
-  apiClient.post<FraudAnswer | undefined>(`members/${memberNumber}/${partyNumber}`, body);
+  apiClient.post<FraudResponse | undefined>(`members/${memberNumber}/${partyNumber}`, body);

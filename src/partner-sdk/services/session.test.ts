@@ -1,7 +1,7 @@
 import settings from '#settings';
 
 import { useSandbox } from '../../../test/sandbox';
-import { createClient, type Refusal } from './client';
+import { createClient, type HttpError } from './client';
 import { clearMember } from './member';
 import { endVisit } from './navigation';
 import { partnerStorage } from './partnerStorage';
@@ -15,8 +15,8 @@ const client = createClient({
   timeoutMs: 10_000,
   getHeaders: async () => ({ Authorization: (await bearer()) ?? '' }),
   renew: refreshExpiredToken,
-  onRefused: async (refusal) => {
-    throw refusal;
+  onHttpError: async (error) => {
+    throw error;
   },
 });
 client.baseURL = `${settings.URL_ORBY}/app/v3/orby/`;
@@ -28,7 +28,7 @@ Object.assign(client.headers, {
 const ask = () =>
   client.get(`members/${ANA}`).then(
     ({ status }) => status,
-    ({ status, message }: Refusal) => status ?? message,
+    ({ status, message }: HttpError) => status ?? message,
   );
 const renewals = () => sandbox.requests('openid-connect/token').length;
 

@@ -1,7 +1,7 @@
 import { digitsOf } from '@/utils/digitsOf';
 
 import { renewCartToken } from '../services/cartToken';
-import { type Answer, Refusal, RequestFailure } from '../services/client';
+import { type ApiResponse, HttpError, RequestFailure } from '../services/client';
 import { publicApiClient } from '../services/clients';
 import { MemberLeft } from '../services/member';
 import { getCurrentVisit } from '../services/navigation';
@@ -26,14 +26,14 @@ import {
 const [UNAUTHORIZED, SERVER_ERROR] = [401, 500];
 
 const statusOf = (error: unknown) =>
-  error instanceof Refusal ? error.status : error instanceof RequestFailure ? error.response?.status : undefined;
+  error instanceof HttpError ? error.status : error instanceof RequestFailure ? error.response?.status : undefined;
 
 /** Sends a request about the bag; after a 401 it renews the bag's token and sends it once more. */
-export async function requestBag<T>(request: () => Promise<Answer<T>>) {
+export async function requestBag<T>(request: () => Promise<ApiResponse<T>>) {
   try {
     return (await request()).data;
   } catch (error) {
-    if (!(error instanceof Refusal) || error.status !== UNAUTHORIZED) throw error;
+    if (!(error instanceof HttpError) || error.status !== UNAUTHORIZED) throw error;
     await renewCartToken();
     return (await request()).data;
   }
@@ -51,7 +51,7 @@ async function load(): Promise<BagOutcome> {
 
 /** Changes the bag. After an error it loads the bag again, since the change may have been made all the same. */
 async function change(
-  request: () => Promise<Answer<Cart | undefined>>,
+  request: () => Promise<ApiResponse<Cart | undefined>>,
   succeeded: (cart: Cart) => BagOutcome,
   failed: () => BagOutcome,
   isMade: (items: readonly BagItem[]) => boolean,
@@ -143,7 +143,7 @@ export async function handleBagRequest(
     return await send(request, before);
   } catch (error) {
     if (error instanceof MemberLeft) return undefined;
-    if (!(error instanceof Refusal || error instanceof RequestFailure)) report(error, { request: request.type });
+    if (!(error instanceof HttpError || error instanceof RequestFailure)) report(error, { request: request.type });
     return loadItemsBagFailure();
   }
 }

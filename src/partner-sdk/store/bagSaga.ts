@@ -62,8 +62,8 @@ const fetchPaymentOptions = () =>
   requestBag(() => publicApiClient.get<PaymentOptions | undefined>('cart/payment/options', { requestId: '22' }));
 
 function* loadPaymentOptions() {
-  const answer = yield* call(fetchPaymentOptions);
-  yield* put(answer?.options ? loadCardPaymentOptionsSuccess(answer) : loadCardPaymentOptionsFailure());
+  const response = yield* call(fetchPaymentOptions);
+  yield* put(response?.options ? loadCardPaymentOptionsSuccess(response) : loadCardPaymentOptionsFailure());
 }
 
 export function* bagSaga() {

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
-import { Refusal } from '../services/client';
+import { HttpError } from '../services/client';
 import { apiClient } from '../services/clients';
 import { formatToThousand } from '../utils/formatToThousand';
 import { watchLatest } from './watchLatest';
@@ -12,13 +12,13 @@ export const BalanceTypes = {
   CLEAR_BALANCE: '@balance/CLEAR_BALANCE',
 } as const;
 
-interface BalanceAnswer {
+interface BalanceResponse {
   readonly items?: readonly { readonly Balance?: number | string }[];
 }
 
 export const loadBalance = (memberNumber: string) =>
   ({ type: BalanceTypes.LOAD_BALANCE, payload: { memberNumber } }) as const;
-export const loadBalanceSuccess = (data: BalanceAnswer) =>
+export const loadBalanceSuccess = (data: BalanceResponse) =>
   ({ type: BalanceTypes.LOAD_BALANCE_SUCCESS, payload: { data } }) as const;
 export const loadBalanceFailure = () => ({ type: BalanceTypes.LOAD_BALANCE_FAILURE }) as const;
 export const clearBalance = () => ({ type: BalanceTypes.CLEAR_BALANCE }) as const;
@@ -58,14 +58,14 @@ export function balance(state = initialState, action: BalanceAction): typeof ini
 }
 
 const NOT_FOUND = 404;
-const noAccount: BalanceAnswer = { items: [] };
+const noAccount: BalanceResponse = { items: [] };
 
 async function fetchBalance(memberNumber: string) {
   try {
-    return (await apiClient.get<BalanceAnswer | undefined>(`members/${memberNumber}/pointBalances`)).data;
+    return (await apiClient.get<BalanceResponse | undefined>(`members/${memberNumber}/pointBalances`)).data;
   } catch (error) {
     // New members have no points account yet.
-    if (error instanceof Refusal && error.status === NOT_FOUND) return noAccount;
+    if (error instanceof HttpError && error.status === NOT_FOUND) return noAccount;
     throw error;
   }
 }

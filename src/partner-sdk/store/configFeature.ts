@@ -10,7 +10,7 @@ export const ConfigFeatureTypes = {
   LOAD_CONFIG_FEATURE_FAILURE: '@configFeature/LOAD_CONFIG_FEATURE_FAILURE',
 } as const;
 
-interface FeaturesAnswer {
+interface FeaturesResponse {
   readonly config?: readonly { readonly key: string; readonly value: unknown }[];
 }
 
@@ -30,7 +30,7 @@ export interface Features {
 
 export const loadConfigFeature = (memberNumber: string) =>
   ({ type: ConfigFeatureTypes.LOAD_CONFIG_FEATURE, payload: { memberNumber } }) as const;
-export const loadConfigFeatureSuccess = (data: FeaturesAnswer) =>
+export const loadConfigFeatureSuccess = (data: FeaturesResponse) =>
   ({ type: ConfigFeatureTypes.LOAD_CONFIG_FEATURE_SUCCESS, payload: { data } }) as const;
 export const loadConfigFeatureFailure = () => ({ type: ConfigFeatureTypes.LOAD_CONFIG_FEATURE_FAILURE }) as const;
 /** Restores the features that were saved on the device. */
@@ -44,18 +44,18 @@ type ConfigFeatureAction = ReturnType<
 const initialFeatures: Features = { multItens: true, mgm: false, affiliates: false, cripto: false, taxReceipt: false };
 const initialState = { configFeature: initialFeatures, error: false };
 
-function readFeatures({ config }: FeaturesAnswer): Features {
+function readFeatures({ config }: FeaturesResponse): Features {
   const read = <T>(key: string, otherwise: T) => {
     const found = config?.find((entry) => entry.key === key);
     return found ? found.value === true || found.value === 1 : otherwise;
   };
   // Embedded, the programme has feature switches of its own.
-  const here = (key: 'multItens' | 'mgm' | 'affiliates') =>
+  const readOwnSwitch = (key: 'multItens' | 'mgm' | 'affiliates') =>
     read(isAlone ? key : `${key}-embedded`, initialFeatures[key]);
   return {
-    multItens: here('multItens'),
-    mgm: here('mgm'),
-    affiliates: here('affiliates'),
+    multItens: readOwnSwitch('multItens'),
+    mgm: readOwnSwitch('mgm'),
+    affiliates: readOwnSwitch('affiliates'),
     cripto: read('cripto', initialFeatures.cripto),
     taxReceipt: read('tax-receipt', undefined),
   };
@@ -83,8 +83,8 @@ export const selectMultItens = ({ configFeatureReducer }: WithFeatures) => confi
 
 function* load({ payload: { memberNumber } }: ReturnType<typeof loadConfigFeature>) {
   const path = `config/features?memberNumber=${memberNumber}`;
-  const answer = memberNumber || isAlone ? yield* call(apiClient.get<FeaturesAnswer | undefined>, path) : undefined;
-  yield* put(answer?.data ? loadConfigFeatureSuccess(answer.data) : loadConfigFeatureFailure());
+  const response = memberNumber || isAlone ? yield* call(apiClient.get<FeaturesResponse | undefined>, path) : undefined;
+  yield* put(response?.data ? loadConfigFeatureSuccess(response.data) : loadConfigFeatureFailure());
 }
 
 export function* configFeatureSaga() {

@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { call, put, takeLatest } from 'typed-redux-saga';
 
-import { Refusal, RequestFailure } from '../services/client';
+import { HttpError, RequestFailure } from '../services/client';
 import { MemberLeft } from '../services/member';
 import { report } from '../services/report';
 
@@ -20,7 +20,7 @@ export const watchLatest = <A extends Action>(
     } catch (error) {
       // The store was cleared when the member signed out.
       if (error instanceof MemberLeft) return;
-      if (!(error instanceof Refusal || error instanceof RequestFailure)) report(error, { worker: worker.name });
+      if (!(error instanceof HttpError || error instanceof RequestFailure)) report(error, { worker: worker.name });
       yield* put(failed());
     }
   });

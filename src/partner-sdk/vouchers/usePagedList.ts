@@ -1,5 +1,6 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useRef } from 'react';
 
+import { useMemberState } from '../providers/useMemberState';
 import { apiClient } from '../services/clients';
 
 interface Page<T> {
@@ -23,27 +24,19 @@ export interface PagedList<T> {
 
 const idle = { hasMore: false, loading: false, loadingMore: false, error: false, hasMoreFailed: false };
 
-const wholeOf = <T>(items: readonly (T | null)[]) => items.filter((item) => item !== null);
+const withoutNulls = <T>(items: readonly (T | null)[]) => items.filter((item) => item !== null);
 
-/** Returns a list that is loaded page by page. `addressOf` must be memoised for each member. */
+/** Returns a list that is loaded page by page. `addressOf` must be memoised. */
 export function usePagedList<T>(addressOf: (offset: number) => string, pageSize: number) {
-  const [list, setList] = useState<PagedList<T>>(idle);
+  const [list, setList] = useMemberState<PagedList<T>>(idle);
   const nextOffset = useRef(0);
   const isBusy = useRef(false);
   /** Counts reloads, so that responses from before the latest one are dropped. */
-  const round = useRef(0);
+  const reloads = useRef(0);
 
-  // In the standalone app another member may sign in during the same visit.
-  const address = addressOf(0);
-  const [shownAddress, setShownAddress] = useState(address);
-  if (address !== shownAddress) {
-    setShownAddress(address);
-    setList(idle);
-  }
-
-  const ask = useCallback(
+  const fetchPage = useCallback(
     async (offset: number, show: (page: Page<T>) => void, fail: () => void) => {
-      const ownRound = round.current;
+      const ownReload = reloads.current;
       isBusy.current = true;
       let page: Page<T> | undefined;
       try {
@@ -51,7 +44,7 @@ export function usePagedList<T>(addressOf: (offset: number) => string, pageSize:
       } catch {
         // The list shows a retry button.
       }
-      if (ownRound !== round.current) return;
+      if (ownReload !== reloads.current) return;
       isBusy.current = false;
       if (Array.isArray(page?.items)) show(page);
       else fail();
@@ -60,30 +53,35 @@ export function usePagedList<T>(addressOf: (offset: number) => string, pageSize:
   );
 
   const load = useCallback(async () => {
-    round.current++;
+    reloads.current++;
     setList((old) => ({ ...old, ...idle, hasMore: old.hasMore, loading: true }));
-    await ask(
+    await fetchPage(
       0,
       ({ items, hasMore = false }) => {
         nextOffset.current = pageSize;
-        setList({ ...idle, items: wholeOf(items), hasMore });
+        setList({ ...idle, items: withoutNulls(items), hasMore });
       },
       () => setList((old) => ({ ...old, loading: false, error: true })),
     );
-  }, [ask, pageSize]);
+  }, [fetchPage, pageSize, setList]);
 
   const loadMore = useCallback(async () => {
     if (isBusy.current) return;
     setList((old) => ({ ...old, loadingMore: true, hasMoreFailed: false }));
-    await ask(
+    await fetchPage(
       nextOffset.current,
       ({ items, hasMore = false, count = items.length }) => {
         nextOffset.current += Number(count);
-        setList((old) => ({ ...old, items: [...(old.items ?? []), ...wholeOf(items)], hasMore, loadingMore: false }));
+        setList((old) => ({
+          ...old,
+          items: [...(old.items ?? []), ...withoutNulls(items)],
+          hasMore,
+          loadingMore: false,
+        }));
       },
       () => setList((old) => ({ ...old, loadingMore: false, hasMoreFailed: true })),
     );
-  }, [ask]);
+  }, [fetchPage, setList]);
 
   return { list, load, loadMore };
 }

@@ -10,7 +10,7 @@ interface Details {
   readonly transactionDetails: PointsTransaction;
 }
 
-interface Answer {
+interface DetailsResponse {
   readonly voucher?: MemberVoucher;
   readonly skuDetails?: SkuDetails | null;
   readonly transactionDetails?: PointsTransaction | null;
@@ -30,7 +30,7 @@ export function useVoucherDetails(member: string) {
       // Clears the previous voucher, whose rules must not appear beside this one.
       setDetails(nothing);
       try {
-        const { data } = await apiClient.get<Answer | undefined>(`members/${member}/voucher/${id}`);
+        const { data } = await apiClient.get<DetailsResponse | undefined>(`members/${member}/voucher/${id}`);
         if (!data?.voucher) return false;
         const { voucher, skuDetails, transactionDetails } = data;
         if (wanted.current === id)

@@ -58,6 +58,7 @@ test('an overlay makes room for the keyboard too', () => {
       <TextInput />
     </ModalLayer>,
   );
+  act(() => screen.getByRole('textbox').focus());
   cover(336);
   expect(screen.getByTestId('layer').parentElement?.style.paddingBottom).toBe('336px');
 });

@@ -6,6 +6,8 @@ const hasFocus = () => !!document.activeElement && document.activeElement !== do
 
 /** Height of the page area that the phone's keyboard covers, in points: browsers only shrink the visual viewport. */
 export function coveredHeight() {
+  // Without a focused field there is no keyboard, and measuring would force a layout.
+  if (!isTextField(document.activeElement)) return 0;
   const visible = window.visualViewport;
   // Zooming in shrinks the visual viewport as well.
   return visible && visible.scale === 1 ? Math.max(0, window.innerHeight - visible.height) : 0;

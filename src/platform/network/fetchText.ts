@@ -5,6 +5,16 @@
 const canKeepAlive = ({ method = 'GET', body }: RequestInit) =>
   method !== 'GET' && (!body || (typeof body === 'string' && body.length < 4096));
 
+let runningCount = 0;
+let lastEndAt = 0;
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Resolves once no request has run for this long. */
+export async function waitForQuietNetwork(quietMs: number) {
+  while (runningCount > 0 || Date.now() - lastEndAt < quietMs) await pause(quietMs / 4);
+}
+
 /**
  * Sends a request and reads the response's text, both within the time limit. Rejects without a response, and for a web
  * page from a captive portal or a proxy in place of the back-end's response.
@@ -12,6 +22,7 @@ const canKeepAlive = ({ method = 'GET', body }: RequestInit) =>
 export async function fetchText(url: string, options: RequestInit, timeoutMs: number) {
   const end = new AbortController();
   const timer = setTimeout(() => end.abort(), timeoutMs);
+  runningCount++;
   try {
     const response = await fetch(url, { ...options, signal: end.signal, keepalive: canKeepAlive(options) });
     const { ok, status, headers } = response;
@@ -22,5 +33,7 @@ export async function fetchText(url: string, options: RequestInit, timeoutMs: nu
     throw new Error(end.signal.aborted ? `timeout of ${timeoutMs}ms exceeded` : 'Network Error', { cause });
   } finally {
     clearTimeout(timer);
+    runningCount--;
+    lastEndAt = Date.now();
   }
 }

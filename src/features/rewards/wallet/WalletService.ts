@@ -1,3 +1,4 @@
+import type { ZOVPrizeRedeemTypeEnum } from '@/core/enums/ZOVPrizeRedeemTypeEnum';
 import type { ZOVPrizeTypeEnum } from '@/core/enums/ZOVPrizeTypeEnum';
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
@@ -12,7 +13,7 @@ export interface Envelope<Data> {
 export interface PrizeDetail {
   readonly id?: string;
   readonly prizeId?: string;
-  readonly currency?: string;
+  readonly currency?: ZOVPrizeRedeemTypeEnum;
   readonly prizeName?: string;
   readonly image?: string;
   readonly instructions?: string;
@@ -38,7 +39,7 @@ interface HistoryEntry {
   readonly validUntil: string | null;
   readonly redeemAt: string | null;
   readonly value: number;
-  readonly currency: string;
+  readonly currency: ZOVPrizeRedeemTypeEnum;
 }
 
 const shown = 'prizeName: description image instructions type';

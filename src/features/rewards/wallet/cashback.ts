@@ -1,16 +1,16 @@
 import type { ZOVCashbackOrderEnum } from '@/core/enums/ZOVCashbackOrderEnum';
+import type { ZOVCashbackTransactionStatusEnum } from '@/core/enums/ZOVCashbackTransactionStatusEnum';
+import type { ZOVCashbackTransactionTypeEnum } from '@/core/enums/ZOVCashbackTransactionTypeEnum';
 
 /** A movement of the cashback. */
 export interface CashbackTransaction {
   readonly id: number;
   readonly description: string;
-  /** "CREDIT" for cashback that was earned, "DEBIT" for cashback that became a voucher. */
-  readonly type: string;
+  readonly type: ZOVCashbackTransactionTypeEnum;
   /** Formatted as "YYYY/MM/DD". */
   readonly date: string;
   readonly reversal?: boolean;
-  /** One of `ZOVCashbackTransactionStatusEnum`. */
-  readonly status?: string;
+  readonly status?: ZOVCashbackTransactionStatusEnum;
   /** In reais. */
   readonly value: number;
 }

@@ -10,16 +10,16 @@ import { DownloadInvitation } from '../../home/DownloadInvitation';
 import { HeaderDynamic } from '../../home/HeaderDynamic';
 import { service } from '../../home/service';
 import { useParams } from '../../providers/ParamsProvider';
-import { legends } from './legends';
 import { BannerMock, PrizesMock } from './mocks';
 import { Tour } from './Tour';
+import { tourTexts } from './tourTexts';
 import { useTourMember } from './useTourMember';
 
 const stops = [
-  { legend: legends.account },
-  { legend: legends.balance },
-  { legend: legends.prizes, isOver: true },
-  { legend: legends.exchanges },
+  { text: tourTexts.account },
+  { text: tourTexts.balance },
+  { text: tourTexts.prizes, isAbove: true },
+  { text: tourTexts.exchanges },
 ];
 const PRIZES = 3;
 const nothing = () => {};

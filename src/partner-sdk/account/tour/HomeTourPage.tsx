@@ -8,16 +8,16 @@ import { BalanceCardApp } from '../../home/BalanceCardApp';
 import { BottomMenu } from '../../home/BottomMenu';
 import { service } from '../../home/service';
 import { useUser } from '../../providers/UserProvider';
-import { legends } from './legends';
 import { BannerMock } from './mocks';
 import { Tour } from './Tour';
+import { tourTexts } from './tourTexts';
 import { useTourMember } from './useTourMember';
 
 const stops = [
-  { legend: legends.account },
-  { legend: legends.balance },
-  { legend: legends.prizes, isOver: true },
-  { legend: legends.exchanges, isOver: true },
+  { text: tourTexts.account },
+  { text: tourTexts.balance },
+  { text: tourTexts.prizes, isAbove: true },
+  { text: tourTexts.exchanges, isAbove: true },
 ];
 
 /** Tour of the home in the standalone app. */

@@ -7,12 +7,12 @@ import { Button } from '../../design-system/Button';
 import { Text } from '../../design-system/Text';
 import { OrbyThemeDefault } from '../../design-system/theme';
 import { ValuePx } from '../../utils/ValuePx';
-import { bubblePlace } from './bubblePlace';
+import { getBubblePosition } from './getBubblePosition';
 import type { Place } from './Tour';
 
 interface SpotlightProps {
-  readonly legend: string;
-  readonly isOver?: boolean | undefined;
+  readonly text: string;
+  readonly isAbove?: boolean | undefined;
   /** Bounds of the explained element, relative to the page. */
   readonly place: Place;
   readonly page: { readonly width: number; readonly height: number };
@@ -21,17 +21,17 @@ interface SpotlightProps {
 }
 
 const ARROW = { width: 20, height: 12 };
-const SIDE = 16;
+const MARGIN = 16;
 
 /** Dims the page around an element and explains it in a speech bubble. */
-export function Spotlight({ legend, isOver = false, place, page, onNext, onLeave }: SpotlightProps) {
-  const width = Math.min(ValuePx(310), page.width - 2 * SIDE);
+export function Spotlight({ text, isAbove = false, place, page, onNext, onLeave }: SpotlightProps) {
+  const width = Math.min(ValuePx(310), page.width - 2 * MARGIN);
   const left = (page.width - width) / 2;
   const middle = place.x + place.width / 2 - left - ARROW.width / 2;
   const arrow = { marginLeft: Math.max(8, Math.min(middle, width - ARROW.width - 8)) };
   const end = place.y + place.height;
   const [height, setHeight] = useState(0);
-  const where = bubblePlace({ place, pageHeight: page.height, height, isOver });
+  const where = getBubblePosition({ place, pageHeight: page.height, height, isAbove });
 
   return (
     <>
@@ -44,17 +44,17 @@ export function Spotlight({ legend, isOver = false, place, page, onNext, onLeave
         onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}
         style={[styles.bubble, { width, left }, where]}
       >
-        {!isOver && <View style={[styles.arrow, styles.up, arrow]} />}
+        {!isAbove && <View style={[styles.arrow, styles.up, arrow]} />}
         <View style={styles.box}>
           <Text type="body2" colorName="secondary" aria-live="polite">
-            {legend}
+            {text}
           </Text>
           <View style={styles.buttons}>
             <Button small text="Próximo" buttonBackgroundColor="primaryLight" onPress={onNext} style={styles.next} />
             <Button small text="Sair do Tutorial" onPress={onLeave} style={styles.leave} />
           </View>
         </View>
-        {isOver && <View style={[styles.arrow, styles.down, arrow]} />}
+        {isAbove && <View style={[styles.arrow, styles.down, arrow]} />}
       </Motion>
     </>
   );

@@ -14,9 +14,9 @@ export interface Place {
 }
 
 interface Stop {
-  readonly legend: string;
+  readonly text: string;
   /** Places the bubble above the element. */
-  readonly isOver?: boolean;
+  readonly isAbove?: boolean;
 }
 
 interface TourProps {
@@ -27,7 +27,7 @@ interface TourProps {
   readonly children: (refOf: (step: number) => (view: HostInstance | null) => void) => ReactNode;
 }
 
-const OVER = 0;
+const FINISHED = 0;
 
 /** Guides the member through a page, one element at a time. */
 export function Tour({ stops, onStep, children }: TourProps) {
@@ -41,7 +41,7 @@ export function Tour({ stops, onStep, children }: TourProps) {
   const refOf = useCallback((at: number) => (view: HostInstance | null) => void targets.set(at, view), [targets]);
 
   useEffect(() => {
-    if (step === OVER) return undefined;
+    if (step === FINISHED) return undefined;
     onStep?.(step);
     let isPast = false;
     // After the page has scrolled.
@@ -73,11 +73,11 @@ export function Tour({ stops, onStep, children }: TourProps) {
           key={step}
           place={place}
           page={size}
-          onNext={() => setStep(step === stops.length ? OVER : step + 1)}
-          onLeave={() => setStep(OVER)}
+          onNext={() => setStep(step === stops.length ? FINISHED : step + 1)}
+          onLeave={() => setStep(FINISHED)}
         />
       )}
-      {step === OVER && <TourEnd />}
+      {step === FINISHED && <TourEnd />}
     </View>
   );
 }

@@ -30,8 +30,8 @@ test('shows the tour to new members until they finish it', async () => {
     JoinOrby: () => null,
   });
   await press('Conhecer novidades');
-  for (const legend of [/tocando no seu nome/, /^Seu saldo é a soma/, /^Encontre uma infinidade/, /^Todas as trocas/]) {
-    await screen.findByText(legend);
+  for (const text of [/tocando no seu nome/, /^Seu saldo é a soma/, /^Encontre uma infinidade/, /^Todas as trocas/]) {
+    await screen.findByText(text);
     await press('Próximo');
   }
   screen.getByText('Tutorial concluído');

@@ -27,7 +27,7 @@ export function OrderInfoPage({ route: { params } }: PageProps<'OrderInfo'>) {
   const { order, TransactionPartnerID } = params;
   const { occOrderId, OrderNumber, totalItems, totalCurrencyAmount, CreationDate, Items } = order;
   const others = (Items ?? []).filter((item) => item.TransactionPartnerID !== TransactionPartnerID);
-  const facts = [
+  const details = [
     ['Nº do pedido', `#${occOrderId || OrderNumber}`],
     ['Quantidade de itens', totalItems],
     ['Valor total do pedido', `${formatToThousand(totalCurrencyAmount)} orby`],
@@ -37,8 +37,8 @@ export function OrderInfoPage({ route: { params } }: PageProps<'OrderInfo'>) {
     <View style={styles.page}>
       <Header titleCenter="Informações do pedido" iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }} />
       <ScrollView>
-        <View style={styles.facts}>
-          {facts.map(([label, value]) => (
+        <View style={styles.details}>
+          {details.map(([label, value]) => (
             <View key={label} accessible>
               <Text bold type="body2" colorName="grey5">
                 {label}
@@ -71,6 +71,6 @@ export function OrderInfoPage({ route: { params } }: PageProps<'OrderInfo'>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
-  facts: { gap: 16, paddingHorizontal: 16, paddingVertical: 24 },
+  details: { gap: 16, paddingHorizontal: 16, paddingVertical: 24 },
   title: { marginHorizontal: 16, marginTop: 24 },
 });

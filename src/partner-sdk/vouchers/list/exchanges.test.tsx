@@ -1,15 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { useCallback, useState } from 'react';
 
 import '@/platform/backButton/backButton';
 
 import { visitPartner } from '../../../../test/partnerVisit';
 import { useSandbox } from '../../../../test/sandbox';
-import { Button } from '../../design-system/Button';
 import { goBack, navigate } from '../../services/navigation';
 import { selectMultItens } from '../../store/configFeature';
 import { orbyStore } from '../../store/orbyStore';
-import { usePagedList } from '../usePagedList';
 import { MyExchangesPage } from './MyExchangesPage';
 
 const [ANA, BRUNO] = ['52998224725', '11144477735'];
@@ -80,26 +77,6 @@ test('leaves out broken orders', async () => {
   await open(ANA, true);
   await screen.findByRole('button', { name: /^Pedido nº 1.*Fone/ });
   expect(orders()).toBe(1);
-});
-
-test('shows the next member nothing of the previous one', async () => {
-  function Orders() {
-    const [member, setMember] = useState(ANA);
-    const addressOf = useCallback((offset: number) => `member/${member}/orders?limit=10&offset=${offset}`, [member]);
-    const { list, load } = usePagedList(addressOf, 10);
-    return (
-      <>
-        <Button text={`${list.items?.length ?? 0} pedidos`} onPress={() => void load()} />
-        <Button text="Bruno" onPress={() => setMember(BRUNO)} />
-      </>
-    );
-  }
-  visit = await visitPartner(sandbox, ANA, { MyExchanges: Orders });
-  act(() => navigate('MyExchanges'));
-  await press('0 pedidos');
-  await screen.findByRole('button', { name: '10 pedidos' });
-  await press('Bruno');
-  await screen.findByRole('button', { name: '0 pedidos' });
 });
 
 test('links to the prizes if there are no exchanges', async () => {

@@ -5,6 +5,7 @@ import { ZOVConfirmationCodeInput } from '@/components/forms/ZOVConfirmationCode
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
 import { FormPage } from '../../forms/FormPage';
@@ -16,10 +17,10 @@ const CODE_LENGTH = 6;
 const nothing = () => {};
 
 export interface ConfirmationCodeScreenProps {
-  /** Text keys of the title and of the help for when no code arrives. */
-  readonly text: string;
-  readonly infoTitle?: string;
-  readonly infoText?: string;
+  readonly text: TextKey;
+  /** Help for when no code arrives. */
+  readonly infoTitle?: TextKey;
+  readonly infoText?: TextKey;
   readonly alertMessage?: string | undefined;
   /** Whether a code is being checked. */
   readonly isValidating?: boolean;

@@ -19,7 +19,7 @@ function show() {
     host.refuse = () => setWrong(true);
     return (
       <ConfirmationCodeScreen
-        text="Digite o código"
+        text="validate-cellphone:text"
         tokenExpiresIn={leftMs}
         initializingConfirmation={false}
         invalidCode={isWrong}

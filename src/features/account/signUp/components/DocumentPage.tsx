@@ -6,7 +6,7 @@ import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly uri: string;
-  /** Text key. */
+  /** Text or text key. */
   readonly title: string;
 }
 

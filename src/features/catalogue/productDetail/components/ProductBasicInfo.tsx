@@ -33,6 +33,7 @@ export function ProductBasicInfo({ product: { name, sku, description } }: Props)
       <ZOVText
         v4
         semiBold
+        isPageTitle
         accessibilityRole="header"
         textKey={textCapitalize(name)}
         testID="buy-product-detail"

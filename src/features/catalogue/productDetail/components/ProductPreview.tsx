@@ -17,7 +17,7 @@ interface Props {
 export const ProductPreview = ({ opened: { productDescription: name, preview } = {} }: Props) => (
   <View accessibilityState={{ busy: true }} testID="product-detail:opening">
     {name ? (
-      <ZOVText v4 semiBold accessibilityRole="header" textKey={textCapitalize(name)} style={styles.name} />
+      <ZOVText v4 semiBold isPageTitle accessibilityRole="header" textKey={textCapitalize(name)} style={styles.name} />
     ) : (
       <Bone width="70%" height={24} style={styles.nameBone} />
     )}

@@ -1,5 +1,6 @@
 import { brandSelect } from '@/core/brand';
 import { ZOVNurCardEnum } from '@/core/enums/ZOVNurCardEnum';
+import type { TextKey } from '@/core/getText';
 import type { IconName } from '@/theme/icons/iconList';
 
 export interface BenefitRow {
@@ -9,8 +10,7 @@ export interface BenefitRow {
 }
 
 interface Benefits {
-  /** Text key. */
-  readonly subtitle: string;
+  readonly subtitle: TextKey;
   readonly rows: readonly BenefitRow[];
 }
 

@@ -1,11 +1,11 @@
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
 interface Props {
-  /** Text key. */
-  readonly text: string;
+  readonly text: TextKey;
   readonly onRetry: () => void;
 }
 

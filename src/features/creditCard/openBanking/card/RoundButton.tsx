@@ -3,14 +3,14 @@ import { type StyleProp, type TextStyle, View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly icon: IconName;
   readonly iconSize?: number;
-  /** Text key. */
-  readonly text: string;
+  readonly text: TextKey;
   readonly textStyle?: StyleProp<TextStyle>;
   /** Highlights the most common action. */
   readonly isMain?: boolean;

@@ -6,6 +6,7 @@ import { ZOVSwiper, type ZOVSwiperHandle } from '@/components/layout/ZOVSwiper';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { sheet, styleText } from '@/theme/sheet';
 
 import { CHOICE, texts } from '../look';
@@ -14,8 +15,8 @@ interface Props {
   readonly variants: readonly string[];
   readonly chosen: number;
   readonly onSwipe: (at: number) => void;
-  /** Text key of the caption below each card. */
-  readonly caption?: string;
+  /** Caption below each card. */
+  readonly caption?: TextKey;
 }
 
 const pictures: Readonly<Record<string, typeof images.NUR_CARD_GOLD>> = {

@@ -6,6 +6,7 @@ import { SelectFormInput } from '@/components/forms/SelectFormInput';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
 import { requireField } from '@/utils/validators';
@@ -17,8 +18,8 @@ import { fieldLook } from './StepForm';
 
 interface Props {
   readonly name: string;
-  /** Text key. The search field's label has the same key with ":search" at the end. */
-  readonly label: string;
+  /** The search field's label has the same key with ":search" at the end. */
+  readonly label: TextKey;
   readonly list: NurList;
   /** Creates the action that loads the list. */
   readonly fetch: () => NurAction;

@@ -27,7 +27,7 @@ export interface StepProps<Part extends keyof NurProposalData> {
   readonly onContinue: (part: Pick<NurProposalData, Part>) => void;
 }
 
-const key = (name: string) => `nur-pre-approved:contact:${name}`;
+const key = <const N extends string>(name: N) => `nur-pre-approved:contact:${name}` as const;
 const nameRules = [requireName, validateFullName];
 const cpfRules = [requireCpf, validCpf];
 const cellphoneRules = [requireCellphone, validateCellPhone];

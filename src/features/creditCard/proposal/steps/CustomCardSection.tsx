@@ -28,7 +28,7 @@ interface Values {
 }
 
 const FORM = ZOVNurFormNameEnum.CUSTOM_CARD;
-const key = (name: string) => `nur-pre-approved:custom-card:${name}`;
+const key = <const N extends string>(name: N) => `nur-pre-approved:custom-card:${name}` as const;
 
 /** Clears a due day that the selected card doesn't offer. Returns whether the card's due days are loading. */
 function useOfferedDay() {

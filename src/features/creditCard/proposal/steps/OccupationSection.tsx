@@ -29,7 +29,7 @@ interface Values {
 const FORM = ZOVNurFormNameEnum.OCCUPATION;
 /** Length of "R$ 99.999,99". */
 const LONGEST_INCOME = 12;
-const key = (name: string) => `nur-pre-approved:occupation:${name}`;
+const key = <const N extends string>(name: N) => `nur-pre-approved:occupation:${name}` as const;
 
 export function OccupationSection({ onContinue, minIncome = '' }: Props) {
   const store = useStore<RootState>();

@@ -28,7 +28,7 @@ interface Values {
   readonly maritalStatus: SelectItemModel;
 }
 
-const key = (name: string) => `nur-pre-approved:personal:${name}`;
+const key = <const N extends string>(name: N) => `nur-pre-approved:personal:${name}` as const;
 const dateRules = [validateDate, requireField, validateOver16YearsOld, validateLessThan120YearsOld];
 const nameRules = [requireName, validateFullName];
 

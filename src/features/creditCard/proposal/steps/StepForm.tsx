@@ -7,6 +7,7 @@ import { type FormValues, touchFields } from '@/core/form/actions';
 import { Form, useForm } from '@/core/form/Form';
 import { fieldNames } from '@/core/form/rules';
 import { selectFormValues, selectIsFormValid } from '@/core/form/selectors';
+import type { TextKey } from '@/core/getText';
 import { type RootState, useAppSelector } from '@/core/state';
 import { sheet, styleText } from '@/theme/sheet';
 
@@ -15,8 +16,7 @@ import { StepTitle } from '../StepTitle';
 
 interface Props {
   readonly name: string;
-  /** Text key. */
-  readonly title: string;
+  readonly title: TextKey;
   /** Called only with valid values. */
   readonly onSubmit: (values: FormValues) => void;
   readonly isBusy?: boolean;

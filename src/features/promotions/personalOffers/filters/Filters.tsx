@@ -6,6 +6,7 @@ import { ZOVGuidedPurchaseFilterTypeEnum } from '@/core/enums/ZOVGuidedPurchaseF
 import type { ZOVGuidedPurchaseFilterValuesEnum } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { isUsingKeyboard } from '@/platform/focus/keepFocus';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
 
@@ -33,7 +34,8 @@ export const Filters = memo(function Filters({ filterVisible, onSelectFilter, su
   const chosen = { selectedFilter, selectedSort };
   const scrolled = useRef(0);
 
-  const isVisible = filterVisible || isReadOut;
+  const [hasKeyboardFocus, setKeyboardFocus] = useState(false);
+  const isVisible = filterVisible || isReadOut || hasKeyboardFocus;
   const [shift] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const slide = Animated.timing(shift, {
@@ -47,7 +49,11 @@ export const Filters = memo(function Filters({ filterVisible, onSelectFilter, su
 
   const heading = `${getText('common:filters')}. ${getText('accessibility:title:role')}`;
   return (
-    <Animated.View style={[styles.bar, { transform: [{ translateY: shift }] }]}>
+    <Animated.View
+      style={[styles.bar, { transform: [{ translateY: shift }] }]}
+      onFocus={() => setKeyboardFocus(isUsingKeyboard())}
+      onBlur={() => setKeyboardFocus(false)}
+    >
       <View
         accessible
         accessibilityLabel={heading}

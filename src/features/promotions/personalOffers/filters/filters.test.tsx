@@ -1,6 +1,7 @@
 import { fireEvent, screen, within } from '@testing-library/react';
 
 import { setAccessiblityActive } from '@/core/app/actions';
+import { keepFocus } from '@/platform/focus/keepFocus';
 import { configureTheme } from '@/theme/configureTheme';
 
 import { guidedPurchase } from '..';
@@ -74,4 +75,17 @@ test('with a screen reader the list of options stays open and marks the selected
     screen.getByRole('button', { name: 'Fechar ofertas do Red Eruvidad. Caixa de combinação expandida' }),
   );
   await vi.waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+});
+
+test('the hidden bar slides in while the keyboard is in it', async () => {
+  onTestFinished(keepFocus());
+  app.draw(<Filters filterVisible={false} onSelectFilter={onSelectFilter} summaryInfo={summary} />);
+  const shift = () => screen.getByRole('heading').parentElement!.style.transform;
+  await vi.waitFor(() => expect(shift()).toBe('translateY(-50px)'));
+  fireEvent.keyDown(document.body, { key: 'Tab' });
+  const [first] = screen.getAllByRole('button');
+  fireEvent.focus(first!);
+  await vi.waitFor(() => expect(shift()).toBe('translateY(0px)'));
+  fireEvent.blur(first!);
+  await vi.waitFor(() => expect(shift()).toBe('translateY(-50px)'));
 });

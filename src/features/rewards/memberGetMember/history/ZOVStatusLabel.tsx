@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
+import type { TextKey } from '@/core/getText';
 import { sheet, styleText } from '@/theme/sheet';
 
 interface Props {
-  /** Text key. */
-  text: string;
+  text: TextKey;
   /** Style variable or colour; when empty, the label is only outlined. */
   color?: string;
 }

@@ -6,14 +6,15 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTransactionEnum as TRANSACTION } from '@/core/enums/ZOVTransactionEnum';
-import { getText } from '@/core/getText';
+import { getText, type TextKey } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
+import type { ColorName } from '@/theme/styleVariables';
 import { copyToClipboard } from '@/utils/clipboard';
 
 import { ZOVStatusLabel } from './ZOVStatusLabel';
 
 export interface HistoryRow {
-  readonly status: { readonly text: string; readonly color: string };
+  readonly status: { readonly text: TextKey; readonly color: ColorName };
   /** Text key or finished text. */
   readonly text: string;
   readonly value: string;

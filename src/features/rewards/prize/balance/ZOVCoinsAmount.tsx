@@ -3,7 +3,7 @@ import { type StyleProp, type TextStyle, View } from 'react-native';
 import { ZOVOrby } from '@/components/offers/ZOVOrby';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { ZOVStarTypeEnum } from '@/core/enums/ZOVStarTypeEnum';
-import { getText } from '@/core/getText';
+import { getText, type TextKey } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 import { addThousandSeparator } from '@/utils/addThousandSeparator';
 
@@ -11,8 +11,8 @@ interface ZOVCoinsAmountProps {
   amount: number | string;
   shouldRenderStar?: boolean;
   unavailable?: boolean;
-  /** Text key, read out before the amount. */
-  accessibilityLabel?: string;
+  /** Read out before the amount. */
+  accessibilityLabel?: TextKey;
   textStyle?: StyleProp<TextStyle>;
   /** Style of the unit after the number. */
   unitStyle?: StyleProp<TextStyle>;
@@ -24,7 +24,7 @@ export function ZOVCoinsAmount({
   amount,
   shouldRenderStar = false,
   unavailable = false,
-  accessibilityLabel = '',
+  accessibilityLabel,
   textStyle,
   unitStyle,
   starStyle,

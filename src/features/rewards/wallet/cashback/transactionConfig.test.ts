@@ -14,8 +14,8 @@ test.each([
   ['DEBIT', 'EXPIRED', false, 'cashback-error', 'Cashback expirado', '- R$ 10,00', false],
   ['CREDIT', 'TO_EXPIRE', false, 'pending-cashback', 'Cashback à expirar', '- R$ 10,00', false],
   ['CREDIT', 'FINISHED', false, 'cashback', 'Cashback', 'R$ 10,00', false],
-  ['OTHER', 'NEW', false, 'voucher-redeem', 'Resgate', '- R$ 10,00', false],
-])('%s, %s, reversed: %s', (type, status, isReversal, icon, title, amount, isStruck) => {
+  ['OTHER' as 'DEBIT', 'NEW' as 'FINISHED', false, 'voucher-redeem', 'Resgate', '- R$ 10,00', false],
+] as const)('%s, %s, reversed: %s', (type, status, isReversal, icon, title, amount, isStruck) => {
   const config = getConfig({ type, status, isReversal, value: 10, date: today });
   expect([config.icon, getText(config.title), config.valueTransaction, !!config.customTitle]).toEqual([
     icon,

@@ -1,5 +1,6 @@
 import { ZOVCashbackTransactionStatusEnum as STATUS } from '@/core/enums/ZOVCashbackTransactionStatusEnum';
-import { ZOVCashbackTransactionTypeEnum } from '@/core/enums/ZOVCashbackTransactionTypeEnum';
+import { ZOVCashbackTransactionTypeEnum as TYPE } from '@/core/enums/ZOVCashbackTransactionTypeEnum';
+import type { TextKey } from '@/core/getText';
 import type { IconName } from '@/theme/icons/iconList';
 import type { ColorName } from '@/theme/styleVariables';
 import { formatDateWithComparative } from '@/utils/dates';
@@ -10,8 +11,7 @@ import type { CashbackTransaction } from '../cashback';
 
 interface Look {
   readonly icon: IconName;
-  /** Text key. */
-  readonly title: string;
+  readonly title: TextKey;
   readonly iconColor: ColorName;
   readonly isNegative?: boolean;
   /** Whether the title is struck through. */
@@ -31,7 +31,7 @@ const debit: Look = {
 const reversal: Look = { ...credit, title: 'wallet:cashback:transaction-title:reversal' };
 
 /** Looks of credits and debits by status. A status that isn't listed looks finished. */
-const looks: Readonly<Record<string, readonly [credit: Look, debit: Look] | undefined>> = {
+const looks: { readonly [Status in STATUS]?: readonly [credit: Look, debit: Look] } = {
   [STATUS.PENDING]: [
     {
       icon: 'pending-cashback',
@@ -63,12 +63,12 @@ const toExpire: Look = {
   isNegative: true,
 };
 
-function lookOf(type: string, status: string, isReversal: boolean) {
+function lookOf(type: TYPE, status: STATUS, isReversal: boolean) {
   if (isReversal) return reversal;
   if (status === STATUS.EXPIRED) return expired;
   if (status === STATUS.TO_EXPIRE) return toExpire;
   const [ofCredit, ofDebit] = looks[status] ?? [credit, debit];
-  return type === ZOVCashbackTransactionTypeEnum.CREDIT ? ofCredit : ofDebit;
+  return type === TYPE.CREDIT ? ofCredit : ofDebit;
 }
 
 /** Returns how a movement is shown. */
@@ -76,7 +76,7 @@ export function getConfig({
   type,
   value,
   date,
-  status = '',
+  status = STATUS.FINISHED,
   isReversal = false,
 }: Pick<CashbackTransaction, 'type' | 'value' | 'date' | 'status'> & { readonly isReversal?: boolean | undefined }) {
   const { isNegative, ...look } = lookOf(type, status, isReversal);

@@ -22,13 +22,12 @@ interface ZOVCardPrizeProps {
   unavailable?: boolean;
   price?: number | null;
   featured: boolean;
-  /** One of `ZOVPrizeRedeemTypeEnum`. */
-  currency: string;
+  currency: ZOVPrizeRedeemTypeEnum | '';
 }
 
 const ends = (text: string) => (text.endsWith('.') ? text : `${text}.`);
 
-function spokenPrice(quantity: number, currency: string) {
+function spokenPrice(quantity: number, currency: ZOVPrizeRedeemTypeEnum | '') {
   if (currency === ZOVPrizeRedeemTypeEnum.MONEY) return `${getText('prize-detail:value')}${Money.reais(quantity)}`;
   return quantity > 1
     ? getText('my-prizes:prize-list:price:plural:accessibility', { quantity })

@@ -9,8 +9,7 @@ import { ZOVCoinsAmount } from '../../prize/balance/ZOVCoinsAmount';
 
 interface ZOVPrizePriceProps {
   value: number;
-  /** One of `ZOVPrizeRedeemTypeEnum`; others show nothing. */
-  currency: string;
+  currency: ZOVPrizeRedeemTypeEnum | '' | undefined;
   unavailable?: boolean;
   shouldRenderStar?: boolean;
   textStyle?: StyleProp<TextStyle>;

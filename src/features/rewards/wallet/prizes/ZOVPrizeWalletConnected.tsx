@@ -11,6 +11,7 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVWalletPrizeGroupsEnum as GROUPS } from '@/core/enums/ZOVWalletPrizeGroupsEnum';
+import type { TextKey } from '@/core/getText';
 import { pushToOrby } from '@/core/navigation/fidelityStack';
 import type { WalletParams } from '@/core/navigation/walletStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -69,8 +70,7 @@ export function ZOVPrizeWalletConnected({ route }: Props) {
 }
 
 interface GroupProps {
-  /** Text key. */
-  title: string;
+  title: TextKey;
   isOpen: boolean;
   isLoading?: boolean;
   onPress: () => void;

@@ -9,7 +9,7 @@ const text = () => document.body.textContent;
 test.each([
   [{ title: 'Cinema', price: 2 }, 'Cinema. Valor: 2 estrelas'],
   [{ title: 'Cinema.', price: 1 }, 'Cinema. Valor: 1 estrela'],
-  [{ title: 'Vale compra', price: 20, currency: 'money' }, 'Vale compra. Valor: R$ 20,00'],
+  [{ title: 'Vale compra', price: 20, currency: 'money' as const }, 'Vale compra. Valor: R$ 20,00'],
   [
     { title: 'Cinema', price: 0, unavailable: true, featured: true },
     'Prêmio indisponível: Prêmio em destaque: Cinema. Valor: 0 estrela',
@@ -23,7 +23,7 @@ test.each([
   ['coins', 1500, '1.500 orby'],
   ['money', 1234.5, 'R$ 1.234,50'],
   ['livelo', 10, ''],
-])('a price in %s', (currency, value, shown) => {
+] as const)('a price in %s', (currency, value, shown) => {
   render(<ZOVPrizePrice currency={currency} value={value} shouldRenderStar={false} />);
   expect(text()).toBe(shown);
 });

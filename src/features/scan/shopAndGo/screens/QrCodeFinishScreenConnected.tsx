@@ -29,7 +29,7 @@ function QrCodeFinish() {
   const open = useOpenTicket();
   useLeaveOnceConfirmed();
   useEffect(markShopAndGoUsed, []);
-  // The customer waits in line with it.
+  // Keeps the code visible while the customer waits in line.
   useKeepScreenOn(useIsFocused() && isLoaded);
 
   const check = () => {

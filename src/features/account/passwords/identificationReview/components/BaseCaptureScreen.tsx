@@ -22,7 +22,7 @@ const QUALITY = 0.2;
 
 interface Props {
   readonly goBack: () => void;
-  /** Text key of the instruction above the frame. */
+  /** Instruction above the frame. */
   readonly cameraLabel?: TextKey;
   /** Resolves to false when the photo can't be used, so that the camera resumes. */
   readonly onTakePicture: (picture: { readonly base64: string }) => Promise<boolean>;

@@ -11,7 +11,7 @@ import { ReviewButton } from './ReviewButton';
 import { ReviewPage } from './ReviewPage';
 
 interface Props {
-  /** Text key of the question about the photo. */
+  /** Question about the photo. */
   readonly titleText: TextKey;
   readonly imageBase64: string;
   readonly accessibilityImageText?: string | undefined;

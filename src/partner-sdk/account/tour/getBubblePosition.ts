@@ -8,13 +8,13 @@ interface Bubble {
   readonly pageHeight: number;
   /** 0 until it is measured. */
   readonly height: number;
-  readonly isOver: boolean;
+  readonly isAbove: boolean;
 }
 
 /** Positions the bubble beside the element, kept within the page so that its buttons stay visible. */
-export function bubblePlace({ place, pageHeight, height, isOver }: Bubble) {
+export function getBubblePosition({ place, pageHeight, height, isAbove }: Bubble) {
   const last = Math.max(0, pageHeight - height);
-  return isOver
+  return isAbove
     ? { bottom: Math.min(pageHeight - place.y + GAP, last) }
     : { top: Math.min(place.y + place.height + GAP, last) };
 }

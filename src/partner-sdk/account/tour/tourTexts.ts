@@ -1,5 +1,5 @@
 /** Texts that both tours share. */
-export const legends = {
+export const tourTexts = {
   account: 'Acesse todas as informações sobre a sua conta orby tocando no seu nome.',
   balance:
     'Seu saldo é a soma de todos os pontos que você já ganhou na Orby. Use para trocar por prêmios ou enviar pontos para amigos. Acesse todo seu histórico de transações ao tocar nele.',
