@@ -14,10 +14,15 @@ const chosen = {
   '#fonts': `src/theme/fonts/${BRAND}`,
   '#app': APP,
 };
+const largeText = path.join(__dirname, 'e2e/largeText/Text.js');
 const inner = config.resolver.resolveRequest;
 config.resolver.resolveRequest = (context, name, platform) => {
   const target = chosen[name];
-  return (inner ?? context.resolveRequest)(context, target ? path.join(__dirname, target) : name, platform);
+  const found = (inner ?? context.resolveRequest)(context, target ? path.join(__dirname, target) : name, platform);
+  const isText = found.filePath?.endsWith('react-native-web/dist/exports/Text/index.js');
+  return process.env.LARGE_TEXT && isText && context.originModulePath !== largeText
+    ? { type: 'sourceFile', filePath: largeText }
+    : found;
 };
 
 // Modules are evaluated on first use, so importing from an index only loads what is used.

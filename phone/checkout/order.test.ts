@@ -2,8 +2,6 @@ import { signIn, withPhone } from '../journey';
 
 const GO_ON = 'checkout:select:payment:option:button:continue';
 const CONCLUDE = 'checkout:order-summary:button:conclude';
-const isReady = ({ props }: { readonly props: object }) =>
-  !(props as { accessibilityState?: { busy?: boolean } }).accessibilityState?.busy;
 
 test('Ana gives a new mobile number, orders what is in her cart and follows the order', () =>
   withPhone('android', async (phone, { world }) => {
@@ -20,7 +18,6 @@ test('Ana gives a new mobile number, orders what is in her cart and follows the 
     await phone.see(/ - 10h00 às 12h00$/);
     await phone.press('checkout:cart:footer:proceed-to-payment');
     await phone.press('Visa, final 4821');
-    await phone.see(GO_ON, isReady);
     await phone.press(GO_ON);
     await phone.type('Digite o código de segurança', '737');
     await phone.see('737');
@@ -32,7 +29,6 @@ test('Ana gives a new mobile number, orders what is in her cart and follows the 
     await phone.press('checkout:order-summary:button:cellphone');
     await phone.see('Número alterado!');
     expect(ana.phones.map(({ phoneNumber }) => phoneNumber)).toContain('988776655');
-    await phone.see(CONCLUDE, isReady);
     await phone.press(CONCLUDE);
 
     await phone.see('Pronto!');

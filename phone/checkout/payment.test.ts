@@ -16,8 +16,6 @@ test('Ana pays what is in her cart with a saved card', () =>
     await phone.see(/ - 10h00 às 12h00$/);
     await phone.press('checkout:cart:footer:proceed-to-payment');
     await phone.press('Visa, final 4821');
-    // Waits for the discount of this card.
-    await phone.see(GO_ON, ({ props }) => !(props.accessibilityState as { busy?: boolean }).busy);
     await phone.press(GO_ON);
     await phone.type('Digite o código de segurança', '737');
     await phone.see('737');

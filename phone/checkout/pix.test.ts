@@ -20,7 +20,6 @@ test('Ana pays by Pix in the app of her bank and comes back to an order that is 
       await phone.see(/ - 10h00 às 12h00$/);
       await phone.press('checkout:cart:footer:proceed-to-payment');
       await phone.press('Pix');
-      await phone.see(GO_ON, ({ props }) => !(props.accessibilityState as { busy?: boolean }).busy);
       await phone.press(GO_ON);
       await phone.press('Finalizar Pedido');
 

@@ -127,10 +127,13 @@ export function startPhone(platform: Platform, backEnd: string, answers: Answers
     /** Commands that the app has sent to single views. */
     commands: screen.commands,
     see,
+    /** Presses a view once it can be pressed: customers wait while a button shows its spinner. */
     async press(what: string | RegExp) {
-      const isEnabled = ({ onClick, accessibilityState }: PhoneView['props']) =>
-        onClick && !(accessibilityState as { disabled?: boolean } | undefined)?.disabled;
-      const view = await see(what, ({ props }) => isEnabled(props));
+      const isReady = ({ onClick, accessibilityState }: PhoneView['props']) => {
+        const { disabled, busy } = (accessibilityState ?? {}) as { disabled?: boolean; busy?: boolean };
+        return onClick && !disabled && !busy;
+      };
+      const view = await see(what, ({ props }) => isReady(props));
       const touch = { identifier: 0, target: view.tag, pageX: 1, pageY: 1, timestamp: performance.now() };
       screen.send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
       screen.send(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });

@@ -14,9 +14,9 @@ test.each([
   [-0.001, 'R$ -0,00'],
   [null, ''],
   [undefined, ''],
-])('%s reais are "%s"', (amount, wanted) => {
-  expect(Money.reais(amount)).toBe(wanted);
-  expect(Money.reaisNegative(amount)).toBe(wanted && `- ${wanted}`);
+])('%s reais are "%s"', (amount, expected) => {
+  expect(Money.reais(amount)).toBe(expected);
+  expect(Money.reaisNegative(amount)).toBe(expected && `- ${expected}`);
 });
 
 test('other decimals', () => {

@@ -23,8 +23,8 @@ test.each([
   [new Date(2024, 1, 29, 0, 0), 'Ontem'],
   [new Date(2024, 1, 28, 23, 59), '28/02/2024'],
   [new Date(2024, 2, 3), '03/03/2024'],
-])('%s is "%s"', (date, wanted) => {
-  expect(formatDateWithComparative(dayjs(date), ZOVDateFormatEnum.DATE_DMY)).toBe(wanted);
+])('%s is "%s"', (date, expected) => {
+  expect(formatDateWithComparative(dayjs(date), ZOVDateFormatEnum.DATE_DMY)).toBe(expected);
 });
 
 test('a missing or invalid date has no text', () => {

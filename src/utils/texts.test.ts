@@ -31,8 +31,8 @@ test.each([
   [toKebabCase, 'PIX - pagamento_aprovado', 'pix-pagamento-aprovado'],
   [toKebabCase, '', ''],
   [toKebabCase, null, null],
-])('%o of "%s" is "%s"', (change, text, wanted) => {
-  expect(change(text)).toBe(wanted);
+])('%o of "%s" is "%s"', (change, text, expected) => {
+  expect(change(text)).toBe(expected);
 });
 
 test('capital letters', () => {

@@ -29,7 +29,7 @@ export const scanCodes: Feature = ({ brand, products }) => {
   const nameOf = (id: number) => stores.find((store) => store.id === id)!.name;
 
   return {
-    'GET /__codes': async () => {
+    'GET /__codes': async ({ origin }) => {
       const open = [...Object.keys(scanStores).map(Number), 103, CLOSED_STORE];
       const { alcoholicBeverageHash, exitHash } = scanStores[101]!;
       const atStores = await Promise.all([
@@ -43,6 +43,8 @@ export const scanCodes: Feature = ({ brand, products }) => {
         qr({ storeId: 101, brand, id: alcoholicBeverageHash }, 'Paulista: libera bebidas alcoólicas'),
         figure(exitHash!, 'QRCode', 'Paulista: saída'),
         qr({ storeId: 101, posId: '7' }, 'Paulista: caixa 7'),
+        figure(`${origin}/web/folheteria`, 'QRCode', 'Página da marca'),
+        figure('www.exemplo.com.br/ofertas', 'QRCode', 'Página de outro site'),
       ]);
       const onPackages = await Promise.all(
         Object.entries(goods).flatMap(([id, about]) => {

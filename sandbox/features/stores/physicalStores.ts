@@ -76,10 +76,10 @@ export const physicalStores: Feature = (world) => {
 
     'GET /api/ecommerce/:brand/v2/delivery/:department/driveThruAvailableBarrel': signedIn((call) => {
       const { query, params } = call;
-      const wanted = plain(query.get('filter') ?? '');
+      const filter = plain(query.get('filter') ?? '');
       const place = query.get('latitude') ? positionOf(call, 'latitude', 'longitude') : undefined;
       const found = (place ? storesFrom(place) : stores)
-        .filter(({ name, city }) => plain(name).includes(wanted) || plain(city).includes(wanted))
+        .filter(({ name, city }) => plain(name).includes(filter) || plain(city).includes(filter))
         .map((store) => ({
           id: store.id,
           store_id: store.id,

@@ -4,6 +4,7 @@ import { getText, type TextKey } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
+import { useHasLargeText } from '../hooks/useHasLargeText';
 import { ZOVText } from '../text/ZOVText';
 import { spokenRadio } from './spokenRadio';
 import type { FieldBinding } from './useFieldBinding';
@@ -19,34 +20,38 @@ export interface ZOVRadioButtonFormGroupProps extends FieldBinding<unknown> {
 }
 
 /** Form field with a few options, two per row. A second press clears the selection. */
-export const ZOVRadioButtonFormGroup = ({
+export function ZOVRadioButtonFormGroup({
   options,
   input,
   containerStyle,
   v4,
   accessibilityLabel,
-}: ZOVRadioButtonFormGroupProps) => (
-  <View role="radiogroup" accessibilityLabel={getText(accessibilityLabel)} style={[styles.group, containerStyle]}>
-    {options.map(({ label, value }) => {
-      const checked = value === input.value;
-      return (
-        <ZOVTouchable
-          key={label}
-          activeOpacity={1}
-          onPress={() => input.onChange(checked ? '' : value)}
-          {...spokenRadio(label, checked)}
-          style={styles.option}
-        >
-          <ZOVRadio touchableOff secundary checked={checked} />
-          <ZOVText v4={v4} accessible={false} textKey={label} style={styles.label} />
-        </ZOVTouchable>
-      );
-    })}
-  </View>
-);
+}: ZOVRadioButtonFormGroupProps) {
+  const optionStyle = [styles.option, useHasLargeText() && styles.wide];
+  return (
+    <View role="radiogroup" accessibilityLabel={getText(accessibilityLabel)} style={[styles.group, containerStyle]}>
+      {options.map(({ label, value }) => {
+        const checked = value === input.value;
+        return (
+          <ZOVTouchable
+            key={label}
+            activeOpacity={1}
+            onPress={() => input.onChange(checked ? '' : value)}
+            {...spokenRadio(label, checked)}
+            style={optionStyle}
+          >
+            <ZOVRadio touchableOff secundary checked={checked} />
+            <ZOVText v4={v4} accessible={false} textKey={label} style={styles.label} />
+          </ZOVTouchable>
+        );
+      })}
+    </View>
+  );
+}
 
 const styles = sheet({
   group: { flexDirection: 'row', flexWrap: 'wrap' },
   option: { width: '50%', flexDirection: 'row', alignItems: 'center', marginBottom: 20 },
+  wide: { width: '100%' },
   label: { flex: 1, marginLeft: 10 },
 });

@@ -39,7 +39,13 @@ export function ZOVSwitch({
       style={[styles.track, containerStyle, checked && [styles.on, checkedStyle]]}
     >
       <View style={[styles.knob, circleStyle]}>{checked && <ZOVIcon name="check" size={10} color={ground} />}</View>
-      <ZOVText accessible={false} textKey={answer} style={[styles.text, textStyle, checked && styles.textOn]} />
+      {/* Larger text would leave the track. */}
+      <ZOVText
+        accessible={false}
+        maxFontSizeMultiplier={1.1}
+        textKey={answer}
+        style={[styles.text, textStyle, checked && styles.textOn]}
+      />
     </ZOVTouchable>
   );
 }

@@ -65,9 +65,9 @@ test('coffee in the cart is recognised before payment, even if the menu failed t
   pushToCart();
   await app.shown(SCREEN.CART);
   sandbox.fail(MENU, { holdMs: 500, times: 1 });
-  const goOn = await screen.findByRole('button', { name: 'Continuar para pagamento' });
-  fireEvent.click(goOn);
-  expect(goOn.getAttribute('aria-busy')).toBe('true');
+  const proceedButton = await screen.findByRole('button', { name: 'Continuar para pagamento' });
+  fireEvent.click(proceedButton);
+  expect(proceedButton.getAttribute('aria-busy')).toBe('true');
   await app.shown(SCREEN.ORDER_TYPE_SELECTION);
 });
 
@@ -87,9 +87,9 @@ test('counters are named after their product, and the payment waits for the last
   sandbox.fail(CHANGE, { holdMs: 1500, times: 1 });
   fireEvent.click(line.getByRole('button', { name: 'Adicionar' }));
   await vi.waitFor(() => expect(app.state().scanCart.isLoading).toBe(true));
-  const goOn = screen.getByRole('button', { name: 'Continuar para pagamento' });
-  fireEvent.click(goOn);
-  expect(goOn.getAttribute('aria-busy')).toBe('true');
+  const proceedButton = screen.getByRole('button', { name: 'Continuar para pagamento' });
+  fireEvent.click(proceedButton);
+  expect(proceedButton.getAttribute('aria-busy')).toBe('true');
   await app.shown(SCREEN.BAG_SELECTION);
   expect(app.state().scanCart.actual?.productList).toMatchObject([{ id: 5001, quantity: 2 }]);
 });

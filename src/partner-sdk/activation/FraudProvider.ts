@@ -5,10 +5,10 @@ import { digitsOf } from '@/utils/digitsOf';
 import { isAlone } from '../config/environments';
 import { createProvider } from '../providers/createProvider';
 import { useUser } from '../providers/UserProvider';
-import { HttpError } from '../services/client';
+import { type FraudResponse, HttpError } from '../services/client';
 import { apiClient } from '../services/clients';
 import { getFingerprint } from '../services/fingerprint';
-import type { Capability, FraudResponse } from '../services/memberChanges';
+import type { Capability } from '../services/memberChanges';
 import { partnerStorage } from '../services/partnerStorage';
 import { useMemberEmbedded } from './MemberEmbeddedProvider';
 
@@ -37,7 +37,8 @@ export interface FraudRecord {
 const FORBIDDEN = 403;
 const ACTIVE = 'ORA_MEM_STATUS_ACTIVE';
 
-function toFraudRecord({ status, data }: HttpError): FraudRecord {
+function toFraudRecord({ status, data }: HttpError): FraudRecord | undefined {
+  if (status !== FORBIDDEN || !data) return undefined;
   return {
     fraud: data.Fraud,
     authorized: data.Authorized,
@@ -92,8 +93,7 @@ export const [FraudProvider, useFraud] = createProvider(() => {
           passcodeAttemptsLeft: data.passcode_attempts_left,
         };
       } catch (error) {
-        const hasRecord = error instanceof HttpError && error.status === FORBIDDEN && error.data;
-        return hasRecord ? toFraudRecord(error) : undefined;
+        return error instanceof HttpError ? toFraudRecord(error) : undefined;
       } finally {
         setLoading(false);
       }

@@ -1,6 +1,5 @@
-import { HttpError } from '../services/client';
+import { type FraudResponse, HttpError } from '../services/client';
 import { apiClient } from '../services/clients';
-import type { FraudResponse } from '../services/memberChanges';
 import { hasOpenedPage } from './creationFailure';
 
 const created = [200, 201];

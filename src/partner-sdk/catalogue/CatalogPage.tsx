@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ErrorPrize } from '../components/ErrorPrize';
+import { ContentLoading } from '../components/LoadingSticks';
 import { CommerceContent } from '../content/CommerceContent';
 import { useContentPage } from '../content/ProductOptionsProvider';
 import { Button } from '../design-system/Button';
@@ -68,27 +69,33 @@ export function CatalogPage({ route }: PageProps<'Catalog'>) {
           contentEventAction={ACTION}
           onFilter={() => setListName('resultado-busca')}
         />
-        <CommerceContent productOptions={productOptions} isLoading={loading} contentPage={contentPage.CATALOG} />
-        <View style={styles.result}>
-          <CatalogResult
-            contentEventCategory={category}
-            contentEventAction={ACTION}
-            analyticsCategory={listName}
-            origin="explore"
-            empty={
-              <View style={styles.empty}>
-                <ErrorPrize label="Nenhum item encontrado para o filtro selecionado" />
-                <Button
-                  text="Tentar outro filtro"
-                  onPress={() => {
-                    trackLogEvent(category, ACTION, 'tentar-outro-filtro');
-                    navigate('Filter', { contentEventCategory: category });
-                  }}
-                />
-              </View>
-            }
-          />
-        </View>
+        {loading ? (
+          <ContentLoading label="Buscando os melhores prêmios..." />
+        ) : (
+          <>
+            <CommerceContent productOptions={productOptions} isLoading={false} contentPage={contentPage.CATALOG} />
+            <View style={styles.result}>
+              <CatalogResult
+                contentEventCategory={category}
+                contentEventAction={ACTION}
+                analyticsCategory={listName}
+                origin="explore"
+                empty={
+                  <View style={styles.empty}>
+                    <ErrorPrize label="Nenhum item encontrado para o filtro selecionado" />
+                    <Button
+                      text="Tentar outro filtro"
+                      onPress={() => {
+                        trackLogEvent(category, ACTION, 'tentar-outro-filtro');
+                        navigate('Filter', { contentEventCategory: category });
+                      }}
+                    />
+                  </View>
+                }
+              />
+            </View>
+          </>
+        )}
       </ScrollView>
     </View>
   );

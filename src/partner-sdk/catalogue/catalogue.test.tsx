@@ -6,8 +6,10 @@ import { visitPartner } from '../../../test/partnerVisit';
 import { useSandbox } from '../../../test/sandbox';
 import type { RouteName } from '../navigation/routeNames';
 import { goBackOrHome, navigate, type ParamsOf } from '../services/navigation';
+import { contentKeys } from '../utils/content';
 import { CampaignCategoryPage } from './CampaignCategoryPage';
 import { CatalogPage } from './CatalogPage';
+import { ExplorePage } from './ExplorePage';
 import { FilterPage } from './FilterPage';
 import { SearchPage } from './SearchPage';
 import { normalizeSearchTerm } from './searchResponse';
@@ -25,6 +27,7 @@ async function open<Name extends RouteName>(name: Name, ...params: ParamsOf<Name
   visit = await visitPartner(sandbox, '52998224725', {
     CampaignCategory: CampaignCategoryPage,
     Catalog: CatalogPage,
+    Explore: ExplorePage,
     Filter: FilterPage,
     Search: SearchPage,
     ProductDetail: () => null,
@@ -99,6 +102,18 @@ test("lists show the same price as the prize's page: the host's, or that of the 
   await screen.findByRole('button', { name: 'Remover Kelmar' });
   await press('Aplicar');
   await card('KE');
+});
+
+test.each([
+  ['Catalog', 'catalog', /^Ofertas da semana/, 'Fone de ouvido sem fio'],
+  ['Explore', 'explore', /^Tecnologia por orby/, 'Exibir todos os prêmios'],
+] as const)('late banners of %s move nothing below them', async (route, content, banner, below) => {
+  sandbox.fail(`GET /api/orby/app/v3/orby/content/${contentKeys[settings.BRAND.toUpperCase()]}-${content}`, {
+    holdMs: 400,
+  });
+  await open(route);
+  await screen.findAllByText(below);
+  expect(screen.getAllByRole('button', { name: banner })).not.toEqual([]);
 });
 
 test('the search starts empty after a list was shown', async () => {

@@ -1,13 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { HttpError, RequestFailure } from '../services/client';
+import { type FraudResponse, HttpError, RequestFailure } from '../services/client';
 import { apiClient } from '../services/clients';
 import { readMemberNumber } from '../services/member';
 import {
   type Capability,
   type ChangedValues,
   changesOf,
-  type FraudResponse,
   hasChanges,
   type Member,
   type MemberChanges,
@@ -125,7 +124,7 @@ export const [UserProvider, useUser] = createProvider(() => {
           return (!(record instanceof Error) && hasChanges(record, changes)) || undefined;
         }
         if (!(error instanceof HttpError) || error.status !== FORBIDDEN) return undefined;
-        const response = (error.data ?? {}) as FraudResponse;
+        const response = error.data ?? {};
         if (hasCode) {
           if (response.Authorized !== false) return undefined;
           // A new phone number needs a second code, sent to that number.

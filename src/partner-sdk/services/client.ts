@@ -12,16 +12,32 @@ export interface ApiResponse<T = unknown> {
   readonly headers: Headers;
 }
 
+/** Response of the fraud check; has a token and a transaction when a code is required. */
+export interface FraudResponse {
+  readonly Fraud?: boolean;
+  readonly Authorized?: boolean;
+  readonly Token?: string;
+  readonly TransactionID?: string;
+}
+
+/** Body of an error response, as far as the programme reads it. */
+interface ErrorBody extends FraudResponse {
+  readonly event?: { readonly code?: string; readonly message?: string };
+  readonly IDDevice?: string | number;
+  /** How many more codes the member may request. */
+  readonly passcodeAttemptsLeft?: number | string;
+}
+
 /** An error response; callers read the reason from `status` and `data`. */
-export class HttpError extends Error implements ApiResponse<any> {
+export class HttpError extends Error implements ApiResponse<ErrorBody | undefined> {
   readonly status: number;
-  readonly data: any;
+  readonly data: ErrorBody | undefined;
   readonly headers: Headers;
 
   constructor({ status, data, headers }: ApiResponse) {
     super(`Request failed with status code ${status}`);
     this.status = status;
-    this.data = data;
+    this.data = data as ErrorBody | undefined;
     this.headers = headers;
   }
 }

@@ -1,5 +1,6 @@
 import { phoneDigitsOf } from '@/utils/digitsOf';
 
+import type { FraudResponse } from './client';
 import { apiClient } from './clients';
 import { getFingerprint } from './fingerprint';
 
@@ -60,14 +61,6 @@ export type ChangedValues = [
 
 /** How a confirmation code is sent. */
 export type Capability = 'sms' | 'call';
-
-/** Response of the fraud check; has a token and a transaction when a code is required. */
-export interface FraudResponse {
-  readonly Fraud?: boolean;
-  readonly Authorized?: boolean;
-  readonly Token?: string;
-  readonly TransactionID?: string;
-}
 
 /** Maps the positional arguments of `updateUser` to the fields that change. */
 export const changesOf = (values: readonly unknown[]): MemberChanges =>

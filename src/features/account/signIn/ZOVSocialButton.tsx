@@ -53,7 +53,9 @@ const variant = (name: 'facebook' | 'google' | 'apple', icon: IconName, disabled
             <View style={ultraWide && styles.icon}>
               <ZOVIcon name={disabled ? disabledIcon : icon} style={disabled ? styles.off : styles.on} />
             </View>
-            {ultraWide && <ZOVText v4 semiBold textKey={label} style={disabled ? styles.off : labels[name]} />}
+            {ultraWide && (
+              <ZOVText v4 semiBold textKey={label} style={[styles.label, disabled ? styles.off : labels[name]]} />
+            )}
           </>
         )}
       </ZOVTouchable>
@@ -70,14 +72,22 @@ export const ZOVSocialButton = {
 const styles = sheet({
   button: {
     width: 64,
-    height: 64,
+    minHeight: 64,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: '$defaultBorderRadiusMediumV2Borders',
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)',
   },
-  wide: { flex: 1, height: 48 },
-  ultraWide: { width: '100%', height: 48, flexDirection: 'row', justifyContent: 'flex-start', paddingHorizontal: 16 },
+  wide: { flex: 1, minHeight: 48 },
+  ultraWide: {
+    width: '100%',
+    minHeight: 48,
+    flexDirection: 'row',
+    justifyContent: 'flex-start',
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+  },
+  label: { flexShrink: 1 },
   icon: { marginRight: 16 },
   disabled: { backgroundColor: '$solitude' },
   busy: { justifyContent: 'center' },

@@ -125,7 +125,7 @@ test.each<[string, object, object, string[]]>([
   await openShop();
   expect(await save({ ...mother, ...wrong })).toEqual(errors);
   expect(app.toasts).toEqual(toasts);
-  expect(app.state().addresses).toMatchObject({ isLoading: false, alertNameAddressError: 'name' in errors });
+  expect(app.state().addresses).toMatchObject({ isSaving: false, alertNameAddressError: 'name' in errors });
 });
 
 test('an address can be saved again after its response was lost', async () => {

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import type { ZOVOrderErrorCode } from '@/core/enums/ZOVOrderErrorCode';
 import { getText } from '@/core/getText';
 import { ECOM_STACK, jumpToEcom, pushToStoreOrderError, pushToStoreOrderSummary } from '@/core/navigation/ecomStack';
 import { jumpTo } from '@/core/navigation/navigate';
@@ -141,10 +142,10 @@ test('another mobile number replaces the one that is shown, and no other', async
   expect(numbers()).toEqual(['988776655', '912349876']);
 });
 
-test.each([
+test.each<[ZOVOrderErrorCode, string, RegExp]>([
   ['PIX_PAYMENT_EXPIRED', 'O prazo para pagamento expirou!', /cancelar o seu pedido n\.º77\. Mas/],
   ['PIX_SECRET_NOT_GENERATED', 'Não conseguimos gerar outra chave PIX! :(', /seu pedido n\.º77 seja/],
-  ['OTHER', 'Não conseguimos concluir o pedido!', /Houve um problema/],
+  ['DEFAULT', 'Não conseguimos concluir o pedido!', /Houve um problema/],
 ])(
   'the screen of an order that failed with %s shows the reason, and clears the order when it closes',
   async (code, title, text) => {

@@ -1,3 +1,4 @@
+import type { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 import type { RequestSettings } from '@/core/http/request';
@@ -70,7 +71,7 @@ interface FinishedPayment {
 interface PixPayment {
   readonly qrCode?: string | null;
   readonly expirationDate?: string | null;
-  readonly status?: string | null;
+  readonly status?: ZOVPaymentPixStatusEnum | null;
 }
 
 /** Payment requests of the department stores. */

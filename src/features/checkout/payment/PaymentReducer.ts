@@ -1,4 +1,5 @@
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import type { ZOVOrderErrorCode } from '@/core/enums/ZOVOrderErrorCode';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 
 import {
@@ -105,8 +106,7 @@ export interface ConcludedOrder {
         readonly paymentExpirationAtMillis?: number | null;
       })
     | null;
-  /** `code` is a `ZOVOrderErrorCode`. */
-  readonly error: { readonly code?: string } | null;
+  readonly error: { readonly code?: ZOVOrderErrorCode } | null;
 }
 
 interface Busy {

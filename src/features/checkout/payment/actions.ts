@@ -1,3 +1,4 @@
+import type { ZOVOrderErrorCode } from '@/core/enums/ZOVOrderErrorCode';
 import type { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 
 import type { BasketInstallments, InstallmentOption, SelectedInstallments } from './amounts/installments';
@@ -83,7 +84,7 @@ export const NAVIGATE_TO_ORDER_ERROR_SCREEN = 'PAYMENT.NAVIGATE_TO_ORDER_ERROR_S
 type PaymentTypes = readonly ZOVPaymentMethodTypeEnum[];
 
 interface Selection {
-  /** A `ZOVPaymentMethodTypeEnum`. */
+  /** Key of the payment among the selected ones. */
   readonly identifier: string;
   readonly paymentMethod: SelectedPayment;
 }
@@ -180,7 +181,7 @@ export interface UnfinishedOrder {
 }
 export const orderResumed = (order: UnfinishedOrder) => ({ type: ORDER_RESUMED, payload: order }) as const;
 export const pixValidated = () => ({ type: PIX_VALIDATED }) as const;
-export const orderFailure = (orderError: { readonly code?: string }) =>
+export const orderFailure = (orderError: { readonly code?: ZOVOrderErrorCode }) =>
   ({ type: ORDER_FAILURE, payload: { orderError } }) as const;
 export const orderReplace = () => ({ type: ORDER_REPLACE }) as const;
 export const paymentReset = () => ({ type: PAYMENT_RESET }) as const;

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ECOM_STACK, jumpToEcom } from '@/core/navigation/ecomStack';
+import { goBack } from '@/core/navigation/navigate';
 import { jumpToSameHour, SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
 import { setCurrentEcom } from '@/core/shop/actions';
 import { changeShownQuantity } from '@/features/checkout/cart/actions';
@@ -124,6 +125,22 @@ test('a saved card pays with its security code, in installments and together wit
   expect([...slice().installment.selected.values()]).toEqual([null]);
   await goOn();
   await app.shown(SCREEN.ORDER_SUMMARY);
+});
+
+test('late saved cards do not hold back the list, and a return to it starts without a choice', async () => {
+  sandbox.fail('GET /api/ecommerce/:brand/v2/checkout/cardSafe', { holdMs: 9000 });
+  await openPayment();
+  fireEvent.click(await screen.findByRole('button', { name: 'Pix' }, { timeout: 8000 }));
+  expect(screen.queryByRole('button', { name: 'Visa, final 4821' })).toBeNull();
+  await settled();
+  await goOn();
+  await app.shown(SCREEN.ORDER_SUMMARY);
+  goBack();
+  await app.shown(SCREEN.PAYMENT_METHOD_SELECTION);
+  await vi.waitFor(() => expect(slice().paymentMethod).toMatchObject({ types: [], selected: {} }));
+  expect(screen.getByTestId('checkout:select:payment:option:button:continue').getAttribute('aria-disabled')).toBe(
+    'true',
+  );
 });
 
 test('a new food card and a saved credit card divide the total by the last entered amount', async () => {

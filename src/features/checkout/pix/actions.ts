@@ -1,4 +1,5 @@
 import { ZOVOrderErrorCode } from '@/core/enums/ZOVOrderErrorCode';
+import type { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
 
 export const GENERATE_PIX_QR_CODE = 'PIX.GENERATE_PIX_QR_CODE';
 export const GENERATE_PIX_QR_CODE_SUCCESS = 'PIX.GENERATE_PIX_QR_CODE_SUCCESS';
@@ -18,8 +19,7 @@ type Id = string | number;
 
 interface Validation {
   readonly basketId: Id;
-  /** A `ZOVPaymentPixStatusEnum`. */
-  readonly QRCodeStatus?: string | null | undefined;
+  readonly QRCodeStatus?: ZOVPaymentPixStatusEnum | null | undefined;
   /** Message of the live channel. */
   readonly topicResponse?: unknown;
   /** The customer requested the check. */

@@ -6,6 +6,8 @@ import { pushToWebView } from '@/core/navigation/openPage';
 import type { ReaderAlert } from './actions';
 
 const TITLE = 'store:qrcodescreen:title';
+/** "https:", except for the local back-end, which has no certificate. */
+const [SITE_SCHEME = ''] = settings.URL_ORIGIN.split('//');
 
 /** Codes on posters often lack the scheme, or were printed before the site had a certificate. */
 const secure = (address: string) => address.replace(/^(https?:\/\/)?/i, 'https://');
@@ -18,7 +20,7 @@ export function openPageOfCode(text: string): ReaderAlert | null {
   const page = secure(text);
   const isBrochure = page === settings.URL_BROCHURE_SHORT_LINK;
   if (isBrochure || isBrandLink(page)) {
-    pushToWebView(isBrochure ? settings.URL_DIGITAL_BROCHURE : page, TITLE);
+    pushToWebView(isBrochure ? settings.URL_DIGITAL_BROCHURE : page.replace(/^https:/, SITE_SCHEME), TITLE);
     return null;
   }
   const site = new URL(page).host;

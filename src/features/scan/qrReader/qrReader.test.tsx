@@ -103,8 +103,8 @@ test('a QR code that is refused shows the reason and changes nothing', async () 
 test('a page of the brand opens in the app, any other in the browser after a question', async () => {
   const site = settings.URL_SITE;
   const pages: Record<string, string> = {
-    [`http://${site}/ofertas`]: `https://${site}/ofertas`,
-    [`HTTPS://${site}/A`]: `https://${site}/A`,
+    [`${site}/ofertas`]: `http://${site}/ofertas`,
+    [`HTTPS://${site}/A`]: `http://${site}/A`,
     ...(settings.URL_BROCHURE_SHORT_LINK && { [settings.URL_BROCHURE_SHORT_LINK]: settings.URL_DIGITAL_BROCHURE }),
   };
   for (const [text, uri] of Object.entries(pages)) {

@@ -33,7 +33,7 @@ const selectPurchasesBefore = ({ scanCart, scanPayment }: RootState, cartId: str
 function* openCart({ payload }: ReturnType<typeof getStoreInfo>) {
   const { storeId, extensionId } = payload.qrData;
   const customerId = (yield* select(selectUser))?.id;
-  if (!customerId) throw new Error('nobody is signed in');
+  if (!customerId) throw new Error('no customer is signed in');
   const group = yield* call([service, service.create], storeId);
   const id = group?.basketGroupId;
   if (!id) throw new Error('the answer holds no cart');

@@ -170,15 +170,15 @@ test('an appointment keeps its store, however far away, and waits until a till i
   expect(appointments()).toEqual([expect.objectContaining({ storeNum: 201, at: '2026-03-11T14:15' })]);
 
   vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'], now: new Date('2026-03-11T14:15:01') });
-  const asked = () => sandbox.requests('its-time').length;
-  await vi.waitFor(() => expect(asked()).toBe(1));
+  const tillRequests = () => sandbox.requests('its-time').length;
+  await vi.waitFor(() => expect(tillRequests()).toBe(1));
   expect(app.screen()).toBe('Zoriz Izirore Espera Horario');
   // The till calls the customer while another screen is open.
   jumpToMenu();
   sandbox.world.expressCashier.hasFreeTill = true;
   await vi.advanceTimersByTimeAsync(10_000);
   await vi.waitFor(() => expect(app.toasts).toEqual(['express-cashier:your-turn']));
-  expect(asked()).toBe(2);
+  expect(tillRequests()).toBe(2);
   jumpToFidelity();
   await app.shown('Zoriz Izirore Seu Turno');
 });

@@ -20,7 +20,7 @@ export function createIconSet({ icons, preferences }: GlyphTable) {
     // Without a label the icon is decorative, and a screen reader would read out its character.
     const hidden = !props.accessibilityLabel && !props['aria-label'];
     return (
-      <Text aria-hidden={hidden} {...props} style={[own, style]}>
+      <Text aria-hidden={hidden} allowFontScaling={false} {...props} style={[own, style]}>
         {characters.get(name)}
       </Text>
     );

@@ -39,7 +39,7 @@ export function NewCodeLink({ isLoading, leftMs, onPress }: Props) {
 }
 
 const styles = sheet({
-  box: { height: 48, alignItems: 'center', justifyContent: 'center' },
+  box: { minHeight: 48, alignItems: 'center', justifyContent: 'center' },
   wait: { fontSize: 14, color: '$darkGrayV2Colors', fontVariant: ['tabular-nums'] },
   link: { fontSize: 16, color: '$primaryColorV2Colors' },
 });

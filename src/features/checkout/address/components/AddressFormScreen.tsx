@@ -82,7 +82,7 @@ interface SaveButtonProps {
 
 function SaveButton({ isEditMode, color, isAboveTabBar }: SaveButtonProps) {
   const { submit } = useForm();
-  const isSaving = useAppSelector(({ addresses }) => addresses.isLoading);
+  const isSaving = useAppSelector(({ addresses }) => addresses.isSaving);
   // Saving now would combine the new postal code with the old street.
   const isFinding = useAppSelector(
     (state) =>

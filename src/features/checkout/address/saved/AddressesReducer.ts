@@ -24,8 +24,9 @@ import {
 export interface AddressesState {
   /** Newest first. */
   readonly addresses: readonly AddressRecord[];
-  /** The list is being loaded, or an address saved. */
+  /** The list is being loaded. */
   readonly isLoading: boolean;
+  readonly isSaving: boolean;
   /** The last request for the list failed. */
   readonly hasFailed: boolean;
   /** Selected in the list, but not confirmed yet. */
@@ -53,6 +54,7 @@ declare module '@/core/state' {
 const initial: AddressesState = {
   addresses: [],
   isLoading: false,
+  isSaving: false,
   hasFailed: false,
   selected: null,
   alertCepError: false,
@@ -80,10 +82,10 @@ export function AddressesReducer(state = initial, action: HandledAction): Addres
     case FETCH_ADDRESSES_FAILED:
       return { ...state, isLoading: false, hasFailed: action.hasRequestFailed };
     case SAVE_ADDRESS:
-      return { ...state, isLoading: true };
+      return { ...state, isSaving: true };
     case SAVE_ADDRESS_FAILED:
     case SAVE_ADDRESS_SUCCESS:
-      return { ...state, isLoading: false };
+      return { ...state, isSaving: false };
     case ON_ZIP_CODE_COMPLETE:
       return { ...state, pendingZipCode: action.payload, hasLookUpFailed: false };
     case ON_ZIP_CODE_FAILED:

@@ -31,7 +31,7 @@ interface Props {
   readonly status: Status;
   /** Another field follows; the kind of card may add it later. */
   readonly hasNext: boolean;
-  /** A text key. */
+  /** Text or text key. */
   readonly placeholder: string;
   readonly validColor?: StyleVariable | undefined;
   readonly invalidColor: string;

@@ -109,11 +109,11 @@ export function BaseCreditCardFormScreenConnected({
           large
           text="footer:continue"
           color={storeColor}
-          disabled={!card.canGoOn}
+          disabled={!card.canProceed}
           loading={isSavingToSafe || (!isMyCardScreen && isPaymentBusy)}
           onPress={card.proceed}
-          containerStyle={[styles.button, !card.canGoOn && styles.disabled]}
-          textStyle={!card.canGoOn && styles.disabledText}
+          containerStyle={[styles.button, !card.canProceed && styles.disabled]}
+          textStyle={!card.canProceed && styles.disabledText}
           testID="checkout:payment:button:continue"
         />
       </View>

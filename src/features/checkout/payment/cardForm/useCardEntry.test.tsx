@@ -42,7 +42,7 @@ test('a card is identified once, completed field by field, and submitted', async
   await vi.waitFor(() => expect(app.state().myCards.card.data.paymentOptionCode).toBe('CartaoVisa'));
   await type(VISA);
   await sandbox.answered();
-  expect([kinds(), card.canGoOn]).toEqual([1, true]);
+  expect([kinds(), card.canProceed]).toEqual([1, true]);
 
   card.proceed();
   expect(inputs.focus).toHaveBeenLastCalledWith('expiry');

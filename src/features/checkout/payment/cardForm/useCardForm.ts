@@ -19,9 +19,9 @@ export function useCardForm(staticInputs: StaticInputs, isMyCardScreen: boolean)
   const option = options[code];
 
   const isSaved = !!tokenId;
-  const asked = option?.attributesTranslation ?? {};
-  const requiresCode = isSaved || !!staticInputs.securityCode || !!asked.cvc;
-  const requiresExpiry = !isSaved && (!!staticInputs.expirationDate || !!asked.expiry);
+  const required = option?.attributesTranslation ?? {};
+  const requiresCode = isSaved || !!staticInputs.securityCode || !!required.cvc;
+  const requiresExpiry = !isSaved && (!!staticInputs.expirationDate || !!required.expiry);
   const fields: readonly CardField[] = [
     ...(isSaved ? [] : (['number'] as const)),
     ...(requiresExpiry ? (['expiry'] as const) : []),

@@ -73,7 +73,7 @@ export function useCardSteps({
     /** Ref of the card's fields. */
     entry,
     holder: [user?.firstName, user?.lastName].filter(Boolean).join(' '),
-    canGoOn: !!current && isValid(current),
+    canProceed: !!current && isValid(current),
     onFocus: setFocused,
     onChange(next: CardForm) {
       setForm(next);

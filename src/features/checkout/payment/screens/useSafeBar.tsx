@@ -3,6 +3,7 @@ import { useLayoutEffect } from 'react';
 
 import type { TopBarParams } from '@/components/screen/ScreenParams';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
+import type { TextKey } from '@/core/getText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppSelector } from '@/core/state';
 import { styleText } from '@/theme/sheet';
@@ -10,7 +11,7 @@ import { getStoreColor } from '@/utils/storeTheme';
 
 /** Sets the top bar of a payment step. */
 export function useSafeBar(
-  title: string,
+  title: TextKey,
   onBackButtonPress: () => void,
   backButtonIconColor?: TopBarParams['backButtonIconColor'],
 ) {

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVSectionHeader } from '@/components/layout/ZOVSectionHeader';
 import { ZOVOrby } from '@/components/offers/ZOVOrby';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -17,7 +18,7 @@ interface Props {
 const title = { smallText: 'prize-detail:price:header-text:1', bigText: 'prize-detail:price:header-text:2' };
 
 export const PrizePrice = ({ price = 0, currency }: Props) => (
-  <View style={styles.row}>
+  <View style={[styles.row, useHasLargeText() && styles.column]}>
     {currency !== CURRENCY.MONEY && <ZOVSectionHeader title={title} style={styles.header} />}
     <View style={styles.price}>
       {currency === CURRENCY.COINS && (
@@ -31,6 +32,7 @@ export const PrizePrice = ({ price = 0, currency }: Props) => (
 
 const styles = sheet({
   row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 12, marginBottom: 16 },
+  column: { flexDirection: 'column', alignItems: 'stretch', gap: 4 },
   header: { flexShrink: 1, marginVertical: 0, paddingHorizontal: 0 },
   price: { flexShrink: 0, flexDirection: 'row', alignItems: 'center', gap: 6 },
   star: { color: '$coinColorV2Colors' },

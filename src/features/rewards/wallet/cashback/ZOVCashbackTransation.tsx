@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
@@ -18,11 +19,14 @@ const TINT = '1F';
 export function ZOVCashbackTransation({ description, ...movement }: ZOVCashbackTransationProps) {
   const { icon, iconColor, title, customTitle, valueTransaction, dateFormated } = getConfig(movement);
   const color = styleText(iconColor);
+  const hasLargeText = useHasLargeText();
   return (
     <View style={styles.row}>
-      <View style={[styles.disc, { backgroundColor: `${color}${TINT}` }]}>
-        <ZOVIcon name={icon} size={24} color={color} />
-      </View>
+      {!hasLargeText && (
+        <View style={[styles.disc, { backgroundColor: `${color}${TINT}` }]}>
+          <ZOVIcon name={icon} size={24} color={color} />
+        </View>
+      )}
       <View style={styles.texts}>
         <ZOVText
           v4

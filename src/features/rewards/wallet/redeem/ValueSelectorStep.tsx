@@ -41,7 +41,7 @@ export function ValueSelectorStep({ amount, balance, isValid, onChange }: Props)
 const styles = sheet({
   question: { marginTop: 8, fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
   amount: {
-    height: 56,
+    minHeight: 56,
     marginTop: 20,
     marginBottom: 8,
     padding: 0,

@@ -21,11 +21,11 @@ function ScanAndGoCart({ navigation, sendToAnalytics }: ScreenProps) {
   const cart = useAppSelector(selectScanCart);
   const lines = useAppSelector(({ scanCart }) => scanCart.orderedCurrentCart);
   const isChanging = useAppSelector(selectIsCartChanging);
-  const [isGoingOn, setGoingOn] = useState(false);
-  if (isGoingOn && !isChanging) setGoingOn(false);
+  const [isProceeding, setProceeding] = useState(false);
+  if (isProceeding && !isChanging) setProceeding(false);
   const proceed = () => {
     // Waits for the last changes, and for the coffee menu if it failed to load.
-    setGoingOn(true);
+    setProceeding(true);
     dispatch(continueToCheckout());
   };
   // In the tab navigator the footer already keeps clear of the screen's edge.
@@ -52,7 +52,7 @@ function ScanAndGoCart({ navigation, sendToAnalytics }: ScreenProps) {
         total={EcomCartHelper.getTotalPrice(cart)}
         items={EcomCartHelper.getTotalItens(cart)}
         onContinueToCheckout={proceed}
-        isBusy={isGoingOn}
+        isBusy={isProceeding}
         isAboveTabBar={isAboveTabBar}
       />
     </View>

@@ -127,7 +127,7 @@ function ScanAndGoCreditCard({ route, sendToAnalyticsWithModal }: ScreenProps<Sc
               <ZOVIcon name="chevron-left" size={28} color={styleText('$primaryColorV2Colors')} />
             </ZOVTouchable>
           )}
-          <MainButton text="common:continue" disabled={!card.canGoOn} onPress={card.proceed} style={styles.button} />
+          <MainButton text="common:continue" disabled={!card.canProceed} onPress={card.proceed} style={styles.button} />
         </View>
       }
     >

@@ -37,8 +37,8 @@ function* book(request: ScheduleRequest) {
     const found = yield* findAppointment();
     yield* updateAppointment(found);
     const { schedule } = found ?? {};
-    const isWanted = !request.scheduleId || dayjs(schedule?.dtSchedule).isSame(request.dtSchedule, 'minute');
-    if (schedule?.status === 'ABERTO' && isWanted) return schedule;
+    const isRequestedTime = !request.scheduleId || dayjs(schedule?.dtSchedule).isSame(request.dtSchedule, 'minute');
+    if (schedule?.status === 'ABERTO' && isRequestedTime) return schedule;
     return statusOf(error) === ZOVApiErrorsEnum.DATA_CONFLICT
       ? 'express-cashier:error:schedule-already-taken'
       : 'express-cashier:error:schedule';

@@ -75,13 +75,13 @@ function Clock({ dateTime }: { readonly dateTime: string | undefined }) {
   );
 }
 
-type Asked = 'earlier' | 'cancel' | 'reschedule';
+type QuestionName = 'earlier' | 'cancel' | 'reschedule';
 
 function Changes() {
   const dispatch = useAppDispatch();
   const { isAntecipated, selectedStore } = useAppSelector(selectExpressCashier);
-  const [asked, setAsked] = useState<Asked>();
-  const close = () => setAsked(undefined);
+  const [openQuestion, setOpenQuestion] = useState<QuestionName>();
+  const close = () => setOpenQuestion(undefined);
   const answerWith = (change: () => void) => () => {
     change();
     close();
@@ -94,28 +94,36 @@ function Changes() {
   return (
     <>
       {!isAntecipated && (
-        <ExpressButton look="dark" text="express-cashier:anticipate-button" onPress={() => setAsked('earlier')} />
+        <ExpressButton
+          look="dark"
+          text="express-cashier:anticipate-button"
+          onPress={() => setOpenQuestion('earlier')}
+        />
       )}
       <ButtonPair>
-        <ExpressButton look="plain" text="cancel-button" onPress={() => setAsked('cancel')} />
-        <ExpressButton look="light" text="express-cashier:reschedule-button" onPress={() => setAsked('reschedule')} />
+        <ExpressButton look="plain" text="cancel-button" onPress={() => setOpenQuestion('cancel')} />
+        <ExpressButton
+          look="light"
+          text="express-cashier:reschedule-button"
+          onPress={() => setOpenQuestion('reschedule')}
+        />
       </ButtonPair>
       <Question
-        isVisible={asked === 'earlier'}
+        isVisible={openQuestion === 'earlier'}
         title="express-cashier:alert-checkin:title"
         text="express-cashier:alert-checkin:text"
         onYes={answerWith(() => dispatch(checkIn()))}
         onNo={close}
       />
       <Question
-        isVisible={asked === 'cancel'}
+        isVisible={openQuestion === 'cancel'}
         title="express-cashier:alert-cancel-schedule:title"
         text="express-cashier:alert-cancel-schedule:text"
         onYes={answerWith(() => dispatch(cancelSchedule()))}
         onNo={close}
       />
       <Question
-        isVisible={asked === 'reschedule'}
+        isVisible={openQuestion === 'reschedule'}
         title="express-cashier:alert-reschedule:title"
         text="express-cashier:alert-reschedule:text"
         onYes={answerWith(openHours)}

@@ -23,8 +23,8 @@ function ExpressCashierYourTurnScreen() {
   const dispatch = useAppDispatch();
   const appointment = useShownAppointment();
   const isChanging = useAppSelector(selectIsChanging);
-  const [asked, setAsked] = useState<'served' | 'cancel'>();
-  const close = () => setAsked(undefined);
+  const [openQuestion, setOpenQuestion] = useState<'served' | 'cancel'>();
+  const close = () => setOpenQuestion(undefined);
   const answerWith = (change: typeof cancelSchedule | typeof expressCashierWasAttended) => () => {
     close();
     dispatch(change());
@@ -34,8 +34,8 @@ function ExpressCashierYourTurnScreen() {
     <ExpressPage
       foot={
         <ButtonPair>
-          <ExpressButton look="plain" text="cancel-button" onPress={() => setAsked('cancel')} />
-          <ExpressButton look="light" text="express-cashier:was-attended" onPress={() => setAsked('served')} />
+          <ExpressButton look="plain" text="cancel-button" onPress={() => setOpenQuestion('cancel')} />
+          <ExpressButton look="light" text="express-cashier:was-attended" onPress={() => setOpenQuestion('served')} />
         </ButtonPair>
       }
     >
@@ -54,14 +54,14 @@ function ExpressCashierYourTurnScreen() {
       </View>
       <AppointmentFacts appointment={appointment} />
       <Question
-        isVisible={asked === 'served'}
+        isVisible={openQuestion === 'served'}
         title="express-cashier:alert-was-attended:title"
         text="express-cashier:alert-was-attended:text"
         onYes={answerWith(expressCashierWasAttended)}
         onNo={close}
       />
       <Question
-        isVisible={asked === 'cancel'}
+        isVisible={openQuestion === 'cancel'}
         title="express-cashier:alert-cancel-schedule:title"
         text="express-cashier:alert-cancel-schedule:text"
         onYes={answerWith(cancelSchedule)}

@@ -70,7 +70,7 @@ const styles = sheet({
   section: { paddingTop: 20, paddingBottom: 20, borderTopWidth: 1, borderColor: '$aluminumV2Colors' },
   title: { marginBottom: 12, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   row: { flexDirection: 'row', gap: 16 },
-  texts: { flex: 3, height: 96, justifyContent: 'space-between', alignItems: 'flex-start' },
+  texts: { flex: 3, minHeight: 96, justifyContent: 'space-between', alignItems: 'flex-start' },
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   link: { fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors', textDecorationLine: 'underline' },
   picture: { flex: 1, height: 96, borderRadius: 8, overflow: 'hidden', backgroundColor: '$silverV2Colors' },

@@ -22,7 +22,7 @@ export const ReviewButton = (props: ZOVFooterButtonWithIconProps) => (
 
 const styles = sheet({
   // Same height and grey as the buttons of the previous steps.
-  band: { height: 80, paddingHorizontal: PAGE_MARGIN },
+  band: { minHeight: 80, paddingHorizontal: PAGE_MARGIN },
   button: { paddingVertical: 0, backgroundColor: '$primaryColorV2Colors' },
   disabled: { backgroundColor: brandSelect({ ru: '$quartzColorV2Colors', ke: '$silverV2Colors' }) },
   disabledText: { color: brandSelect({ ru: '$ghostColorV2Colors', ke: '$lightGrayV2Colors' }) },
