@@ -19,18 +19,20 @@ export const FloatingLabel = ({ children, ground }: FloatingLabelProps) => (
   </View>
 );
 
-const RISE = 8;
+/** Height of the part inside the field. The rest rises above it, however large the text is. */
+const INSIDE = 8;
 
 const styles = StyleSheet.create({
   label: {
     position: 'absolute',
     zIndex: 2,
-    top: -RISE,
+    bottom: '100%',
+    marginBottom: -INSIDE,
     left: 8,
     maxWidth: '90%',
     paddingHorizontal: 4,
     pointerEvents: 'none',
   },
-  ground: { position: 'absolute', top: RISE, right: 0, left: 0, height: RISE },
+  ground: { position: 'absolute', right: 0, bottom: 0, left: 0, height: INSIDE },
   text: letters('cap1'),
 });
