@@ -9,7 +9,7 @@ import { SessionEnded } from '@/core/http/SessionEnded';
 import { topicUnsubscription } from '@/core/live/actions';
 import { guarded } from '@/core/saga';
 import { selectCurrentRunning } from '@/core/shop/selectors';
-import { select } from '@/core/state';
+import { type RootState, select } from '@/core/state';
 import { legacyService, marketplaceService } from '@/features/checkout/payment/services';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
@@ -84,10 +84,17 @@ function* generatePixQrCodeSaga({ payload: { basketId } }: ReturnType<typeof gen
   }
 }
 
+/** Whether the customer also waits for another payment. */
+const selectIsOtherAwaited = ({ pix }: RootState, basketId: string | number) =>
+  Object.entries(pix).some(([id, payment]) => id !== String(basketId) && payment && !payment.hasPaymentBeenValidated);
+
 function* pixValidateSaga({ payload }: ReturnType<typeof pixValidate>) {
   const { basketId, QRCodeStatus, topicResponse, isBuyerCheckup } = payload;
   if (QRCodeStatus === PAID || topicResponse) {
-    ToastrService.show('pix-payment:payment-validated', VALIDATED_MS);
+    // The message doesn't name the order: on the screen of another one, which is still unpaid, it would mislead.
+    if (!(yield* select(selectIsOtherAwaited, basketId))) {
+      ToastrService.show('pix-payment:payment-validated', VALIDATED_MS);
+    }
     yield* put(pixValidateSuccess(basketId));
   } else if (isBuyerCheckup) {
     ToastrService.show('pix-payment:payment-not-validated', NOT_VALIDATED_MS);
