@@ -155,6 +155,14 @@ test('a voucher that is refused late, and one that stays pending', async () => {
   expect(slice().redeemedVoucher).toEqual({ value: 15 });
 });
 
+test('a voucher confirmed without its value has the requested one', async () => {
+  await open();
+  sandbox.fail(STATUS, { status: 200, body: { status: 'FINISHED' } });
+  app.dispatch(requestVoucherRedeem(20));
+  await until(STEP.VOUCHER_REDEEM_SUCCESS);
+  expect(slice().redeemedVoucher).toEqual({ id: 'r-1', value: 20 });
+});
+
 test('the redeemed prizes are sorted newest first, and a failure is recorded', async () => {
   app.dispatch(fetchVoucherPrizes());
   await vi.waitFor(() =>
