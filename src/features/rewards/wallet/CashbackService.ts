@@ -12,7 +12,7 @@ export class CashbackService extends BaseService {
   }
 
   getBalance() {
-    return this.get<{ readonly value?: number }>('wallet/balance');
+    return this.get<{ readonly value?: number | null }>('wallet/balance');
   }
 
   /** @param page starts at 1 */

@@ -52,8 +52,8 @@ test('future movements come first among the two that are shown', async () => {
   );
 });
 
-test('a wallet without a balance has 0 reais', async () => {
-  sandbox.fail('GET /api/cashback/:brand/wallet/balance', { status: 200, body: {} });
+test.each([{}, { value: null }])('a wallet without a balance has 0 reais: %j', async (body) => {
+  sandbox.fail('GET /api/cashback/:brand/wallet/balance', { status: 200, body });
   app.dispatch(fetchCashbackResume());
   await vi.waitFor(() => expect(slice().cashbackResume.balance).toBe(0));
 });
