@@ -98,10 +98,10 @@ test('a Pix payment in a store and that of the groceries keep their own codes an
   await vi.waitFor(() => expect(pixTopics()).toHaveLength(2));
   pix.report('PAID');
   await vi.waitFor(() => expect(onPaymentValidated).toHaveBeenCalledOnce());
-  // The other order is still unpaid.
-  expect(app.toasts).toEqual([]);
   inStore.unmount();
   expect([app.screen(), app.state().payment.isProcessingPayment]).toEqual(['Pague seu Pix', true]);
+  // A toast would seem to confirm the groceries, which are still unpaid.
+  expect(app.toasts).toEqual([]);
   screen.getByText(pix.payments[1]!.code);
 
   pix.report('PAID', { group: pix.payments[1]!.ordered.id });

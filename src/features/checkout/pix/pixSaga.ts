@@ -84,17 +84,18 @@ function* generatePixQrCodeSaga({ payload: { basketId } }: ReturnType<typeof gen
   }
 }
 
-/** Whether the customer also waits for another payment. */
-const selectIsOtherAwaited = ({ pix }: RootState, basketId: string | number) =>
-  Object.entries(pix).some(([id, payment]) => id !== String(basketId) && payment && !payment.hasPaymentBeenValidated);
+/** Whether another order still waits for its payment: its screen may be the one that the customer sees. */
+const isAnotherWaiting = ({ pix }: RootState, basketId: string | number) =>
+  Object.entries(pix).some(
+    ([id, payment]) => id !== String(basketId) && payment && !payment.hasPaymentBeenValidated && !payment.pixOrderError,
+  );
 
 function* pixValidateSaga({ payload }: ReturnType<typeof pixValidate>) {
   const { basketId, QRCodeStatus, topicResponse, isBuyerCheckup } = payload;
   if (QRCodeStatus === PAID || topicResponse) {
-    // The message doesn't name the order: on the screen of another one, which is still unpaid, it would mislead.
-    if (!(yield* select(selectIsOtherAwaited, basketId))) {
-      ToastrService.show('pix-payment:payment-validated', VALIDATED_MS);
-    }
+    // The toast doesn't name the order, so it would confirm the wrong one.
+    const isAmbiguous = yield* select((state) => isAnotherWaiting(state, basketId));
+    if (!isAmbiguous) ToastrService.show('pix-payment:payment-validated', VALIDATED_MS);
     yield* put(pixValidateSuccess(basketId));
   } else if (isBuyerCheckup) {
     ToastrService.show('pix-payment:payment-not-validated', NOT_VALIDATED_MS);
