@@ -87,7 +87,7 @@ const styles = withTheme(
     row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
     small: { fontSize: 10, lineHeight: 16, letterSpacing: 1.3, color: '$darkGrayV2Colors' },
     big: { flex: 1, lineHeight: 24, color: '$leadV2Colors' },
-    more: { fontSize: 14, letterSpacing: 0.2, color: '$primaryColorV2Colors' },
+    more: { fontSize: 14, letterSpacing: 0.2, textAlign: 'right', color: '$primaryColorV2Colors' },
   },
   {
     ru: {
