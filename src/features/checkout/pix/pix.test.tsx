@@ -100,10 +100,13 @@ test('a Pix payment in a store and that of the groceries keep their own codes an
   await vi.waitFor(() => expect(onPaymentValidated).toHaveBeenCalledOnce());
   inStore.unmount();
   expect([app.screen(), app.state().payment.isProcessingPayment]).toEqual(['Pague seu Pix', true]);
+  // A toast would seem to confirm the groceries, which are still unpaid.
+  expect(app.toasts).toEqual([]);
   screen.getByText(pix.payments[1]!.code);
 
   pix.report('PAID', { group: pix.payments[1]!.ordered.id });
   await app.shown(SCREEN.ORDER_DETAIL);
+  expect(app.toasts).toEqual(['pix-payment:payment-validated']);
 });
 
 test('in the same-hour store the customer can check the payment', async () => {

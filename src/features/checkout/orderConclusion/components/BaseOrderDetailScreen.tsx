@@ -45,9 +45,12 @@ export function BaseOrderDetailScreen({ OrderFinishImage }: { readonly OrderFini
   }, [dispatch, orderId]);
   useLayoutEffect(() => navigation.setParams({ topBar } as never), [navigation]);
 
-  const number = getText('payment:order-detail-screen:completed-order:part-2', { orderNumber: purchase?.id })
-    .trim()
-    .replace(' ', NO_BREAK);
+  // Unknown if the list of orders failed after a lost response.
+  const number =
+    purchase?.id !== undefined &&
+    getText('payment:order-detail-screen:completed-order:part-2', { orderNumber: purchase.id })
+      .trim()
+      .replace(' ', NO_BREAK);
 
   if (isLoading) return <ZOVLoader color={storeColor} style={styles.loader} />;
   return (
@@ -71,7 +74,7 @@ export function BaseOrderDetailScreen({ OrderFinishImage }: { readonly OrderFini
           commonTextStyle={styles.text}
           texts={[
             { textKey: 'payment:order-detail-screen:completed-order:part-1' },
-            { textKey: ` ${number} `, style: color },
+            { textKey: number ? ` ${number} ` : ' ', style: color },
             { textKey: 'payment:order-detail-screen:completed-order:part-3' },
           ]}
         />
