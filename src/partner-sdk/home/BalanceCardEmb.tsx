@@ -12,7 +12,7 @@ import { ValuePx } from '../utils/ValuePx';
 import { spokenBalance } from './spokenBalance';
 
 const { brands } = OrbyThemeDefault.colorsOrby;
-/** Minimum window width in points. In narrower windows the coins would cover the balance. */
+/** Minimum window width in points, for text of normal size. In narrower windows the coins would cover the balance. */
 const ROOM_FOR_COINS = 360;
 
 export interface BalanceProps {
@@ -60,7 +60,8 @@ const help = Platform.OS === 'ios' ? '[botão], toque duas vezes para exibir' : 
 
 /** Balance inside a host app. A press anywhere on the card opens the statement. */
 export function BalanceCardEmb({ balance, onRetry, handleNavigateToExtract }: BalanceCardProps) {
-  const hasCoins = useWindowDimensions().width >= ROOM_FOR_COINS;
+  const { width, fontScale } = useWindowDimensions();
+  const hasCoins = width >= ROOM_FOR_COINS * fontScale;
   return (
     <View style={styles.place}>
       <Touchable
@@ -69,7 +70,7 @@ export function BalanceCardEmb({ balance, onRetry, handleNavigateToExtract }: Ba
         style={styles.card}
       >
         <View style={styles.rings}>
-          <Vector markup={rings} grid={[150, 96]} width={ValuePx(150)} height={ValuePx(96)} />
+          <Vector markup={rings} grid={[150, 137]} width={ValuePx(150)} height={ValuePx(137)} />
         </View>
         {hasCoins && (
           <View style={styles.coins}>
