@@ -152,7 +152,15 @@ interface TitleProps {
 }
 
 const Title = ({ style, ...others }: TitleProps) => (
-  <Text {...others} role="heading" type="h4" align="center" colorName="secondary" style={[styles.title, style]} />
+  <Text
+    {...others}
+    role="heading"
+    aria-level={1}
+    type="h4"
+    align="center"
+    colorName="secondary"
+    style={[styles.title, style]}
+  />
 );
 
 interface SlotButtonProps extends IconSlot {
