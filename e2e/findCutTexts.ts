@@ -1,12 +1,13 @@
 import type { Page } from '@playwright/test';
 
-/** Finds visible texts that are cut off, reach out of their button or overlap another text. */
+/** Finds visible texts that are cut off, reach out of their card or button, break a word or overlap another text. */
 export const findCutTexts = (page: Page) =>
   page.evaluate(() => {
     interface Shown {
       readonly element: Element;
       readonly box: DOMRect;
       readonly text: string;
+      readonly brokenWord: string | undefined;
     }
     /** Character of an icon font. */
     const ICON = /^[\uE000-\uF8FF]$/;
@@ -18,6 +19,18 @@ export const findCutTexts = (page: Page) =>
       const [a, b] = [one.getBoundingClientRect(), other.getBoundingClientRect()];
       const [left, top] = [Math.max(a.left, b.left), Math.max(a.top, b.top)];
       return new DOMRect(left, top, Math.min(a.right, b.right) - left, Math.min(a.bottom, b.bottom) - top);
+    }
+
+    /** Returns a word that continues on the next line, since it is too wide for one. */
+    function findBrokenWord(node: Node) {
+      const range = document.createRange();
+      const isBroken = ({ 0: word, index }: RegExpExecArray) => {
+        range.setStart(node, index);
+        range.setEnd(node, index + word.length);
+        const lines = new Set([...range.getClientRects()].map(({ top }) => top));
+        return lines.size > 1;
+      };
+      return [...node.nodeValue!.matchAll(/\p{L}+/gu)].find(isBroken)?.[0];
     }
 
     function findShown() {
@@ -32,21 +45,24 @@ export const findCutTexts = (page: Page) =>
         range.selectNodeContents(nodes.currentNode);
         const box = isAbbreviated(element) ? intersect(range, paragraphOf(element)) : range.getBoundingClientRect();
         const isInWindow = box.bottom > 0 && box.top < innerHeight && box.right > 0 && box.left < innerWidth;
-        if (box.width > 1 && isInWindow) shown.push({ element, box, text: text.slice(0, 40) });
+        const isForReaders = paragraphOf(element).clientWidth === 1;
+        if (box.width <= 1 || !isInWindow || isForReaders) continue;
+        shown.push({ element, box, text: text.slice(0, 40), brokenWord: findBrokenWord(nodes.currentNode) });
       }
       return shown;
     }
 
-    function isAbbreviatedAmount({ element, text }: Shown) {
+    /** Whether a title or an amount ends in an ellipsis. */
+    function isWronglyAbbreviated({ element, text }: Shown) {
       const { scrollWidth, clientWidth } = paragraphOf(element);
-      return /^(R\$ ?)?\d[\d.,]* ?(km|%)?$/i.test(text) && isAbbreviated(element) && scrollWidth > clientWidth + 1;
+      const isNeeded = !!element.closest('[role=heading]') || /^(R\$ ?)?\d[\d.,]* ?(km|%)?$/i.test(text);
+      return isNeeded && isAbbreviated(element) && scrollWidth > clientWidth + 1;
     }
     function isCut({ element, box }: Shown) {
       for (let parent = element.parentElement; parent; parent = parent.parentElement) {
         const overflow = getComputedStyle(parent).overflow;
         if (/auto|scroll/.test(overflow)) return false;
-        const isButton = parent.matches('[role=button], [role=link], [role=tab]') && isOpaque(parent);
-        if (!isButton && !/hidden|clip/.test(overflow)) continue;
+        if (!isOpaque(parent) && !/hidden|clip/.test(overflow)) continue;
         const { left, right, top, bottom } = parent.getBoundingClientRect();
         // Lines are higher than their letters.
         if (box.left < left - 2 || box.right > right + 2 || box.top < top - 6 || box.bottom > bottom + 6) return true;
@@ -72,7 +88,8 @@ export const findCutTexts = (page: Page) =>
 
     const shown = findShown();
     return [
-      ...shown.filter((one) => isCut(one) || isAbbreviatedAmount(one)).map(({ text }) => `"${text}" is cut`),
+      ...shown.filter((one) => isCut(one) || isWronglyAbbreviated(one)).map(({ text }) => `"${text}" is cut`),
+      ...shown.flatMap(({ brokenWord }) => (brokenWord ? [`"${brokenWord}" takes two lines`] : [])),
       ...shown.flatMap((one, at) =>
         shown
           .slice(at + 1)

@@ -4,6 +4,7 @@ export default defineConfig({
   test: {
     globals: true,
     globalSetup: 'phone/device/nativeConfig.ts',
+    setupFiles: ['test/patience.ts'],
     include: ['phone/**/*.test.ts'],
     // With isolation each file would parse the bundles and React Native's descriptions again.
     pool: 'threads',

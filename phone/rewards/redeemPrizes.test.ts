@@ -11,6 +11,7 @@ test('Ana redeems two tickets, once despite a lost response, and cancels a coffe
     await phone.see(/^Data de resgate: \d+ de \S+ de \d{4}$/);
     await phone.press('Resgatar novamente');
     await phone.press('Adicionar');
+    await phone.see('3.000 estrelas');
     world.faults.push({ path: 'POST /api/my-prizes/graphql', drop: true, times: 1 });
     await phone.press('Resgatar');
     await phone.see(/^Prêmios resgatados com sucessos/);

@@ -4,7 +4,7 @@ import { StorageService } from '@/core/storage/StorageService';
 import { HomeFidelityScreenConnected, InitialAuthFormScreen, SignInScreenConnected } from '../lazyScreens';
 import { firstScreen } from './firstScreen';
 
-/** Preloads the home screen's code while the settings load; when signed out, that of the first login screens. */
+/** Preloads the home screen's code while the settings load; when signed out, first that of the login screens. */
 export async function preloadFirstScreens() {
   const isSignedIn = Boolean(await StorageService.getString(AUTH));
   if (isSignedIn) {
@@ -13,4 +13,5 @@ export async function preloadFirstScreens() {
   }
   await firstScreen;
   await Promise.all([InitialAuthFormScreen.preload(), SignInScreenConnected.preload()]);
+  await HomeFidelityScreenConnected.preload();
 }

@@ -28,7 +28,7 @@ export const ZOVOfferLabel = memo(function ZOVOfferLabel({
   const color = styleText(offerLabelProductType.color);
   const params = textParams(values, kind);
   const write: Write = (role, text) => (
-    <ZOVText v4 textKey={text} textParams={params} style={[{ color }, styles[role]]} />
+    <ZOVText v4 maxFontSizeMultiplier={1.6} textKey={text} textParams={params} style={[{ color }, styles[role]]} />
   );
   return <View style={styles.label}>{kind && layouts[kind](values, write, verticalPrice)}</View>;
 });

@@ -74,7 +74,10 @@ function openKeyboard(room: number) {
   const visible = Object.assign(new EventTarget(), { height: window.innerHeight - 300, scale: 1 });
   vi.stubGlobal('visualViewport', visible);
   const dimensions = vi.spyOn(Dimensions, 'get').mockReturnValue({ width: 390, height: room, scale: 1, fontScale: 1 });
+  const field = document.body.appendChild(document.createElement('input'));
+  field.focus();
   onTestFinished(() => {
+    field.remove();
     vi.unstubAllGlobals();
     dimensions.mockRestore();
   });

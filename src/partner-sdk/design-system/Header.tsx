@@ -4,6 +4,7 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
+  useWindowDimensions,
   View,
   type ViewProps,
   type ViewStyle,
@@ -29,6 +30,7 @@ export interface IconSlot {
 export interface HeaderProps extends Omit<ViewProps, 'children'> {
   titleLeft?: string | undefined;
   titleCenter?: string | undefined;
+  /** Unlimited while the phone's texts are enlarged. */
   numberOfTitleLines?: number | undefined;
   titleCenterStyle?: StyleProp<TextStyle>;
   iconLeft?: IconSlot | undefined;
@@ -151,17 +153,21 @@ interface TitleProps {
   readonly style?: StyleProp<TextStyle>;
 }
 
-const Title = ({ style, ...others }: TitleProps) => (
-  <Text
-    {...others}
-    role="heading"
-    aria-level={1}
-    type="h4"
-    align="center"
-    colorName="secondary"
-    style={[styles.title, style]}
-  />
-);
+function Title({ style, numberOfLines, ...others }: TitleProps) {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <Text
+      {...others}
+      numberOfLines={fontScale > 1 ? undefined : numberOfLines}
+      role="heading"
+      aria-level={1}
+      type="h4"
+      align="center"
+      colorName="secondary"
+      style={[styles.title, style]}
+    />
+  );
+}
 
 interface SlotButtonProps extends IconSlot {
   readonly accessibilityHint?: string;
@@ -184,7 +190,8 @@ const SIDE = ValuePx(16);
 const styles = StyleSheet.create({
   bar: {
     width: '100%',
-    height: ValuePx(64),
+    minHeight: ValuePx(64),
+    paddingVertical: ValuePx(4),
     flexDirection: 'row',
     alignItems: 'center',
     backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault,

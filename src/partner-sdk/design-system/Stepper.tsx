@@ -29,6 +29,8 @@ const signs: Partial<Record<string, Sign>> = {
 
 /** Length of the bar between two steps, as a share of a step's width. */
 const BAR_SHARE = 0.42;
+/** Maximum font scale. The steps share the page's width, where larger text would break within words. */
+const MOST_ENLARGED = 1.2;
 
 /** Progress through named steps. */
 export function Stepper({
@@ -72,7 +74,13 @@ export function Stepper({
                 </View>
               )}
               <View style={styles.caption}>
-                <Text align="center" colorName="grey5" numberOfLines={3} style={styles.name}>
+                <Text
+                  align="center"
+                  colorName="grey5"
+                  numberOfLines={3}
+                  maxFontSizeMultiplier={MOST_ENLARGED}
+                  style={styles.name}
+                >
                   {name}
                 </Text>
               </View>

@@ -11,6 +11,7 @@ import { Header } from '../design-system/Header';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { goBackOrHome, navigate, type PageProps } from '../services/navigation';
+import { ValuePx } from '../utils/ValuePx';
 import { useAffiliates } from './InstitutionalProvider';
 
 declare module '../services/navigation' {
@@ -69,7 +70,17 @@ export function JoinAllPartnersPage({ route }: PageProps<'JoinAllPartners'>) {
   );
 }
 
+const GAP = 16;
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 16, padding: 16 },
+  // Two cards wide, so that a single one in the last row stands at the left.
+  grid: {
+    width: 2 * ValuePx(156) + GAP,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignSelf: 'center',
+    gap: GAP,
+    paddingVertical: 16,
+  },
 });

@@ -77,7 +77,7 @@ export function useCpfCheck(partner: AffiliatePartner) {
     },
     async proceed(token: string) {
       isChallenged.current = false;
-      // Only now: closing the challenge calls nothing, which would leave the button busy.
+      // Not in `begin`: the challenge doesn't report that it was closed, so the button would stay busy.
       setBusy(true);
       const visit = getCurrentVisit();
       const found = isLogged ? undefined : await checkRecipient(cpf, token);

@@ -13,6 +13,8 @@ import { isRedeemable, lowestPrice } from './offers';
 
 const { greys, status } = OrbyThemeDefault.colorsOrby;
 
+const FOCUS_RING = 6;
+
 interface PartnerChoiceModalProps {
   readonly visible: boolean;
   readonly onClose: () => void;
@@ -36,6 +38,7 @@ export function PartnerChoiceModal({ visible, onClose, partners, active, onChang
         role="radiogroup"
         aria-label="Parceiro"
         showsHorizontalScrollIndicator={false}
+        style={styles.list}
         contentContainerStyle={styles.cards}
       >
         {partners.map((offer, at) => (
@@ -93,7 +96,9 @@ function PartnerCard({ offer, isActive, onPress }: PartnerCardProps) {
 
 const styles = StyleSheet.create({
   hint: { marginTop: 8 },
-  cards: { gap: 12, paddingTop: 16 },
+  // The list clips its cards, so it leaves room for the focus ring.
+  list: { marginHorizontal: -FOCUS_RING },
+  cards: { gap: 12, paddingTop: 16, paddingHorizontal: FOCUS_RING, paddingBottom: FOCUS_RING },
   card: {
     width: 136,
     alignItems: 'center',

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Icon } from '../design-system/icons/Icon';
 import { ImageCustom } from '../design-system/ImageCustom';
@@ -9,6 +9,9 @@ import type { PartnerOffer } from '../providers/prizeRecord';
 
 const { brands, greys } = OrbyThemeDefault.colorsOrby;
 
+/** Width of "Fornecido" at the usual text size. */
+const WORD_WIDTH = 70;
+
 interface PartnerSectionProps {
   readonly offer: PartnerOffer;
   /** Undefined if no other partner offers the prize. */
@@ -16,36 +19,39 @@ interface PartnerSectionProps {
 }
 
 /** The partner that provides the prize. */
-export const PartnerSection = ({ offer, onChange }: PartnerSectionProps) => (
-  <View style={styles.block}>
-    <Text bold type="h4" colorName="secondary" role="heading">
-      Sobre o parceiro
-    </Text>
-    <View style={styles.row}>
-      <View style={styles.frame}>
-        <ImageCustom imagePartner source={{ uri: offer.partnerImgUrl }} resizeMode="contain" style={styles.logo} />
-      </View>
-      <View style={styles.names}>
-        <Text type="body2" colorName="grey5">
-          Fornecido por:
-        </Text>
-        <Text bold>{offer.partnerName}</Text>
-      </View>
-      {onChange && (
-        <Touchable onPress={onChange} accessibilityLabel="Alterar parceiro" style={styles.change}>
-          <Icon source="pen" size={14} color={brands.secondary} />
-          <Text bold colorName="secondary">
-            Alterar
+export function PartnerSection({ offer, onChange }: PartnerSectionProps) {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <View style={styles.block}>
+      <Text bold type="h4" colorName="secondary" role="heading">
+        Sobre o parceiro
+      </Text>
+      <View style={styles.row}>
+        <View style={styles.frame}>
+          <ImageCustom imagePartner source={{ uri: offer.partnerImgUrl }} resizeMode="contain" style={styles.logo} />
+        </View>
+        <View style={[styles.names, { minWidth: WORD_WIDTH * fontScale }]}>
+          <Text type="body2" colorName="grey5">
+            Fornecido por:
           </Text>
-        </Touchable>
-      )}
+          <Text bold>{offer.partnerName}</Text>
+        </View>
+        {onChange && (
+          <Touchable onPress={onChange} accessibilityLabel="Alterar parceiro" style={styles.change}>
+            <Icon source="pen" size={14} color={brands.secondary} />
+            <Text bold colorName="secondary">
+              Alterar
+            </Text>
+          </Touchable>
+        )}
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   block: { gap: 12, marginBottom: 20, paddingHorizontal: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
   frame: {
     width: 88,
     height: 56,

@@ -15,7 +15,6 @@ import type { ChosenValues } from '../providers/prizeRecord';
 import { useProductDetail } from '../providers/ProductDetailProvider';
 import { goBackOrHome, type PageProps } from '../services/navigation';
 import { contentPage } from '../utils/content';
-import { ValuePx } from '../utils/ValuePx';
 import { AvailabilityDialogs } from './AvailabilityDialogs';
 import { PartnerChoiceModal } from './PartnerChoiceModal';
 import { PartnerSection } from './PartnerSection';
@@ -99,62 +98,69 @@ function Prize({ id, skuRepositoryId, itemSelected }: PrizeParams) {
       <Header titleCenter="Detalhe do prêmio" iconLeft={{ iconSource: 'chevron-left', onPress: leave }} />
       {!isKnown && <LoadingSticks />}
       {isKnown && (
-        <ScrollView ref={scroller} aria-hidden={isLocating} keyboardShouldPersistTaps="handled" style={styles.body}>
-          <PrizeHeader prize={prize} partnerName={offer?.partnerName} />
-          {(prize.showExtraInfoForRedemption || choice.variants.length > 0) && (
-            <View style={styles.fields}>
-              {prize.showExtraInfoForRedemption && (
-                <PhoneField
-                  phone={phone}
-                  onChange={typePhone}
-                  isWrong={isPhoneDue && lacksPhone}
-                  onFocus={showFields}
-                  onBlur={() => setPhoneDue(lacksPhone)}
-                />
-              )}
-              <VariantFields {...choice} />
-            </View>
-          )}
-          {sku && sku.available !== false && <PrizePrice sku={sku} />}
-          <Separator big style={styles.separator} />
-          {offer && (
-            <PartnerSection
-              offer={offer}
-              onChange={
-                offers.length > 1
+        <View style={styles.body}>
+          <ScrollView ref={scroller} aria-hidden={isLocating} keyboardShouldPersistTaps="handled" style={styles.body}>
+            <PrizeHeader prize={prize} partnerName={offer?.partnerName} />
+            {(prize.showExtraInfoForRedemption || choice.variants.length > 0) && (
+              <View style={styles.fields}>
+                {prize.showExtraInfoForRedemption && (
+                  <PhoneField
+                    phone={phone}
+                    onChange={typePhone}
+                    isWrong={isPhoneDue && lacksPhone}
+                    onFocus={showFields}
+                    onBlur={() => setPhoneDue(lacksPhone)}
+                  />
+                )}
+                <VariantFields {...choice} />
+              </View>
+            )}
+            {sku && sku.available !== false && <PrizePrice sku={sku} />}
+            <Separator big style={styles.separator} />
+            {offer && (
+              <PartnerSection
+                offer={offer}
+                onChange={
+                  offers.length > 1
+                    ? () => {
+                        reportView('alterar-parceiro');
+                        reportClick('link', 'alterar');
+                        setSheet('partners');
+                      }
+                    : undefined
+                }
+              />
+            )}
+            {prize.showLocations && sku ? <NearestStore sku={sku} /> : null}
+            <Separator big />
+            <PrizeTexts
+              prize={prize}
+              sku={sku}
+              onTab={(name) => reportClick('link', name)}
+              onSpecifications={
+                specifications.length > 0
                   ? () => {
-                      reportView('alterar-parceiro');
-                      reportClick('link', 'alterar');
-                      setSheet('partners');
+                      reportClick('link', 'zure-especificações');
+                      reportView('especificacoes');
+                      setSheet('specifications');
                     }
                   : undefined
               }
             />
+            <Separator big style={styles.separator} />
+            <CommerceContent
+              productOptions={content.productOptions}
+              isLoading={content.loading}
+              contentPage={contentPage.PDP}
+            />
+            <PrizeHelp sku={sku} onPress={() => reportClick('botao', 'precisa-de-ajuda')} />
+          </ScrollView>
+          {isLocating && (
+            <View style={styles.cover}>
+              <LoadingSticks />
+            </View>
           )}
-          {prize.showLocations && sku ? <NearestStore sku={sku} /> : null}
-          <Separator big />
-          <PrizeTexts
-            prize={prize}
-            sku={sku}
-            onTab={(name) => reportClick('link', name)}
-            onSpecifications={
-              specifications.length > 0
-                ? () => {
-                    reportClick('link', 'zure-especificações');
-                    reportView('especificacoes');
-                    setSheet('specifications');
-                  }
-                : undefined
-            }
-          />
-          <Separator big style={styles.separator} />
-          <CommerceContent
-            productOptions={content.productOptions}
-            isLoading={content.loading}
-            contentPage={contentPage.PDP}
-          />
-          <PrizeHelp sku={sku} onPress={() => reportClick('botao', 'precisa-de-ajuda')} />
-        </ScrollView>
+        </View>
       )}
       {isKnown && !isLocating && (
         <PrizeFooter
@@ -163,11 +169,6 @@ function Prize({ id, skuRepositoryId, itemSelected }: PrizeParams) {
           onRedeem={redeem}
           onLogin={() => reportClick('botao', 'acesse-sua-conta-para-trocar')}
         />
-      )}
-      {isKnown && isLocating && (
-        <View style={styles.cover}>
-          <LoadingSticks />
-        </View>
       )}
       <PartnerChoiceModal
         visible={sheet === 'partners'}
@@ -196,6 +197,5 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   fields: { gap: 20, marginVertical: 20, paddingHorizontal: 16 },
   separator: { marginVertical: 20 },
-  // Leaves the header visible.
-  cover: { position: 'absolute', top: ValuePx(64), right: 0, bottom: 0, left: 0, backgroundColor: lightDefault },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: lightDefault },
 });

@@ -9,13 +9,13 @@ interface PartnerFilter {
 
 export const isRedeemable = ({ childSkus }: PartnerOffer) => childSkus.some(({ available }) => available === true);
 
-/** Lowest price of the available SKUs; infinite if there is none. */
+/** Returns the lowest price of the available SKUs; infinite if there is none. */
 export const lowestPrice = ({ childSkus }: PartnerOffer) =>
   Math.min(...childSkus.filter(({ available }) => available === true).map(skuPrice));
 
 /**
- * Cheapest offer that can be redeemed. If there is none, the first one of the filtered partner, or of any partner
- * without a filter.
+ * Returns the cheapest offer that can be redeemed. If there is none, returns the first offer of the filtered partner;
+ * without a filter, the first offer of all.
  */
 export function pickCheapestOffer(offers: readonly PartnerOffer[], filter?: PartnerFilter) {
   const stocked = offers.filter(({ childSkus }) => childSkus.length > 0);
@@ -29,8 +29,8 @@ export function pickCheapestOffer(offers: readonly PartnerOffer[], filter?: Part
 }
 
 /**
- * Offer to show first: that of the partner in the catalogue's filter or else of the host; the cheapest one if that
- * can't be redeemed.
+ * Returns the offer to show first: that of the partner in the catalogue's filter, or else that of the host. If it can't
+ * be redeemed, returns the cheapest one.
  */
 export function pickFirstOffer(offers: readonly PartnerOffer[], filters: readonly PartnerFilter[], host: string) {
   const filter = filters.find(({ label }) => partnerNames.has(label));
@@ -43,7 +43,7 @@ export function pickFirstOffer(offers: readonly PartnerOffer[], filters: readonl
 const fits = (sku: Sku, values: ChosenValues) =>
   Object.entries(values).every(([key, id]) => String(sku.dynamicPropertyMapLong?.[key]) === String(id));
 
-/** Options of the offer, without those that have no values. */
+/** Returns the offer's options that have values. */
 const optionsOf = ({ variantOptions }: PartnerOffer) => variantOptions.filter(({ options }) => options.length > 0);
 
 /** Drops chosen values that the partner doesn't offer, since they would leave nothing to choose. */
@@ -54,7 +54,7 @@ export const valuesAt = (offer: PartnerOffer, values: ChosenValues): ChosenValue
     ),
   );
 
-/** SKU for the chosen values; undefined until each option has a value, or if no SKU matches. */
+/** Returns the SKU for the chosen values; undefined until each option has a value, or if no SKU matches. */
 export function selectedSku(offer: PartnerOffer, values: ChosenValues): Sku | undefined {
   const keys = optionsOf(offer).map(({ mapKeyPropertyAttribute }) => mapKeyPropertyAttribute);
   if (keys.some((key) => values[key] === undefined)) return undefined;

@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 
 import { createProvider } from './createProvider';
 import { useParams } from './ParamsProvider';
+import { useMemberState } from './useMemberState';
 
 interface Position {
   readonly coords: { readonly latitude: number; readonly longitude: number };
@@ -13,7 +14,7 @@ const TIMEOUT_MS = 16_000;
 export const [GeolocationProvider, useGeolocation] = createProvider(() => {
   const { Geolocation } = useParams();
   const [position, setPosition] = useState<Partial<Position['coords']>>({});
-  const [cep, setCEP] = useState('');
+  const [cep, setCEP] = useMemberState('');
   const [loading, setLoading] = useState(false);
 
   const getGeolocation = useCallback(() => {

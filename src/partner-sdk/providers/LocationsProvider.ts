@@ -3,6 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import { apiClient } from '../services/clients';
 import { createProvider } from './createProvider';
 import { useParams } from './ParamsProvider';
+import { useMemberState } from './useMemberState';
 
 /** A partner's store where a prize can be collected. */
 export interface StoreLocation {
@@ -34,7 +35,8 @@ export const [LocationsProvider, useLocations] = createProvider(() => {
   const [locations, setLocations] = useState(none);
   /** SKU of the latest lookup. */
   const [locationsSku, setSku] = useState('');
-  const [addressLine, setAddressLine] = useState('');
+  /** Address that the back-end found for the postal code or position. */
+  const [addressLine, setAddressLine] = useMemberState('');
   const [radius, setRadius] = useState<number | string>('');
   /** Undefined until the first lookup. */
   const [loading, setLoading] = useState<boolean>();
@@ -74,7 +76,7 @@ export const [LocationsProvider, useLocations] = createProvider(() => {
       if (hasFailed) return 'error';
       return found.length > 0 ? 'found' : 'not found';
     },
-    [partner],
+    [partner, setAddressLine],
   );
 
   return { locations, locationsSku, addressLine, radius, loading, setLocations, getLocations };

@@ -79,8 +79,8 @@ function read(text: string): unknown {
   }
 }
 
-async function sendRequest(url: string, options: RequestInit, timeoutMs: number): Promise<ApiResponse> {
-  const { status, headers, text } = await fetchText(url, options, timeoutMs).catch((error: Error) => {
+async function sendRequest(...request: Parameters<typeof fetchText>): Promise<ApiResponse> {
+  const { status, headers, text } = await fetchText(...request).catch((error: Error) => {
     throw new RequestFailure(error.message);
   });
   return { status, data: read(text), headers };

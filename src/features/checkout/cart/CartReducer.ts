@@ -279,6 +279,7 @@ export function CartReducer(state = initial, action: HandledAction): CartState {
   const next = reduce(state, action);
   if (next.actual === state.actual) return next;
   // Many answers change nothing: with the same object, the covered screens aren't drawn again.
-  const actual = String(next.actual) === String(state.actual) ? state.actual : next.actual;
+  const isSame = JSON.stringify(next.actual) === JSON.stringify(state.actual);
+  const actual = isSame ? state.actual : next.actual;
   return { ...next, actual, beforeOffer: action.type === UPDATE_CART ? (state.beforeOffer ?? state.actual) : null };
 }

@@ -100,10 +100,13 @@ test('a Pix payment in a store and that of the groceries keep their own codes an
   await vi.waitFor(() => expect(onPaymentValidated).toHaveBeenCalledOnce());
   inStore.unmount();
   expect([app.screen(), app.state().payment.isProcessingPayment]).toEqual(['Pague seu Pix', true]);
+  // A toast would seem to confirm the groceries, which are still unpaid.
+  expect(app.toasts).toEqual([]);
   screen.getByText(pix.payments[1]!.code);
 
   pix.report('PAID', { group: pix.payments[1]!.ordered.id });
   await app.shown(SCREEN.ORDER_DETAIL);
+  expect(app.toasts).toEqual(['pix-payment:payment-validated']);
 });
 
 test('in the same-hour store the customer can check the payment', async () => {
@@ -141,6 +144,8 @@ test(
     const [expired] = sandbox.world.pix.payments;
     await app.shown(SCREEN.ORDER_ERROR);
     await screen.findByText('O prazo para pagamento expirou!');
+    // The button is busy until the next cart is loaded.
+    await vi.waitFor(() => expect(app.state().cart.isLoading).toBe(false));
     await press('Refazer Pedido');
     await app.shown(SCREEN.HOME);
     await vi.waitFor(() => expect(cart().totalProductsQuantity).toBe(3));

@@ -9,7 +9,7 @@ import { SessionEnded } from '@/core/http/SessionEnded';
 import { topicUnsubscription } from '@/core/live/actions';
 import { guarded } from '@/core/saga';
 import { selectCurrentRunning } from '@/core/shop/selectors';
-import { select } from '@/core/state';
+import { type RootState, select } from '@/core/state';
 import { legacyService, marketplaceService } from '@/features/checkout/payment/services';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
@@ -84,10 +84,18 @@ function* generatePixQrCodeSaga({ payload: { basketId } }: ReturnType<typeof gen
   }
 }
 
+/** Whether another order still waits for its payment: its screen may be the one that the customer sees. */
+const isAnotherWaiting = ({ pix }: RootState, basketId: string | number) =>
+  Object.entries(pix).some(
+    ([id, payment]) => id !== String(basketId) && payment && !payment.hasPaymentBeenValidated && !payment.pixOrderError,
+  );
+
 function* pixValidateSaga({ payload }: ReturnType<typeof pixValidate>) {
   const { basketId, QRCodeStatus, topicResponse, isBuyerCheckup } = payload;
   if (QRCodeStatus === PAID || topicResponse) {
-    ToastrService.show('pix-payment:payment-validated', VALIDATED_MS);
+    // The toast doesn't name the order, so it would confirm the wrong one.
+    const isAmbiguous = yield* select((state) => isAnotherWaiting(state, basketId));
+    if (!isAmbiguous) ToastrService.show('pix-payment:payment-validated', VALIDATED_MS);
     yield* put(pixValidateSuccess(basketId));
   } else if (isBuyerCheckup) {
     ToastrService.show('pix-payment:payment-not-validated', NOT_VALIDATED_MS);

@@ -94,6 +94,8 @@ test("alerts show one after the other, and a notice without a banner doesn't blo
 
 test('alerts wait until it is clear whether the tour opens', async () => {
   const ALERT = 'Parabéns! Cadastro finalizado';
+  // A notice would come first in the queue.
+  sandbox.world.banners['modal-alert'] = [];
   await app.signIn();
   await app.start();
   await StorageService.remove(ZOVStorageEnum.TUTORIAL);

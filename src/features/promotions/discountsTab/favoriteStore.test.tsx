@@ -60,6 +60,24 @@ test('the "no offers" message doesn\'t show while the favourite store or the cat
   await screen.findByText('Especiais para Você', {}, patient);
 });
 
+test('a short list without special offers shows no message before its offers are there, and none when they fail', async () => {
+  placePhone(PAULISTA);
+  const record = { categoryId: 11, name: 'Hortifrúti', purchased: true, onlineSellingAllowed: true };
+  sandbox.fail('GET /api/guided-purchase/:brand/customer/category', { status: 200, body: [record] });
+  sandbox.fail('GET /api/guided-purchase/:brand/promotion?kind=SPECIAL', { status: 200, body: { promotions: [] } });
+  sandbox.fail('GET /api/guided-purchase/:brand/promotion', { status: 500, delayMs: 1500 });
+  await openOffers();
+  await vi.waitFor(() => expect(offers().categoriesPromotions[0]).toBeTruthy(), patient);
+  await new Promise((resolve) => void setTimeout(resolve, 300));
+  expect(offers().isLoadingInitialData).toBe(false);
+  expect(screen.queryByText(NO_OFFERS)).toBeNull();
+  const again = await screen.findByRole('button', { name: 'Tente novamente' }, patient);
+  expect(screen.queryByText(NO_OFFERS)).toBeNull();
+  sandbox.heal();
+  fireEvent.click(again);
+  await screen.findByText('Hortifrúti', {}, patient);
+});
+
 test("scrolling doesn't repeat an unanswered request for the location permission", async () => {
   placePhone(PAULISTA, 'prompt');
   const asked = vi

@@ -33,7 +33,7 @@ const novelties = [
 /** Greets new members and offers a tour. */
 export function MeetOrbyPage() {
   const { onGoBack } = useParams();
-  // The home below this page would open it again.
+  // Leaves the programme: the home below would open this page again.
   useBackPress(onGoBack);
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>

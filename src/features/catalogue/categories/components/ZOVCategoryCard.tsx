@@ -1,5 +1,6 @@
 import { type ImageRequireSource, useWindowDimensions, View } from 'react-native';
 
+import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -18,8 +19,17 @@ interface Props {
 export function ZOVCategoryCard({ name, index, image, networkImage }: Props) {
   const { width, fontScale } = useWindowDimensions();
   const isNarrow = width / fontScale < 370;
+  const hasLargeText = useHasLargeText();
   return (
-    <ZOVCard base style={[styles.card, index % 2 ? styles.right : styles.left, isNarrow && styles.narrowCard]}>
+    <ZOVCard
+      base
+      style={[
+        styles.card,
+        index % 2 ? styles.right : styles.left,
+        isNarrow && styles.narrowCard,
+        hasLargeText && styles.stackedCard,
+      ]}
+    >
       <View style={[styles.frame, isNarrow && styles.narrowFrame]}>
         <ZOVImage
           source={networkImage ? { uri: image as string, priority: 'low' } : (image as ImageRequireSource)}
@@ -27,13 +37,19 @@ export function ZOVCategoryCard({ name, index, image, networkImage }: Props) {
           style={[styles.picture, isNarrow && styles.narrowPicture]}
         />
       </View>
-      <ZOVText v4 medium numberOfLines={2} textKey={name} style={[styles.name, isNarrow && styles.narrowName]} />
+      <ZOVText
+        v4
+        medium
+        numberOfLines={2}
+        textKey={name}
+        style={[styles.name, isNarrow && styles.narrowName, hasLargeText && styles.stackedName]}
+      />
     </ZOVCard>
   );
 }
 
 const styles = sheet({
-  card: { height: 57, flexDirection: 'row', alignItems: 'center', gap: 8, padding: 0, paddingRight: 8 },
+  card: { flexGrow: 1, minHeight: 57, flexDirection: 'row', alignItems: 'center', gap: 8, padding: 0, paddingRight: 8 },
   left: { marginLeft: 10, marginRight: 5 },
   right: { marginLeft: 5, marginRight: 10 },
   frame: { borderRadius: '$defaultBorderRadiusV2Borders', overflow: 'hidden', padding: 4 },
@@ -42,5 +58,7 @@ const styles = sheet({
   narrowFrame: { paddingHorizontal: 2 },
   narrowPicture: { width: 40 },
   narrowName: { fontSize: 13 },
+  stackedCard: { flexDirection: 'column', paddingRight: 0, paddingBottom: 8 },
+  stackedName: { flex: 0, textAlign: 'center' },
   name: { flex: 1, fontSize: 14, lineHeight: 18, color: '$graphiteV2Colors' },
 });

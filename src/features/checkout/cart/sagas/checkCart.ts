@@ -167,7 +167,7 @@ export function* syncReplacedCart({ payload }: ReturnType<typeof replaceCart>) {
     yield* put(resetToDeliveryScreen());
     return;
   }
-  // No delivery is selected yet that could differ.
+  // Before a delivery is selected, there is nothing to compare the cart with.
   if (!(yield* select(selectDeliveryTarget))) return;
   if (yield* select(selectIsDeliveryChosen, main, baskets)) return;
   yield* put(

@@ -1,9 +1,10 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getPaymentProcessErrorTextKey } from '@/core/enums/ZOVPaymentProcessErrors';
-import { isNotFound, refusalOf, statusOf } from '@/core/http/refusal';
+import { hasNoResponse, isNotFound, isRecentlySent, refusalOf, statusOf } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
+import { SessionEnded } from '@/core/http/SessionEnded';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, select } from '@/core/state';
 import { CartService } from '@/features/checkout/cart/CartService';
@@ -12,9 +13,9 @@ import { MyOrdersService, type RawOrder } from '@/features/orders/myOrders/MyOrd
 
 import { prepareOrderSuccess } from '../actions';
 import type { KnownOrders } from '../PaymentReducer';
-import { selectConcludedOrder, selectIsProcessingPayment } from '../selectors';
+import { selectConcludedOrder, selectIsProcessingPayment, selectPaymentState } from '../selectors';
 import { returnToStoreOfOrder } from './navigationSaga';
-import { fetchNewestOrders, findNewOrder, type OrderList } from './newestOrders';
+import { fetchNewestOrders, findNewOrder, isCartOrdered, type OrderList } from './newestOrders';
 
 const cartService = new CartService();
 const ordersService = new MyOrdersService();
@@ -79,9 +80,21 @@ export function* prepareOrderSaga() {
   if (!(yield* select(selectMayBeOrdered))) yield* put(prepareOrderSuccess(loaded));
 }
 
-/** Returns the number of the purchase that the cart has become; undefined if it wasn't ordered. */
-export function* findNewPurchase() {
-  const known = requireValue(yield* select(({ payment }) => payment.knownOrders), 'known orders');
-  const order = yield* findNewOrder(orderListOf(known), known.ids);
-  return order && requireValue(order.basketGroupBaseId ?? order.basketGroupId, 'basketGroupBaseId');
+/**
+ * Returns the purchase that the cart has become; undefined if it wasn't ordered. If the list of orders still fails a
+ * minute after the request, but the cart is gone, the purchase has no number: until the list works again, the customer
+ * couldn't order anything else.
+ */
+export function* findNewPurchase(): SagaGenerator<{ readonly id?: string | number } | undefined> {
+  const { knownOrders, sentAt } = yield* select(selectPaymentState);
+  const known = requireValue(knownOrders, 'known orders');
+  const list = orderListOf(known);
+  try {
+    const order = yield* findNewOrder(list, known.ids);
+    return order && { id: requireValue(order.basketGroupBaseId ?? order.basketGroupId, 'basketGroupBaseId') };
+  } catch (error) {
+    if (error instanceof SessionEnded || hasNoResponse(error) || isRecentlySent(sentAt)) throw error;
+    if (yield* isCartOrdered(list)) return {};
+    throw error;
+  }
 }

@@ -15,7 +15,7 @@ export interface OrderList<O> {
 }
 
 /** Whether the cart has become an order: nothing else removes it. */
-function* isCartOrdered<O>({ loadCart }: OrderList<O>) {
+export function* isCartOrdered({ loadCart }: Pick<OrderList<unknown>, 'loadCart'>) {
   try {
     yield* loadCart();
     return false;

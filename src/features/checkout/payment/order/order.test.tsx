@@ -1,3 +1,5 @@
+import { screen } from '@testing-library/react';
+
 import { CheckoutAnalytics } from '@/analytics/events/CheckoutAnalytics';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
@@ -244,7 +246,7 @@ test('an app that was closed while placing an order shows its outcome, and place
 test.each([
   ['sent two minutes ago is given up', -120_000, [], false],
   ['sent while the clock was a day ahead is given up, too', 86_400_000, [], false],
-  ['is kept while the orders can not be loaded', -120_000, [{ status: 503 }], true],
+  ['is kept while the orders can not be loaded', -120_000, [{ drop: true }], true],
 ])('an order without a response that can not be found after a restart: one %s', async (_, age, faults, isUnknown) => {
   const { orders, accounts } = sandbox.world;
   const ids = orders.of(accounts.byCpf('52998224725')!).map(({ id }) => id);
@@ -394,6 +396,25 @@ test('without the list of orders the cart tells whether it was ordered, and one 
   app.dispatch(checkLostOrder());
   await isDone();
   expect(sandbox.requests('/process/')).toHaveLength(2);
+});
+
+test('a list of orders that stays down keeps nobody from ordering: a minute later the missing cart is enough', async () => {
+  await openCheckout();
+  await chooseVisa();
+  sandbox.fail(NEWEST, { status: 503 });
+  sandbox.fail(PROCESS, { drop: true, times: 1 });
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(slice().isOrderUnknown).toBe(true), 8000);
+  const { now } = Date;
+  vi.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
+  app.dispatch(checkLostOrder());
+  await app.shown(SCREEN.ORDER_DETAIL);
+  // Only the list has the order's number.
+  const text = await screen.findByText('Seu pedido');
+  expect(text.parentElement!.textContent).toBe('Seu pedido foi efetuado com sucesso.');
+  await vi.waitFor(() => expect(cart().actual).toMatchObject({ totalProductsQuantity: 0 }));
+  expect(slice()).toMatchObject({ isProcessingPayment: false, isOrderUnknown: false });
+  expect(placed()).toBe(2);
 });
 
 test("the wine store's order contains the selected slot and the installments", async () => {

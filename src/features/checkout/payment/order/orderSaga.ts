@@ -61,10 +61,11 @@ export function* concludePurchase() {
   yield* endOrder();
 }
 
-export function* finishOrder(id: string | number, paymentExpirationAtMillis?: number | null) {
+/** @param id the purchase's number; undefined if only its cart tells that it was placed */
+export function* finishOrder(id: string | number | undefined, paymentExpirationAtMillis?: number | null) {
   yield* returnToStoreOfOrder();
-  yield* put(setConcludedOrderData({ data: { id, paymentExpirationAtMillis } }));
-  yield* put(fetchConcludedOrderResume(id));
+  yield* put(setConcludedOrderData({ data: { ...(id !== undefined && { id }), paymentExpirationAtMillis } }));
+  if (id !== undefined) yield* put(fetchConcludedOrderResume(id));
   if (yield* select(selectIsPixPurchase)) {
     yield* saveUnfinishedOrder(id, paymentExpirationAtMillis);
     yield* withEcom(call(pushToPixPayment), null, call(pushToSameHourPixPayment), call(pushToCozivoPixPayment));
@@ -87,8 +88,8 @@ function* showOrderRefused(error: unknown) {
 /** Looks for an order whose response was lost, and opens it. Returns whether it was placed. */
 function* findLostOrder() {
   const purchase = yield* findNewPurchase();
-  if (purchase !== undefined) yield* finishOrder(purchase);
-  return purchase !== undefined;
+  if (purchase) yield* finishOrder(purchase.id);
+  return !!purchase;
 }
 
 /** @param reason the error of the order's request; an action when the customer looks again */

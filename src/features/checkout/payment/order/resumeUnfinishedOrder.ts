@@ -21,7 +21,7 @@ import { removeUnfinishedOrder, restoreUnfinishedOrder } from './unfinishedOrder
 
 const opened = (jumpToShop: () => void) => call(() => navigateToDeepLink(jumpToShop, () => {}));
 
-function* openPlacedOrder({ knownOrders: { store } }: UnfinishedOrder, id: string | number, waitsMs?: number) {
+function* openPlacedOrder({ knownOrders: { store } }: UnfinishedOrder, id?: string | number, waitsMs?: number) {
   yield* put(setCurrentEcom(store));
   yield* withEcom(opened(jumpToEcom), opened(jumpToAdega), opened(jumpToSameHour), opened(jumpToCozivo));
   yield* finishOrder(id, waitsMs);
@@ -36,8 +36,8 @@ function* findOrder(order: UnfinishedOrder) {
     isOver = !isRecentlySent(order.sentAt);
     try {
       const purchase = yield* findNewPurchase();
-      if (purchase !== undefined) {
-        yield* openPlacedOrder(order, purchase);
+      if (purchase) {
+        yield* openPlacedOrder(order, purchase.id);
         return;
       }
     } catch (error) {

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -17,8 +18,9 @@ const LONGEST_NAME = 18;
 
 const Transaction = ({ date, name, brl_amount }: NurTransaction) => {
   const isRefund = brl_amount < 0;
+  const hasLargeText = useHasLargeText();
   return (
-    <View style={styles.row}>
+    <View style={hasLargeText ? styles.stack : styles.row}>
       <View style={styles.words}>
         <ZOVText v4 uppercase textKey={dayjs(date).format(ZOVDateFormatEnum.DATE_DD_MMM)} style={styles.date} />
         <ZOVText v4 uppercase textKey={name?.slice(0, LONGEST_NAME)} style={styles.name} />
@@ -65,6 +67,7 @@ const styles = sheet({
   title: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   loader: { height: 120 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 60 },
+  stack: { paddingVertical: 8 },
   words: { flexShrink: 1 },
   line: { borderTopWidth: 1, borderColor: '$aluminumV2Colors' },
   date: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },

@@ -17,7 +17,8 @@ export const upTo = (discount: number) => getText('common:up-to') + getText('com
 
 /** Category with its highest discount. */
 export function Card({ imageUrl, categoryName, promoValue }: CardProps) {
-  const isNarrow = Dimensions.get('window').width <= 320;
+  const { width, fontScale } = Dimensions.get('window');
+  const isNarrow = width / fontScale <= 320;
   return (
     <ZOVCard base style={styles.card}>
       <View style={styles.badge}>

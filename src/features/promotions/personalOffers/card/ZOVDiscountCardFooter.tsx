@@ -89,12 +89,13 @@ interface ActivatedProps {
 }
 
 const ActivatedOfferFooter = ({ isOfStore, onPressBuyOnline }: ActivatedProps) => (
-  <Motion play="fadeIn" durationMs={200} style={[styles.row, isOfStore && styles.plain]}>
-    {isOfStore ? (
-      <View />
-    ) : (
-      <>
-        <Tint />
+  <View style={styles.activated}>
+    {/* Doesn't fade in, or the card would be blank between the button and the text. */}
+    {!isOfStore && <Tint />}
+    <Motion play="fadeIn" durationMs={200} style={[styles.row, isOfStore && styles.plain]}>
+      {isOfStore ? (
+        <View />
+      ) : (
         <ZOVText
           v4
           semiBold
@@ -102,10 +103,10 @@ const ActivatedOfferFooter = ({ isOfStore, onPressBuyOnline }: ActivatedProps) =
           textKey="new-vertical-discountcard:activated"
           style={styles.activatedText}
         />
-      </>
-    )}
-    {onPressBuyOnline && <ZOVBuyOnline onPress={onPressBuyOnline} />}
-  </Motion>
+      )}
+      {onPressBuyOnline && <ZOVBuyOnline onPress={onPressBuyOnline} />}
+    </Motion>
+  </View>
 );
 
 const SeeProductsLink = ({ onPress }: { onPress: () => void }) => (
@@ -130,14 +131,13 @@ const styles = sheet({
   waiting: { opacity: 0.4 },
   spinner: { height: 16 },
   activateText: { fontSize: 14, color: '$tertiaryFontColor' },
+  activated: { borderRadius: '$defaultBorderRadiusMediumV2Borders', overflow: 'hidden' },
   row: {
     height: 40,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: 12,
-    borderRadius: '$defaultBorderRadiusMediumV2Borders',
-    overflow: 'hidden',
   },
   // Without a background the content aligns with the rest of the card.
   plain: { paddingHorizontal: 0 },

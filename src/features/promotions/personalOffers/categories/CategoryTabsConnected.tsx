@@ -113,7 +113,11 @@ export function CategoryTabsConnected(props: CategoryTabsProps) {
               )}
             </View>
           }
-          ListEmptyComponent={hasMore ? undefined : <EmptyList hasFailed={haveCategoriesFailed} onRefresh={refresh} />}
+          ListEmptyComponent={
+            hasMore ? undefined : (
+              <EmptyList hasFailed={haveCategoriesFailed || missingIds.length > 0} onRefresh={refresh} />
+            )
+          }
           ListFooterComponent={hasMore ? <SkeletonOffers count={rows.length > 0 ? 1 : 2} /> : foot || undefined}
           refreshControl={
             <RefreshControl refreshing={false} onRefresh={refresh} progressViewOffset={TAB_VISIBLE_HEIGHT} />

@@ -48,7 +48,9 @@ export function useOfferRows(categoriesPromotions: CategoriesPromotions) {
     GuidedPurchaseAnalytics.openCollapsedCategory(category.name ?? '', category.id ?? '');
   };
 
-  const hasMore = categories.some(({ id }, index) => index >= FIRST_CATEGORIES && !categoriesPromotions[id]);
+  // Without rows the initial load may still be running.
+  const awaited = rows.length > 0 ? categories.slice(FIRST_CATEGORIES) : categories;
+  const hasMore = awaited.some(({ id }) => !categoriesPromotions[id]);
   const missingIds = categories.flatMap(({ id }) => {
     const entry = categoriesPromotions[id];
     return entry?.hasFailed && entry.promotions.length === 0 ? id : [];

@@ -1,8 +1,11 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useFootButton } from '@/components/popups/useFootButton';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { CART_FOOTER_HEIGHT } from '@/features/scan/scanCart/bars/ZOVScanCartFooterBar';
 import { useLineCounter } from '@/features/scan/scanCart/lines/useLineCounter';
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 import { isUsingKeyboard } from '@/platform/focus/keepFocus';
@@ -18,8 +21,13 @@ import { TimeLeft } from './TimeLeft';
 /** The product preview over the camera; while the product is being added, a spinner of the same height. */
 export function ZOVCameraCardProduct({ product }: { readonly product?: ScanAndGoProduct | null }) {
   const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const [height, setHeight] = useState(0);
+  // Keeps toasts off the counter.
+  useFootButton(height && height + CART_FOOTER_HEIGHT + bottom);
   return (
     <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       onFocus={() => isUsingKeyboard() && dispatch(setPreviewFocused(true))}
       onBlur={() => dispatch(setPreviewFocused(false))}
       style={styles.card}
