@@ -26,7 +26,7 @@ test('Ana browses her discounts by tabs and by scrolling, activates one and then
   // This category isn't among the first ones that load.
   await page.getByRole('button', { name: /^Congelados\. Até/ }).click();
   for (const text of [/^Novidade!/, /^Selecione a loja/, /^As ofertas estão/, /^Encontrar suas ofertas/]) {
-    await expect(page.getByText(text)).toBeVisible();
+    await expect(page.getByRole('dialog', { name: text })).toBeVisible();
     await page.getByRole('button', { name: 'Próximo' }).click();
   }
   await page.getByRole('button', { name: 'Finalizar' }).click();

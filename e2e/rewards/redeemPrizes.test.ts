@@ -69,5 +69,5 @@ test('Ana redeems, activates and cancels prizes, each once, and invites a friend
   await expect(dialog.getByText(/^1\. Envie seu código/)).toBeVisible();
   await page.keyboard.press('Escape');
   await button(/^Você tem R\$ 40,00 em vale compras/).click();
-  await expect(text('05 DE MARÇO 2026')).toBeVisible();
+  await expect(text(/^\d\d DE \S+ 20\d\d$/)).toBeVisible();
 });

@@ -22,17 +22,21 @@ declare module '../../routes.ts' {
 /** In reais, for each friend. */
 const VALUE = 20;
 
-const vouchersOfAna: readonly Voucher[] = [
-  { uniqueKey: 'v-9004', day: '2026-03-12', status: 'AVAILABLE', value: VALUE, name: 'Bruno' },
-  { uniqueKey: 'v-9003', day: '2026-03-12', status: 'AVAILABLE', value: VALUE, name: 'Carla' },
-  { uniqueKey: 'v-9002', day: '2026-03-05', status: 'USED', value: VALUE, name: 'Elisa' },
-  { uniqueKey: 'v-9001', day: '2026-02-28', status: 'EXPIRED', value: VALUE, name: 'Davi' },
+const DAY_MS = 86_400_000;
+const daysAgo = (days: number) => new Date(Date.now() - days * DAY_MS).toISOString().slice(0, 10);
+
+/** A voucher is valid for 30 days. */
+const vouchersOfAna = (): Voucher[] => [
+  { uniqueKey: 'v-9004', day: daysAgo(6), status: 'AVAILABLE', value: VALUE, name: 'Bruno' },
+  { uniqueKey: 'v-9003', day: daysAgo(6), status: 'AVAILABLE', value: VALUE, name: 'Carla' },
+  { uniqueKey: 'v-9002', day: daysAgo(13), status: 'USED', value: VALUE, name: 'Elisa' },
+  { uniqueKey: 'v-9001', day: daysAgo(41), status: 'EXPIRED', value: VALUE, name: 'Davi' },
 ];
 
 /** Invitations to friends, with a voucher for each friend's first purchase. */
 export const memberGetMember: Feature = (world) => {
   const { accounts, brand } = world;
-  const vouchers = new Map([[accounts.byCpf('52998224725')!.id, [...vouchersOfAna]]]);
+  const vouchers = new Map([[accounts.byCpf('52998224725')!.id, vouchersOfAna()]]);
   world.invitationVouchers = vouchers;
   const store = brand === 'ru' ? 'Ruvena' : 'Kelmar';
   const vouchersOf = ({ id }: Customer) => vouchers.get(id) ?? [];

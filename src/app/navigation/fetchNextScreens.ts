@@ -1,11 +1,25 @@
+import { ADEGA_STACK } from '@/core/navigation/adegaStack';
+import { COZIVO_ORDERS_STACK } from '@/core/navigation/cozivoOrdersStack';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { FIDELITY_STACK } from '@/core/navigation/fidelityStack';
 import { TAB } from '@/core/navigation/rootRoutes';
+import { SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
 import { OrbyEntry } from '@/partner-sdk';
 import { preloadWhenIdle } from '@/platform/lazy/preloadWhenIdle';
 
 import {
+  AdegaHomeScreenConnected,
+  AdegaPaymentMethodSelectionScreenConnected,
+  AdegaProductDetailScreenConnected,
+  AdegaProductSearchResultScreen,
+  AdegaProductSearchScreenConnected,
+  AdegaScheduleScreenConnected,
   ContactScreen,
+  CozivoHomeScreenConnected,
+  DepartmentPaymentMethodSelectionScreenConnected,
+  DepartmentProductDetailScreenConnected,
+  DepartmentProductsListScreenConnected,
+  DepartmentScheduleScreenConnected,
   FAQScreenConnected,
   GuidedPurchaseFidelityScreenConnected,
   MyCardsScreenConnected,
@@ -16,6 +30,7 @@ import {
   ProductSearchResultScreen,
   ProductSearchScreenConnected,
   ProductsListScreenConnected,
+  SameHourHomeScreenConnected,
   SignUpScreenConnected,
   StoreDeliveryScreenConnected,
   StoreHomeScreenConnected,
@@ -34,6 +49,12 @@ import {
 } from '../lazyScreens';
 
 const { SCREEN } = ECOM_STACK;
+const { SCREEN: ADEGA } = ADEGA_STACK;
+const { SCREEN: SAME_HOUR } = SAME_HOUR_STACK;
+const { SCREEN: COZIVO } = COZIVO_ORDERS_STACK;
+
+const departmentProducts = [DepartmentProductsListScreenConnected, DepartmentProductDetailScreenConnected];
+const departmentCheckout = [DepartmentScheduleScreenConnected, DepartmentPaymentMethodSelectionScreenConnected];
 
 /** The screens that customers mostly open next, by route. */
 const nextScreens: Readonly<Record<string, Parameters<typeof preloadWhenIdle>[0]>> = {
@@ -62,6 +83,15 @@ const nextScreens: Readonly<Record<string, Parameters<typeof preloadWhenIdle>[0]
   [SCREEN.PRODUCT_DETAIL]: [StoreScheduleScreenConnected, StorePaymentMethodSelectionScreenConnected],
   [SCREEN.PAYMENT_METHOD_SELECTION]: [StorePaymentSummaryScreen, StoreOrderSummaryScreenConnected],
   [SCREEN.ORDER_SUMMARY]: [StoreOrderDetailScreenConnected, StorePixPaymentScreenConnected],
+  [ADEGA.DELIVERY]: [AdegaHomeScreenConnected],
+  [ADEGA.HOME]: [AdegaProductSearchScreenConnected, AdegaProductSearchResultScreen, AdegaProductDetailScreenConnected],
+  [ADEGA.PRODUCT_DETAIL]: [AdegaScheduleScreenConnected, AdegaPaymentMethodSelectionScreenConnected],
+  [SAME_HOUR.DELIVERY]: [SameHourHomeScreenConnected],
+  [SAME_HOUR.HOME]: departmentProducts,
+  [SAME_HOUR.PRODUCT_DETAIL]: departmentCheckout,
+  [COZIVO.DELIVERY]: [CozivoHomeScreenConnected],
+  [COZIVO.HOME]: departmentProducts,
+  [COZIVO.PRODUCT_DETAIL]: departmentCheckout,
 };
 
 /** Prefetches the code of the screens that customers mostly open next. */

@@ -127,8 +127,9 @@ const styles = sheet({
   label: { marginRight: 10 },
   error: { fontSize: 13 },
   link: { marginBottom: 38, fontSize: 18, color: '$primaryColorV2Colors' },
-  row: { flexDirection: 'row' },
-  number: { flex: 1, paddingRight: 10 },
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  // On narrow phones the switch stands below the number.
+  number: { flexGrow: 1, flexBasis: 130, paddingRight: 10 },
   switch: { flexDirection: 'row', alignItems: 'center', marginVertical: 18 },
   switchText: { marginLeft: 16 },
   track: { width: 65, height: 33, borderRadius: 18, backgroundColor: '$nutritionalFactsBaseColor' },

@@ -84,10 +84,10 @@ const styles = withTheme(
       paddingHorizontal: 24,
     },
     texts: { flex: 1 },
-    row: { flexDirection: 'row', alignItems: 'center' },
+    row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
     small: { fontSize: 10, lineHeight: 16, letterSpacing: 1.3, color: '$darkGrayV2Colors' },
     big: { flex: 1, lineHeight: 24, color: '$leadV2Colors' },
-    more: { fontSize: 14, letterSpacing: 0.2, color: '$primaryColorV2Colors' },
+    more: { fontSize: 14, letterSpacing: 0.2, textAlign: 'right', color: '$primaryColorV2Colors' },
   },
   {
     ru: {

@@ -78,7 +78,7 @@ export function ZOVCarouselBanner<B extends CarouselBanner>({
         keyExtractor={(_, at) => String(at)}
         renderItem={({ item }) => <ZOVCarouselBannerItem item={item} onPress={onPress} bannerWidth={bannerWidth} />}
         ItemSeparatorComponent={ZOVCarouselBannerSeparator}
-        ListEmptyComponent={<ZOVContentLoader style={[styles.placeholder, { width: bannerWidth }]} />}
+        ListEmptyComponent={<ZOVContentLoader isDarkFirst style={[styles.placeholder, { width: bannerWidth }]} />}
         getItemLayout={(_, at) => ({ length: step, offset: step * at, index: at })}
         initialNumToRender={initialNumToRender}
         showsHorizontalScrollIndicator={false}

@@ -46,7 +46,7 @@ export const ZOVGoogleBanner = memo(function ZOVGoogleBanner({
       accessibilityLabel="fidelity:home:google-ad:accessibility"
       style={customStyle}
     >
-      {isLoading && <ZOVContentLoader duration={600} style={styles.placeholder} />}
+      {isLoading && <ZOVContentLoader isDarkFirst duration={600} style={styles.placeholder} />}
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={isLoading ? styles.waiting : styles.ad}>
         <AdBanner
           unitPath={`${settings.ADVERIO_UNIT_ID}/${unitId}/${placement}`}

@@ -5,6 +5,7 @@ import { screenEdges } from '@/platform/screen/screenEdges';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVKeyboardAvoidingView } from '../screen/ZOVKeyboardAvoidingView';
+import { titleLabel } from '../text/titleLabel';
 import { ZOVIcon } from '../text/ZOVIcon';
 import { ZOVText } from '../text/ZOVText';
 import { FloatingModalButton } from './FloatingModalButton';
@@ -68,7 +69,7 @@ export function FloatingSheet({
             <View style={[generalStyles.header, themed.header, { height: width <= 370 ? 54 : 60 }, headerStyle]}>
               <View
                 accessible
-                accessibilityLabel={`${titleText}.${getText('accessibility:title:role')}`}
+                accessibilityLabel={titleLabel(titleText)}
                 // Browsers ignore labels of elements without a role.
                 accessibilityRole={Platform.OS === 'web' ? 'header' : undefined}
                 style={generalStyles.spokenTitle}

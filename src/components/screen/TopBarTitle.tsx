@@ -4,6 +4,7 @@ import { getText } from '@/core/getText';
 import { Motion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
 
+import { titleLabel } from '../text/titleLabel';
 import { ZOVText } from '../text/ZOVText';
 import { RenderProp } from './RenderProp';
 import type { TopBarParams } from './ScreenParams';
@@ -15,12 +16,6 @@ interface TopBarTitleProps {
 }
 
 const IS_WEB = Platform.OS === 'web';
-
-/** Returns the title's accessibility label. Phones get the role as text; browsers support the header role. */
-function spokenTitle({ text, accessibilityLabel }: NonNullable<TopBarParams['title']>) {
-  if (accessibilityLabel) return getText(accessibilityLabel);
-  return text && !IS_WEB ? `${getText(text)} ${getText('accessibility:title:role')}` : undefined;
-}
 
 export function TopBarTitle({ title = {}, color, isFirst }: TopBarTitleProps) {
   const { width } = useWindowDimensions();
@@ -41,7 +36,7 @@ export function TopBarTitle({ title = {}, color, isFirst }: TopBarTitleProps) {
         numberOfLines={2}
         maxFontSizeMultiplier={1.3}
         textKey={title.text}
-        accessibilityLabel={spokenTitle(title)}
+        accessibilityLabel={title.accessibilityLabel ?? titleLabel(getText(title.text), '')}
         accessibilityRole={IS_WEB ? 'header' : 'text'}
         isPageTitle
         style={[styles.text, color, { maxWidth: width * 0.8 }]}

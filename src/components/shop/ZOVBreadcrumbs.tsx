@@ -1,6 +1,7 @@
-import { type ComponentRef, useRef, useState } from 'react';
-import { ScrollView, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { updatePageTitle } from '@/platform/screen/pageTitle';
 import { sheet, styleText } from '@/theme/sheet';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
@@ -36,6 +37,9 @@ export function ZOVBreadcrumbs({
   // A new crumb closes the list of subcategories.
   if (openAt !== undefined && !isOpen) setOpenAt(undefined);
 
+  // Another category may open in the same screen.
+  useEffect(updatePageTitle, [history.at(-1)?.name]);
+
   const toggle = () => {
     setOpenAt(isOpen ? undefined : history.length);
     onDownPress?.();
@@ -57,8 +61,10 @@ export function ZOVBreadcrumbs({
         // The same name can appear twice.
         const key = `${index} ${name}`;
         const style = [styles.text, isLast && styles.last, textStyle];
-        if (isLast && !hasSubcategory) return <ZOVText key={key} v4 bold textKey={name} style={style} />;
-        return (
+        if (isLast && !hasSubcategory) {
+          return <ZOVText key={key} v4 bold accessibilityRole="header" isPageTitle textKey={name} style={style} />;
+        }
+        const crumb = (
           <ZOVTouchable
             key={key}
             onPress={isLast ? toggle : onPress}
@@ -75,6 +81,13 @@ export function ZOVBreadcrumbs({
               isTurned={isLast && isOpen}
             />
           </ZOVTouchable>
+        );
+        return isLast ? (
+          <View key={key} role="heading" aria-level={1}>
+            {crumb}
+          </View>
+        ) : (
+          crumb
         );
       })}
     </ScrollView>

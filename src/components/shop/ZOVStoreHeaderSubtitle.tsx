@@ -34,7 +34,15 @@ export function ZOVStoreHeaderSubtitle({
   return (
     <View style={[styles.bar, style]}>
       {singleTitle ? (
-        <ZOVText v4 bold numberOfLines={1} textKey={singleTitle} style={[styles.title, trail.textStyle]} />
+        <ZOVText
+          v4
+          bold
+          accessibilityRole="header"
+          isPageTitle
+          numberOfLines={1}
+          textKey={singleTitle}
+          style={[styles.title, trail.textStyle]}
+        />
       ) : hideBreadcrumbs ? (
         <View style={styles.title} />
       ) : (

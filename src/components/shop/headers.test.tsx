@@ -18,6 +18,7 @@ test('the last crumb opens and closes the subcategories; a new crumb closes them
   const bar = (history: typeof trail) => <ZOVStoreHeaderSubtitle history={history} onDownPress={onDownPress} />;
   const { rerender } = render(bar(trail));
   expect(buttons()).toEqual(['Mercearia', 'Café', 'Filtrar']);
+  expect(screen.getByRole('heading', { level: 1 }).textContent).toBe('Café');
   const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
   const states = ['Café', 'Café', 'Café'].map((name) => {
     press(name);
@@ -42,7 +43,7 @@ test.each([
   const history = ['Mercearia', 'Café'].map((name) => ({ name, onPress: vi.fn() }));
   render(<ZOVStoreHeaderSubtitle history={history} {...props} />);
   expect(buttons()).toEqual(wanted);
-  if (text) screen.getByText(text);
+  if (text) screen.getByRole('heading', { name: text, level: 1 });
 });
 
 test('a hint comes once, for its time', () => {

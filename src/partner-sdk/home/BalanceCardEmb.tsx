@@ -70,7 +70,7 @@ export function BalanceCardEmb({ balance, onRetry, handleNavigateToExtract }: Ba
         style={styles.card}
       >
         <View style={styles.rings}>
-          <Vector markup={rings} grid={[150, 96]} width={ValuePx(150)} height={ValuePx(96)} />
+          <Vector markup={rings} grid={[150, 137]} width={ValuePx(150)} height={ValuePx(137)} />
         </View>
         {hasCoins && (
           <View style={styles.coins}>

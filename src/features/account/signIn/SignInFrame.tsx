@@ -64,7 +64,7 @@ const styles = sheet({
     borderTopRightRadius: RADIUS,
     backgroundColor: '$secondaryBackgroundColor',
   },
-  // Keeps lines and buttons as narrow as on a phone on tablets.
+  // On tablets, lines and buttons stay as narrow as on a phone.
   column: { width: '100%', maxWidth: 480, alignSelf: 'center' },
   headColumn: { flexGrow: 1, width: '100%', maxWidth: 528, alignSelf: 'center' },
 });

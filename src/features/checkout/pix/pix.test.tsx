@@ -144,6 +144,8 @@ test(
     const [expired] = sandbox.world.pix.payments;
     await app.shown(SCREEN.ORDER_ERROR);
     await screen.findByText('O prazo para pagamento expirou!');
+    // The button is busy until the next cart is loaded.
+    await vi.waitFor(() => expect(app.state().cart.isLoading).toBe(false));
     await press('Refazer Pedido');
     await app.shown(SCREEN.HOME);
     await vi.waitFor(() => expect(cart().totalProductsQuantity).toBe(3));

@@ -5,6 +5,7 @@ import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded, cancelWhen } from '@/core/saga';
 import { isObject } from '@/utils/isObject';
+import { withoutNulls } from '@/utils/withoutNulls';
 
 import {
   checkIsFirstLogin,
@@ -37,7 +38,7 @@ function* loadCard() {
 }
 
 function* handleFetchCardData() {
-  const card = requireValue(yield* call(loadCard), 'card');
+  const card = withoutNulls(requireValue(yield* call(loadCard), 'card'));
   requireValue(card.accountId, 'accountId');
   yield* put(fetchCardDataSuccess(card));
 }

@@ -134,12 +134,12 @@ test('an ended session at the bank leads to a new sign-in', async () => {
   await button('Conhecer');
 });
 
-test('a card without limit and holder still leads to its bills and to the sign-out', async () => {
-  const card = { accountId: 'conta-1001', lastFourDigits: '4821', totalLimit: 0, dueDay: '25' };
+test('a card without limit, holder and number still leads to its bills and to the sign-out', async () => {
+  const card = { accountId: 'conta-1001', name: null, lastFourDigits: null, totalLimit: 0, dueDay: '25' };
   sandbox.fail(`GET ${BANK}/cardData`, { status: 200, body: card });
   sandbox.world.bankSessions.add(ANA);
   await openHome();
-  await screen.findByText(/4821$/, undefined, { timeout: 10_000 });
+  await screen.findByText('Melhor dia de compra', undefined, { timeout: 10_000 });
   expect(screen.queryByText('Limite utilizado')).toBeNull();
   await press('Acessar');
   await press('Minha Fatura');

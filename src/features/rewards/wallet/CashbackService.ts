@@ -12,7 +12,7 @@ export class CashbackService extends BaseService {
   }
 
   getBalance() {
-    return this.get<{ readonly value?: number }>('wallet/balance');
+    return this.get<{ readonly value?: number | null }>('wallet/balance');
   }
 
   /** @param page starts at 1 */
@@ -30,7 +30,9 @@ export class CashbackService extends BaseService {
   }
 
   async verifyVoucherRedeem(redeemId: string | number) {
-    const { status, value } = await this.get<{ readonly status: string; readonly value: number }>(`redeem/${redeemId}`);
+    const { status, value } = await this.get<{ readonly status: string; readonly value?: number | null }>(
+      `redeem/${redeemId}`,
+    );
     return { redeemStatus: status, value };
   }
 }

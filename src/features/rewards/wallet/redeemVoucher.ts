@@ -122,7 +122,7 @@ function* redeem(value: number) {
   if (redeemId === undefined) return;
   const { redeemStatus, value: confirmed } = yield* call(pollRedeem, redeemId, Date.now() + timeoutMs);
   if (redeemStatus === STATUS.FINISHED) {
-    yield* completeRedeem({ id: redeemId, value: confirmed }, STEP.VOUCHER_REDEEM_SUCCESS);
+    yield* completeRedeem({ id: redeemId, value: confirmed ?? value }, STEP.VOUCHER_REDEEM_SUCCESS);
     yield* put(fetchVoucherPrizes());
   } else if (redeemStatus === STATUS.CANCELLED) yield* showRedeemFailed();
   else yield* completeRedeem({ value }, STEP.VOUCHER_REDEEM_PENDING);

@@ -15,7 +15,7 @@ const COMING = [STATUS.PENDING, STATUS.TO_EXPIRE].join(', ');
 const SETTLED = [STATUS.CANCELLED, STATUS.FINISHED, STATUS.EXPIRED].join(', ');
 
 async function readCashback(): Promise<CashbackResume> {
-  const { value: balance = 0 } = await service.getBalance();
+  const balance = (await service.getBalance()).value ?? 0;
   const coming = await service.getTransactions(1, COMING, SHOWN, ORDER.ASC);
   const settled = await service.getTransactions(1, SETTLED, SHOWN, ORDER.DESC);
   return { balance, transactions: [...coming, ...settled].slice(0, SHOWN) };

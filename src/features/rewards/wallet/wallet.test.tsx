@@ -52,8 +52,8 @@ test('future movements come first among the two that are shown', async () => {
   );
 });
 
-test('a wallet without a balance has 0 reais', async () => {
-  sandbox.fail('GET /api/cashback/:brand/wallet/balance', { status: 200, body: {} });
+test.each([{}, { value: null }])('a wallet without a balance has 0 reais: %j', async (body) => {
+  sandbox.fail('GET /api/cashback/:brand/wallet/balance', { status: 200, body });
   app.dispatch(fetchCashbackResume());
   await vi.waitFor(() => expect(slice().cashbackResume.balance).toBe(0));
 });
@@ -153,6 +153,14 @@ test('a voucher that is refused late, and one that stays pending', async () => {
   app.dispatch(requestVoucherRedeem(15));
   await until(STEP.VOUCHER_REDEEM_PENDING);
   expect(slice().redeemedVoucher).toEqual({ value: 15 });
+});
+
+test('a voucher confirmed without its value has the requested one', async () => {
+  await open();
+  sandbox.fail(STATUS, { status: 200, body: { status: 'FINISHED' } });
+  app.dispatch(requestVoucherRedeem(20));
+  await until(STEP.VOUCHER_REDEEM_SUCCESS);
+  expect(slice().redeemedVoucher).toEqual({ id: 'r-1', value: 20 });
 });
 
 test('the redeemed prizes are sorted newest first, and a failure is recorded', async () => {

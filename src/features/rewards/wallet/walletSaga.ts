@@ -41,7 +41,7 @@ function* loadPrize({ redeemType, redeemId }: ReturnType<typeof fetchPrize>['pay
   return data.prizeDetail;
 }
 
-/** A response that arrives after the customer has left the prize's page moves and shows nothing. */
+/** Loads a prize's page. Once the customer has left it, the response neither navigates nor shows a message. */
 function* handleFetchPrize({ payload }: ReturnType<typeof fetchPrize>) {
   const isStillShown = watchScreen();
   function* load() {

@@ -1,6 +1,7 @@
 import { Platform, View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { titleLabel } from '@/components/text/titleLabel';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { brandSelect } from '@/core/brand';
@@ -26,7 +27,7 @@ export const StepHead = ({ step, title, instructions }: Props) => (
         bold
         textKey={title}
         accessibilityRole={IS_WEB ? 'header' : 'text'}
-        accessibilityLabel={`${getText(step)} ${getText(title)}${IS_WEB ? '' : getText('accessibility:title:role')}`}
+        accessibilityLabel={titleLabel(`${getText(step)} ${getText(title)}`, '')}
         style={styles.title}
       />
       <ZOVTouchable

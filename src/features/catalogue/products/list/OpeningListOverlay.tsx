@@ -9,12 +9,11 @@ import { cleanPagedProductsData } from '@/features/catalogue/search/actions';
 import { selectSearch } from '@/features/catalogue/search/selectors';
 import { sheet } from '@/theme/sheet';
 
-import { SkeletonProducts } from './SkeletonProducts';
+import { SkeletonListPage } from './SkeletonProducts';
 
 export const OpeningListSkeleton = () => (
   <View style={styles.veil}>
-    <View style={styles.trail} />
-    <SkeletonProducts count={6} />
+    <SkeletonListPage />
   </View>
 );
 
@@ -50,6 +49,4 @@ const styles = sheet({
     paddingTop: '$topBar.height',
     backgroundColor: '$pearlV2Colors',
   },
-  // Placeholder for the breadcrumbs and the filter button.
-  trail: { height: 48, backgroundColor: '$secondaryBackgroundColor', boxShadow: '0 1px 3px rgba(0, 0, 0, 0.12)' },
 });

@@ -1,13 +1,18 @@
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { Bone, Skeleton } from '@/components/screen/Skeleton';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
+interface Props {
+  readonly count?: number;
+  readonly style?: StyleProp<ViewStyle>;
+}
+
 /** Placeholders in the layout of the product cards. */
-export const SkeletonProducts = ({ count = 5 }: { readonly count?: number }) => (
-  <Skeleton style={styles.list}>
+export const SkeletonProducts = ({ count = 5, style }: Props) => (
+  <Skeleton style={[styles.list, style]}>
     {Array.from({ length: count }, (_, at) => (
       <ZOVCard base key={at} style={styles.card}>
         <Bone width={80} height={80} style={styles.picture} />
@@ -25,8 +30,24 @@ export const SkeletonProducts = ({ count = 5 }: { readonly count?: number }) => 
   </Skeleton>
 );
 
+/** Placeholders at the end of a product list that is loading its first or next page. */
+export const SkeletonNextProducts = ({ isFirstPage }: { readonly isFirstPage: boolean }) => (
+  <SkeletonProducts count={isFirstPage ? 5 : 1} style={styles.nextPage} />
+);
+
+/** Placeholder for a product list that is about to open, with its bar for breadcrumbs and filters. */
+export const SkeletonListPage = () => (
+  <>
+    <View style={styles.bar} />
+    <SkeletonProducts count={6} />
+  </>
+);
+
 const styles = sheet({
+  bar: { height: 48, backgroundColor: '$secondaryBackgroundColor', boxShadow: '0 1px 5px rgba(0, 0, 0, 0.08)' },
   list: { flexShrink: 1, gap: 20, padding: PAGE_MARGIN, paddingTop: 20, overflow: 'hidden' },
+  // The list or its last card already has the rest of the gap.
+  nextPage: { paddingTop: 5 },
   card: { flexDirection: 'row', gap: 12, minHeight: 130, padding: 0, paddingLeft: 12 },
   picture: { marginTop: 12 },
   texts: { flex: 1, gap: 12, paddingVertical: 12 },

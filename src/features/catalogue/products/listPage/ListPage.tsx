@@ -8,7 +8,7 @@ import { useNextPage } from '@/components/lists/useNextPage';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { LocationNotice } from '@/components/notices/LocationNotice';
 import { ZOVStoreHeaderSubtitle } from '@/components/shop/ZOVStoreHeaderSubtitle';
-import { SkeletonProducts } from '@/features/catalogue/products/list/SkeletonProducts';
+import { SkeletonNextProducts } from '@/features/catalogue/products/list/SkeletonProducts';
 import type { Crumb } from '@/features/catalogue/search/actions';
 import type { CategoryProduct } from '@/models/CategoryProduct';
 import type { FilterSection } from '@/models/FilterSection';
@@ -85,7 +85,7 @@ export function ListPage({
     isLoading: isFetching,
     isComplete,
     onLoad: () => onNextPage(choice),
-    skeleton: <SkeletonProducts count={count === 0 ? 5 : 1} />,
+    skeleton: <SkeletonNextProducts isFirstPage={count === 0} />,
   });
   const leavePanel = (step: () => void) => {
     setPanelOpen(false);

@@ -11,7 +11,7 @@ import { pushToCategoryDetail } from '@/core/navigation/ecomStack';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { ListSection } from '@/features/catalogue/products/list/ListSection';
-import { SkeletonProducts } from '@/features/catalogue/products/list/SkeletonProducts';
+import { SkeletonListPage } from '@/features/catalogue/products/list/SkeletonProducts';
 import { resetSponsoredProducts } from '@/features/catalogue/sponsoredProducts/actions';
 import type { CategoryProduct } from '@/models/CategoryProduct';
 import type { ProductSuggestion } from '@/models/ProductSuggestion';
@@ -140,7 +140,7 @@ export function ProductSearchScreen({
     ProductAnalytics.sendOnProductSuggestionScroll({ appOrigin: running ? origins[running] : undefined });
   };
 
-  if (isSearching) return <SkeletonProducts />;
+  if (isSearching) return <SkeletonListPage />;
 
   const isSuggesting = !!term && suggestionsResult.length > 0;
   const rows: readonly Entry[] = isSuggesting

@@ -5,7 +5,7 @@ import { useSpokenCount } from '@/components/hooks/useSpokenCount';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import type { ListedProduct } from '@/features/catalogue/products/card/cardProduct';
 import { ProductWithAd } from '@/features/catalogue/products/list/ProductWithAd';
-import { SkeletonProducts } from '@/features/catalogue/products/list/SkeletonProducts';
+import { SkeletonNextProducts } from '@/features/catalogue/products/list/SkeletonProducts';
 import {
   type ProductListStyles,
   type ProductRow,
@@ -72,7 +72,7 @@ export function ProductSection({
           )}
         </>
       }
-      ListFooterComponent={isLoading ? <SkeletonProducts count={count === 0 ? 5 : 1} /> : footer}
+      ListFooterComponent={isLoading ? <SkeletonNextProducts isFirstPage={count === 0} /> : footer}
       onScroll={onScroll}
       onEndReached={onEndReached}
       onEndReachedThreshold={0}

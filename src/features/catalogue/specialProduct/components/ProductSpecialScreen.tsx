@@ -9,7 +9,7 @@ import { ZOVStoreHeaderSubtitle } from '@/components/shop/ZOVStoreHeaderSubtitle
 import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { ZOVFilterModal } from '@/features/catalogue/products/filters/ZOVFilterModal';
-import { SkeletonProducts } from '@/features/catalogue/products/list/SkeletonProducts';
+import { SkeletonNextProducts, SkeletonProducts } from '@/features/catalogue/products/list/SkeletonProducts';
 import { ZOVProductList } from '@/features/catalogue/products/list/ZOVProductList';
 import { ZOVProductListEmpty } from '@/features/catalogue/products/list/ZOVProductListEmpty';
 import { searchOrders } from '@/features/catalogue/products/sortOrders';
@@ -82,7 +82,7 @@ export function ProductSpecialScreen({ styleProps = {}, onTermChange }: Props) {
     isLoading,
     isComplete: special.hasLoadedAllProducts,
     onLoad: () => dispatch(fetchSpecialProducts(selectedSubCategory)),
-    skeleton: <SkeletonProducts count={isEmpty ? 5 : 1} />,
+    skeleton: <SkeletonNextProducts isFirstPage={isEmpty} />,
   });
 
   return (

@@ -4,6 +4,7 @@ import { Image, View } from 'react-native';
 
 import { images } from '#images';
 import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import type { TopBarParams } from '@/components/screen/ScreenParams';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
@@ -36,6 +37,7 @@ export function BaseOrderDetailScreen({ OrderFinishImage }: { readonly OrderFini
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { purchase, isLoading } = useShownPurchase();
+  const hasLargeText = useHasLargeText();
   const [storeColor] = useState(getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined));
   const color = { color: styleText(storeColor) };
 
@@ -55,7 +57,7 @@ export function BaseOrderDetailScreen({ OrderFinishImage }: { readonly OrderFini
   if (isLoading) return <ZOVLoader color={storeColor} style={styles.loader} />;
   return (
     <ZOVScrollView contentContainerStyle={styles.page}>
-      <View style={styles.done}>
+      <View style={[styles.done, hasLargeText && styles.wide]}>
         <ZOVText
           v4
           bold
@@ -113,6 +115,7 @@ const styles = sheet({
   loader: { flex: 1 },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 12, padding: PAGE_MARGIN, paddingBottom: 24 },
   done: { width: '60%', minWidth: 234, alignSelf: 'center', alignItems: 'center', marginBottom: 12 },
+  wide: { width: '100%' },
   // Overlaps the empty top of the drawing.
   ready: { zIndex: 1, marginBottom: -24, fontSize: 38, lineHeight: 44 },
   sentence: { marginTop: 12, textAlign: 'center' },

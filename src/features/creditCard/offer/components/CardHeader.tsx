@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { titleLabel } from '@/components/text/titleLabel';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
@@ -17,7 +18,7 @@ export const CardHeader = ({ onClose }: { readonly onClose?: () => void }) => (
       semiBold
       accessibilityRole="header"
       textKey={cardTitle()}
-      accessibilityLabel={`${cardTitle()}, ${getText('accessibility:title:role').trim()}`}
+      accessibilityLabel={titleLabel(cardTitle(), ',')}
       style={styles.title}
     />
     {onClose && (

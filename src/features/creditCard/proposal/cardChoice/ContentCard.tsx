@@ -13,7 +13,7 @@ import { type FeePromotion, useCardSettings } from '../cardSettings';
 import { texts } from '../look';
 import { BaseInfoKe, BaseInfoRu } from './Benefits';
 import { Fact, highlighted, Paragraph, plain } from './Fact';
-import { infoCards } from './infoCards';
+import { infoOf } from './infoCards';
 
 interface Props {
   readonly variant: string;
@@ -80,7 +80,7 @@ export function ContentCard({ variant, network, card }: Props) {
   // Only one brand has texts for a promotion.
   const promotion =
     IS_KE && promotionCard?.isActivated && promotionCard.variant === variant ? promotionCard : undefined;
-  const { minimuIncomeValue = '', hasScore } = { ...infoCards[variant], ...card };
+  const { minimuIncomeValue, hasScore } = infoOf(variant, card);
   return (
     <ZOVCard base style={styles.card}>
       <LabelAndText

@@ -12,7 +12,7 @@ import type { NurProposalData } from '../NurProposalData';
 import { firstVariant, networksOf, sortedVariants } from './cardChoices';
 import { CardSwiper } from './CardSwiper';
 import { ContentCard } from './ContentCard';
-import { infoCards } from './infoCards';
+import { infoOf } from './infoCards';
 import { NetworkChoice } from './NetworkChoice';
 import { SelectCardFooter } from './SelectCardFooter';
 
@@ -79,7 +79,7 @@ export function SelectCardSection({ onContinue }: Props) {
           large
           text="nur-card:pre-approved:request-card"
           onPress={() =>
-            onContinue({ brand: network, cardName: variant, minIncome: infoCards[variant]!.minimuIncomeValue })
+            onContinue({ brand: network, cardName: variant, minIncome: infoOf(variant, card).minimuIncomeValue })
           }
           containerStyle={styles.button}
         />

@@ -64,9 +64,11 @@ test('the simplest card is preselected, and each variant shows only its networks
   expect(screen.queryAllByRole('button', { name: 'Platinum' })).toHaveLength(IS_KE ? 0 : 1);
 });
 
-test("the back-end's minimum income and points programme replace the app's own", () => {
-  open([{ ...card('Internacional', 'Visa', 0.01), minimuIncomeValue: '1.234,00', hasScore: true }]);
+test("the back-end's minimum income and points programme replace the app's own", async () => {
+  const onContinue = open([{ ...card('Internacional', 'Visa', 0.01), minimuIncomeValue: '1.234,00', hasScore: true }]);
   expect([has('1.234,00'), has(IS_KE ? 'R$100 em compras = 3 pontos' : '0,70 pontos')]).toEqual([true, true]);
+  await press('Solicitar cartão');
+  expect(onContinue).toHaveBeenCalledWith(expect.objectContaining({ minIncome: '1.234,00' }));
 });
 
 test.runIf(IS_RU)("the network's page opens for cards that have one", async () => {

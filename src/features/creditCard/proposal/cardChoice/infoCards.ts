@@ -1,6 +1,8 @@
 import { brandSelect } from '@/core/brand';
 import { ZOVNurCardEnum } from '@/core/enums/ZOVNurCardEnum';
 
+import type { NurCardInfo } from '../../offer/CardOffer';
+
 interface InfoCard {
   /** Formatted as "1.000,00". */
   readonly minimuIncomeValue: string;
@@ -21,4 +23,10 @@ export const infoCards = brandSelect<Readonly<Record<string, InfoCard | undefine
     [INTERNACIONAL]: { minimuIncomeValue: '800,00', hasScore: false },
     [GOLD]: { minimuIncomeValue: '2.500,00', hasScore: true },
   },
+});
+
+/** Returns minimum income and benefits of an offered card, preferring the values of the back-end. */
+export const infoOf = (variant: string, card?: NurCardInfo): InfoCard => ({
+  minimuIncomeValue: card?.minimuIncomeValue ?? infoCards[variant]?.minimuIncomeValue ?? '',
+  hasScore: card?.hasScore ?? infoCards[variant]?.hasScore ?? false,
 });

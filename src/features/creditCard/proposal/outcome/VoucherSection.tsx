@@ -111,7 +111,8 @@ const styles = sheet({
     borderRadius: 12,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: brandSelect({ ru: CHOICE, ke: '$supportColorPositiveV2Colors' } as const),
+    // "ke" marks what is positive in blue, but this is green in both brands.
+    backgroundColor: brandSelect({ ru: CHOICE, ke: '$storageLevelHigh' } as const),
   },
   tick: { color: '$whiteIconColor' },
   picture: { alignSelf: 'center', width: 205, height: 155, marginVertical: 8 },

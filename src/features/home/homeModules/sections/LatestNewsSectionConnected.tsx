@@ -5,6 +5,7 @@ import { ZOVSectionHeader } from '@/components/layout/ZOVSectionHeader';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVHorizontalCardList } from '@/components/offers/ZOVHorizontalCardList';
 import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { titleLabel } from '@/components/text/titleLabel';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { getText } from '@/core/getText';
 import { fetchHomeBanners } from '@/features/promotions/banners/actions';
@@ -17,8 +18,7 @@ import { sectionStyles } from './sectionStyles';
 import { useBanners } from './useBanners';
 
 const title = { bigText: 'fidelity:latest-news:header:title', smallText: 'fidelity:latest-news:header:subtitle' };
-const spokenTitle = () =>
-  `\n  ${getText(title.bigText)} ${getText(title.smallText)}\n  ${getText('accessibility:title:role')}\n`;
+const spokenTitle = () => titleLabel(`${getText(title.bigText)} ${getText(title.smallText)}`);
 
 export function LatestNewsSectionConnected() {
   const banners = useBanners(selectHomeBanners, fetchHomeBanners);

@@ -6,6 +6,7 @@ import { useBannerHeight } from '@/components/hooks/useBannerHeight';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { titleLabel } from '@/components/text/titleLabel';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { getText } from '@/core/getText';
@@ -77,7 +78,7 @@ export const LatestNewsScreenConnected = withBaseScreen(LatestNewsScreen, () => 
   const text = getText('fidelity:latest-news-screen:header:subtitle');
   return {
     topBar: {
-      title: { text, accessibilityLabel: `\n  ${text}\n  ${getText('accessibility:title:role')}\n` },
+      title: { text, accessibilityLabel: titleLabel(text) },
     },
   };
 });

@@ -1,6 +1,7 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { Animated, Platform, ScrollView, View } from 'react-native';
 
+import { titleLabel } from '@/components/text/titleLabel';
 import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { ZOVGuidedPurchaseFilterTypeEnum } from '@/core/enums/ZOVGuidedPurchaseFilterTypeEnum';
 import type { ZOVGuidedPurchaseFilterValuesEnum } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
@@ -47,7 +48,6 @@ export const Filters = memo(function Filters({ filterVisible, onSelectFilter, su
     return () => slide.stop();
   }, [shift, isVisible]);
 
-  const heading = `${getText('common:filters')}. ${getText('accessibility:title:role')}`;
   return (
     <Animated.View
       style={[styles.bar, { transform: [{ translateY: shift }] }]}
@@ -56,7 +56,7 @@ export const Filters = memo(function Filters({ filterVisible, onSelectFilter, su
     >
       <View
         accessible
-        accessibilityLabel={heading}
+        accessibilityLabel={titleLabel(getText('common:filters'))}
         // Browsers ignore labels on elements without a role.
         accessibilityRole={Platform.OS === 'web' ? 'header' : undefined}
         style={styles.heading}

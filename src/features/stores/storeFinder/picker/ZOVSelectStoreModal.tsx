@@ -3,6 +3,7 @@ import { type ScrollViewInstance, Platform, ScrollView, useWindowDimensions, Vie
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVModal } from '@/components/popups/ZOVModal';
+import { titleLabel } from '@/components/text/titleLabel';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
@@ -71,7 +72,7 @@ export function ZOVSelectStoreModal({ visible, onClose, stores, onSelectStore, .
         <View style={styles.header}>
           <View
             accessible
-            accessibilityLabel={`${title}.${getText('accessibility:title:role')}`}
+            accessibilityLabel={titleLabel(title)}
             // Browsers ignore the label of an element without a role.
             accessibilityRole={Platform.OS === 'web' ? 'header' : undefined}
             style={styles.spokenTitle}

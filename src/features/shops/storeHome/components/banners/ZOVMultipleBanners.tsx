@@ -17,7 +17,7 @@ export function ZOVMultipleBanners({ banners, bannersGroupData, marginHorizontal
   const { height, error, isLoadingHeight } = useResizeImageHeight(firstPicture(banners), width);
 
   if (isLoadingHeight)
-    return <ZOVContentLoader style={[styles.loader, { marginHorizontal, height: width * USUAL_RATIO }]} />;
+    return <ZOVContentLoader isDarkFirst style={[styles.loader, { marginHorizontal, height: width * USUAL_RATIO }]} />;
   if (error) return null;
   return (
     <View style={styles.row}>

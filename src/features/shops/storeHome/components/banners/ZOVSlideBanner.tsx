@@ -43,7 +43,7 @@ export function ZOVSlideBanner({
   if (isLoadingHeight) {
     // Matches the height of the banners: slides are half as high as wide.
     const size = { marginHorizontal, height: component === ZOVBannerComponentsEnum.SLIDE_BANNER ? width / 2 : 100 };
-    return <ZOVContentLoader style={[styles.loader, size, hasPages && styles.withDots]} />;
+    return <ZOVContentLoader isDarkFirst style={[styles.loader, size, hasPages && styles.withDots]} />;
   }
   if (error) return null;
   return (

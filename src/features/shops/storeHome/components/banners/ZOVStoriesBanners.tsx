@@ -32,7 +32,7 @@ export function ZOVStoriesBanners({
 
   if (banners.length < minLength) return null;
   if (isLoadingHeight)
-    return <ZOVContentLoader style={[styles.loader, { marginHorizontal, height: width * USUAL_RATIO }]} />;
+    return <ZOVContentLoader isDarkFirst style={[styles.loader, { marginHorizontal, height: width * USUAL_RATIO }]} />;
   if (error) return null;
   return (
     <FlatList
