@@ -72,6 +72,12 @@ const styles = sheet({
   line: { borderTopWidth: 1, borderColor: '$aluminumV2Colors' },
   date: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
   name: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
-  amount: { marginLeft: 'auto', fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: '$graphiteV2Colors' },
+  amount: {
+    marginLeft: 'auto',
+    fontSize: 14,
+    lineHeight: 20,
+    fontVariant: ['tabular-nums'],
+    color: '$graphiteV2Colors',
+  },
   refund: { color: brandSelect({ ru: '$primaryDarkColorV2Colors', ke: '$secondaryColorV2Colors' } as const) },
 });

@@ -134,6 +134,7 @@ export const Category = memo(function Category({
           v4
           semiBold
           numberOfLines={1}
+          maxFontSizeMultiplier={1.5}
           accessibilityRole="header"
           textKey={name}
           style={[styles.title, styles.name]}
