@@ -30,7 +30,7 @@ export const findCutTexts = (page: Page) =>
         const lines = new Set([...range.getClientRects()].map(({ top }) => top));
         return lines.size > 1;
       };
-      return [...node.nodeValue!.matchAll(/[\p{L}\d]+/gu)].find(isBroken)?.[0];
+      return [...node.nodeValue!.matchAll(/\p{L}+/gu)].find(isBroken)?.[0];
     }
 
     function findShown() {

@@ -17,9 +17,6 @@ export interface ZOVOfferLabelProps {
   verticalPrice?: boolean | undefined;
 }
 
-/** With larger text, "50% OFF" would be wider than an offer card. */
-const LARGEST_SCALE = 1.7;
-
 /** Short label of a promotion, for product rows and offer cards. */
 export const ZOVOfferLabel = memo(function ZOVOfferLabel({
   values,
@@ -31,13 +28,7 @@ export const ZOVOfferLabel = memo(function ZOVOfferLabel({
   const color = styleText(offerLabelProductType.color);
   const params = textParams(values, kind);
   const write: Write = (role, text) => (
-    <ZOVText
-      v4
-      maxFontSizeMultiplier={LARGEST_SCALE}
-      textKey={text}
-      textParams={params}
-      style={[{ color }, styles[role]]}
-    />
+    <ZOVText v4 maxFontSizeMultiplier={1.6} textKey={text} textParams={params} style={[{ color }, styles[role]]} />
   );
   return <View style={styles.label}>{kind && layouts[kind](values, write, verticalPrice)}</View>;
 });

@@ -1,5 +1,6 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 
+import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -14,15 +15,13 @@ import { RetryRow } from '../card/RetryRow';
 import type { NurTransaction } from '../OpenBanking';
 
 const LONGEST_NAME = 18;
-/** Room for the longest word of a name; with large text the amount then moves below the name. */
-const WORD_WIDTH = 120;
 
 const Transaction = ({ date, name, brl_amount }: NurTransaction) => {
-  const { fontScale } = useWindowDimensions();
   const isRefund = brl_amount < 0;
+  const hasLargeText = useHasLargeText();
   return (
-    <View style={styles.row}>
-      <View style={[styles.words, { minWidth: WORD_WIDTH * fontScale }]}>
+    <View style={hasLargeText ? styles.stack : styles.row}>
+      <View style={styles.words}>
         <ZOVText v4 uppercase textKey={dayjs(date).format(ZOVDateFormatEnum.DATE_DD_MMM)} style={styles.date} />
         <ZOVText v4 uppercase textKey={name?.slice(0, LONGEST_NAME)} style={styles.name} />
       </View>
@@ -67,17 +66,12 @@ const styles = sheet({
   card: { padding: 16, paddingBottom: 8 },
   title: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   loader: { height: 120 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, minHeight: 60 },
-  words: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 60 },
+  stack: { paddingVertical: 8 },
+  words: { flexShrink: 1 },
   line: { borderTopWidth: 1, borderColor: '$aluminumV2Colors' },
   date: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
   name: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
-  amount: {
-    marginLeft: 'auto',
-    fontSize: 14,
-    lineHeight: 20,
-    fontVariant: ['tabular-nums'],
-    color: '$graphiteV2Colors',
-  },
+  amount: { flexShrink: 0, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: '$graphiteV2Colors' },
   refund: { color: brandSelect({ ru: '$primaryDarkColorV2Colors', ke: '$secondaryColorV2Colors' } as const) },
 });
