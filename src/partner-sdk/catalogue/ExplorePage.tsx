@@ -19,7 +19,7 @@ import { contentPage } from '../utils/content';
 import { CatalogPartner } from './CatalogPartner';
 import { useExplore } from './useExplore';
 
-const MOST = 5;
+const MAX_SHOWN = 5;
 const TILE = 120;
 
 type TabNavigation = NavigationProp<ParamListBase, string, undefined, any, object, { tabPress: { data: undefined } }>;
@@ -86,7 +86,7 @@ function Entries({
       {hasFailed && <ErrorApi hasButton buttonTitle="Tentar novamente" buttonAction={retry} />}
       {childCategories.length > 0 && (
         <Row title="Categorias">
-          {childCategories.slice(0, MOST).map(({ displayName, searchLink, ImageUrl }) => (
+          {childCategories.slice(0, MAX_SHOWN).map(({ displayName, searchLink, ImageUrl }) => (
             <FilterCard
               key={displayName}
               origin="ExplorePage Categorias"
@@ -96,7 +96,7 @@ function Entries({
               onPress={() => open('categorias', displayName, searchLink)}
             />
           ))}
-          {childCategories.length > MOST && (
+          {childCategories.length > MAX_SHOWN && (
             <FilterCard origin="ExplorePage Categorias" text="Exibir todas as categorias" onPress={openCategories} />
           )}
         </Row>
@@ -115,7 +115,7 @@ function Entries({
       )}
       {partnersCarousel.length > 0 && (
         <Row title={partnersTitle}>
-          {partnersCarousel.slice(0, MOST).map(({ label, link, partnerImgUrl }) => (
+          {partnersCarousel.slice(0, MAX_SHOWN).map(({ label, link, partnerImgUrl }) => (
             <CatalogPartner
               key={label}
               label={label}

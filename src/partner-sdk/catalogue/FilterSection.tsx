@@ -11,7 +11,7 @@ import type { Refinement } from './FilterProvider';
 import type { CatalogueRefinement, Dimension } from './searchResponse';
 
 const CATEGORY = 'product.category';
-const MOST = 5;
+const MAX_SHOWN = 5;
 
 interface FilterSectionProps {
   readonly dimension: Dimension;
@@ -25,7 +25,7 @@ export function FilterSection({ dimension, contentEventCategory, onChoose }: Fil
   const { dimensionName, displayName, refinements, multiSelect = false } = dimension;
   const { trackLogEvent, analyticsRDEvent } = useAnalytics();
   const [showsAll, setShowsAll] = useState(false);
-  const shown = showsAll ? refinements : refinements.slice(0, MOST);
+  const shown = showsAll ? refinements : refinements.slice(0, MAX_SHOWN);
 
   const isCategory = dimensionName === CATEGORY;
 
@@ -81,7 +81,7 @@ export function FilterSection({ dimension, contentEventCategory, onChoose }: Fil
           testIdOrigin={`Filter ${displayName}`}
         />
       )}
-      {refinements.length > MOST && !showsAll && (
+      {refinements.length > MAX_SHOWN && !showsAll && (
         <Link
           text="Exibir tudo"
           iconRight

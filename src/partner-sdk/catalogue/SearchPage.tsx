@@ -7,6 +7,7 @@ import { ErrorPrize } from '../components/ErrorPrize';
 import { LoadingSticks } from '../components/LoadingSticks';
 import { CommerceContent } from '../content/CommerceContent';
 import { useContentPage } from '../content/ProductOptionsProvider';
+import { HiddenText } from '../design-system/HiddenText';
 import { IconButton } from '../design-system/IconButton';
 import { Link } from '../design-system/Link';
 import { SearchField } from '../design-system/SearchField';
@@ -42,6 +43,9 @@ export function SearchPage({ route: { params = noParams } }: PageProps<'Search'>
   return (
     <View style={styles.page}>
       <View style={styles.bar}>
+        <HiddenText role="heading" type="h2">
+          Buscar prêmios
+        </HiddenText>
         <IconButton iconSource="chevron-left" accessibilityLabel="Voltar" onPress={search.leave} />
         <View style={styles.field}>
           <SearchField
@@ -142,7 +146,7 @@ const styles = StyleSheet.create({
   },
   field: { flex: 1 },
   room: { flex: 1 },
-  content: { gap: 16, paddingVertical: 16 },
+  content: { gap: 16, paddingBottom: 16 },
   count: { marginHorizontal: 16 },
   empty: { alignItems: 'center', gap: 8, padding: 16 },
 });

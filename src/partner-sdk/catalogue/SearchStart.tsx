@@ -5,6 +5,7 @@ import { FilterCard } from '../design-system/FilterCard';
 import { IconButton } from '../design-system/IconButton';
 import { Link } from '../design-system/Link';
 import { Text } from '../design-system/Text';
+import { OrbyThemeDefault } from '../design-system/theme';
 import { Touchable } from '../design-system/Touchable';
 import { navigate } from '../services/navigation';
 import { ValuePx } from '../utils/ValuePx';
@@ -17,7 +18,7 @@ interface SearchStartProps {
   readonly onSearch: (text: string) => void;
 }
 
-const MOST = 5;
+const MAX_SHOWN = 5;
 
 /** Shown before a search: categories and the search history. */
 export function SearchStart({ history: { history, remove, clear }, onSearch }: SearchStartProps) {
@@ -50,7 +51,7 @@ export function SearchStart({ history: { history, remove, clear }, onSearch }: S
             showsHorizontalScrollIndicator={false}
             contentContainerStyle={styles.row}
           >
-            {childCategories.slice(0, MOST).map(({ displayName, searchLink, ImageUrl }) => (
+            {childCategories.slice(0, MAX_SHOWN).map(({ displayName, searchLink, ImageUrl }) => (
               <FilterCard
                 key={displayName}
                 text={displayName}
@@ -59,7 +60,7 @@ export function SearchStart({ history: { history, remove, clear }, onSearch }: S
                 onPress={() => openCategory(displayName, searchLink)}
               />
             ))}
-            {childCategories.length > MOST && (
+            {childCategories.length > MAX_SHOWN && (
               <FilterCard text="Exibir todas as categorias" onPress={openAllCategories} />
             )}
           </ScrollView>
@@ -88,6 +89,8 @@ export function SearchStart({ history: { history, remove, clear }, onSearch }: S
               <IconButton
                 small
                 iconSource="times-circle"
+                buttonBackgroundColor="transparent"
+                iconStyle={styles.cross}
                 accessibilityLabel={`Remover ${text}`}
                 onPress={() => void remove(timestamp)}
               />
@@ -103,13 +106,14 @@ export function SearchStart({ history: { history, remove, clear }, onSearch }: S
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 24 },
+  page: { gap: 24, marginTop: 16 },
   title: { marginBottom: 12, marginHorizontal: 16 },
   row: { gap: 12, paddingHorizontal: 16 },
   history: { gap: 4, paddingHorizontal: 16 },
   heading: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   clear: { width: 'auto', paddingHorizontal: 8 },
   remove: { width: ValuePx(24) },
+  cross: { color: OrbyThemeDefault.colorsOrby.greys.grey5 },
   entry: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { minHeight: 44, flex: 1, justifyContent: 'center' },
 });

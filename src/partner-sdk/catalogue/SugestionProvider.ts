@@ -10,7 +10,7 @@ interface SuggestionResponse {
   readonly resultsList?: { readonly records?: readonly Sugestion[] };
 }
 
-const MOST = 3;
+const MAX_SUGGESTIONS = 3;
 
 /** Suggested prizes for the text being typed. */
 export const [SugestionProvider, useSugestion] = createProvider(() => {
@@ -25,12 +25,12 @@ export const [SugestionProvider, useSugestion] = createProvider(() => {
     const request = ++latest.current;
     let found: readonly Sugestion[] = [];
     try {
-      const path = `search/typehead?searchExpression=${encodeURIComponent(text)}&limit=${MOST}`;
+      const path = `search/typehead?searchExpression=${encodeURIComponent(text)}&limit=${MAX_SUGGESTIONS}`;
       found = (await apiClient.get<SuggestionResponse | undefined>(path)).data?.resultsList?.records ?? [];
     } catch {
       // The search works without suggestions.
     }
-    if (request === latest.current) setSugestions(found.slice(0, MOST));
+    if (request === latest.current) setSugestions(found.slice(0, MAX_SUGGESTIONS));
   }, []);
   return { sugestions, getSugestion, cleanSugestions };
 });

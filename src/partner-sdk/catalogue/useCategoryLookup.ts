@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import { apiClient } from '../services/clients';
 
-/** Fetches the ID under which queries know a category. */
+/** Fetches the ID that filters queries by a category. */
 export async function getProductCategories(rootCategory: string) {
   const path = `products/categories?rootCategory=${encodeURIComponent(rootCategory)}`;
   const { data } = await apiClient.get<{ readonly dimensionId?: string | number } | undefined>(path);

@@ -72,7 +72,8 @@ export function useSearch(params: SearchParams) {
     analyticsRDEvent('screenView', { screenName: 'orby/busca' });
     if (childCategories.length === 0) void getProductCategories();
   });
-  useEffect(() => open(), []);
+  // A layout effect like the next one, so that the page itself is reported before its results.
+  useLayoutEffect(() => open(), []);
 
   const applyParams = useEffectEvent(({ startsEmpty, rootCategory, searchTerm: term }: SearchParams) => {
     lookup.cancel();

@@ -1,3 +1,6 @@
+import { Platform } from 'react-native';
+
+import settings from '#settings';
 import { openOutside } from '@/platform/linking/openOutside';
 
 import type { RouteName } from '../navigation/routeNames';
@@ -54,6 +57,11 @@ function read(link: unknown) {
   };
 }
 
+/** Android's web view lets every page use the camera if the app may, so pages of other sites open in the browser. */
+const opensInBrowser = (route: string, { uri = '' }: Params) =>
+  route === 'Link' ||
+  (route === 'WebView' && Platform.OS === 'android' && !uri.startsWith(`${settings.URL_ORBY_SITE}/`));
+
 interface Source {
   /** Title of the page that opens. */
   readonly title?: string | undefined;
@@ -70,7 +78,7 @@ export const Redirect = {
     const { route, parameter, params } = read(link);
     if (!params) {
       if (route === 'SearchExpression') navigate('Search', { searchTerm: parameter, setDidSearch: true });
-    } else if (route === 'Link') void openOutside(params.uri!);
+    } else if (opensInBrowser(route, params)) void openOutside(params.uri!);
     else if (!isLogged && forMembers.has(route)) navigate('Welcome');
     else {
       const open = route === 'Search' && contentPage === pages.NOT_FOUND_EXPLORE ? replace : navigate;

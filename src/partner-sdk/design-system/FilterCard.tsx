@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { ValuePx } from '../utils/ValuePx';
 import { ImageCustom } from './ImageCustom';
@@ -18,7 +18,7 @@ export interface FilterCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export const FilterCard = ({
+export function FilterCard({
   text = '',
   image,
   onPress,
@@ -26,26 +26,35 @@ export const FilterCard = ({
   imageNotFound = false,
   origin = '',
   style,
-}: FilterCardProps) => (
-  <Touchable
-    onPress={onPress}
-    testID={`${origin} ${text}`}
-    style={[styles.card, image ? styles.tall : undefined, removeBackground && styles.bare, style]}
-  >
-    {image ? (
-      <ImageCustom source={{ uri: image }} explore={imageNotFound} resizeMode="contain" style={styles.picture} />
-    ) : (
-      <View style={styles.space} />
-    )}
-    <View style={styles.label}>
-      <Text bold>{text}</Text>
-    </View>
-  </Touchable>
-);
+}: FilterCardProps) {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <Touchable
+      onPress={onPress}
+      testID={`${origin} ${text}`}
+      style={[
+        styles.card,
+        // Grows with large text, so that no word is cut.
+        { width: ValuePx(158) * Math.max(1, fontScale) },
+        image ? styles.tall : undefined,
+        removeBackground && styles.bare,
+        style,
+      ]}
+    >
+      {image ? (
+        <ImageCustom source={{ uri: image }} explore={imageNotFound} resizeMode="contain" style={styles.picture} />
+      ) : (
+        <View style={styles.space} />
+      )}
+      <View style={styles.label}>
+        <Text bold>{text}</Text>
+      </View>
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {
-    width: ValuePx(158),
     minHeight: ValuePx(88),
     justifyContent: 'space-evenly',
     padding: 12,

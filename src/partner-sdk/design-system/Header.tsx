@@ -160,6 +160,7 @@ function Title({ style, numberOfLines, ...others }: TitleProps) {
       {...others}
       numberOfLines={fontScale > 1 ? undefined : numberOfLines}
       role="heading"
+      aria-level={1}
       type="h4"
       align="center"
       colorName="secondary"

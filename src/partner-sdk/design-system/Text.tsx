@@ -16,9 +16,12 @@ export interface ITextProps extends TextProps {
   colorName?: ColorName | undefined;
 }
 
-/** Text in the programme's fonts. */
+const isSectionTitle = (type: TextType) => type === 'h4' || type === 'body1';
+
+/** Text in the programme's fonts. Headings in large types, and the title of `Header`, are page titles. */
 export const Text = ({ type = 'body1', bold = false, align, colorName = 'grey8', style, ...others }: ITextProps) => (
   <NativeText
+    aria-level={others.role === 'heading' && isSectionTitle(type) ? 2 : undefined}
     {...others}
     style={[
       styles.text,

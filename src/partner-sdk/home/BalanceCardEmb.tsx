@@ -12,8 +12,14 @@ import { ValuePx } from '../utils/ValuePx';
 import { spokenBalance } from './spokenBalance';
 
 const { brands } = OrbyThemeDefault.colorsOrby;
-/** Minimum window width in points, for text of normal size. In narrower windows the coins would cover the balance. */
+/** Minimum window width in points at the normal text size. */
 const ROOM_FOR_COINS = 360;
+
+/** Whether the coins fit beside the balance. */
+export function useHasCoins() {
+  const { width, fontScale } = useWindowDimensions();
+  return width / fontScale >= ROOM_FOR_COINS;
+}
 
 export interface BalanceProps {
   /** Formatted points; empty while loading. */
@@ -60,8 +66,7 @@ const help = Platform.OS === 'ios' ? '[botão], toque duas vezes para exibir' : 
 
 /** Balance inside a host app. A press anywhere on the card opens the statement. */
 export function BalanceCardEmb({ balance, onRetry, handleNavigateToExtract }: BalanceCardProps) {
-  const { width, fontScale } = useWindowDimensions();
-  const hasCoins = width >= ROOM_FOR_COINS * fontScale;
+  const hasCoins = useHasCoins();
   return (
     <View style={styles.place}>
       <Touchable

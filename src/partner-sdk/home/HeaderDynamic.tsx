@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Header } from '../design-system/Header';
+import { HiddenText } from '../design-system/HiddenText';
 import { Illustrations } from '../design-system/images/Illustrations';
 import { useParams } from '../providers/ParamsProvider';
 import { ValuePx } from '../utils/ValuePx';
@@ -27,6 +28,7 @@ export function HeaderDynamic({ onPress, disabled }: HeaderDynamicProps) {
       iconLeft={{ iconSource: 'chevron-left', small: true, disabled, onPress }}
       secondComponentLeft={() => (
         <View style={styles.logo}>
+          <HiddenText>Orby</HiddenText>
           <Illustrations.orby width={ValuePx(68)} height={ValuePx(30)} />
         </View>
       )}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Motion } from '@/platform/modal/Motion';
 import { Vector } from '@/platform/vector/Vector';
@@ -16,13 +16,12 @@ import { loadBalance } from '../store/balance';
 import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
 import { fortmatedDateDDMMAA } from '../utils/dates';
 import { ValuePx } from '../utils/ValuePx';
+import { useHasCoins } from './BalanceCardEmb';
 import { spokenBalance } from './spokenBalance';
 import { StatementMenu } from './StatementMenu';
 import { useTransaction } from './TransactionProvider';
 
 const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
-/** Minimum window width in points. In narrower windows the coins would cover the balance. */
-const ROOM_FOR_COINS = 360;
 
 export const GoBackButton = ({ onPress }: { readonly onPress: () => void }) => (
   <Touchable accessibilityLabel="Voltar" onPress={onPress} style={styles.back}>
@@ -40,7 +39,7 @@ export function StatementHeader({ onGoBack }: { readonly onGoBack: () => void })
       <View style={styles.top}>
         <GoBackButton onPress={onGoBack} />
         {!isOpen && (
-          <Text type="h4" numberOfLines={1} colorName="secondary" style={styles.title}>
+          <Text type="h4" colorName="secondary" style={styles.title}>
             {'Seu saldo é  '}
             <Text bold type="h4" colorName="secondary">{`${balance} orby`}</Text>
           </Text>
@@ -120,7 +119,7 @@ const ToggleHeader = ({ isOpen, onPress }: ToggleHeaderProps) => (
 );
 
 function Decoration() {
-  const hasCoins = useWindowDimensions().width >= ROOM_FOR_COINS;
+  const hasCoins = useHasCoins();
   return (
     <>
       <View style={styles.rings}>

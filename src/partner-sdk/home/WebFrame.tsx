@@ -9,7 +9,7 @@ import { OrbyThemeDefault } from '../design-system/theme';
 
 const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
 
-const MOST_RELOADS = 15;
+const MAX_RELOADS = 15;
 const PAUSE_MS = 200;
 
 /** Opens web, phone and e-mail links. Pages could use other schemes to open any app without a press. */
@@ -28,7 +28,7 @@ interface WebFrameProps {
 /** Shows one of the programme's web pages. Reloads it when it stays blank. */
 export function WebFrame({ uri, title, allowsInlineMediaPlayback, mayUseCamera }: WebFrameProps) {
   const page = useRef<WebPageHandle>(null);
-  const reloadsLeft = useRef(MOST_RELOADS);
+  const reloadsLeft = useRef(MAX_RELOADS);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isLoading, setLoading] = useState(true);
   const [hasFailed, setFailed] = useState(false);

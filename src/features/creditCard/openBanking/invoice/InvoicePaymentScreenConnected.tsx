@@ -57,7 +57,7 @@ function InvoicePayment({ route }: ScreenProps<InvoicePaymentParams>) {
       </ZOVCard>
       <ZOVCard base style={styles.card}>
         <ZOVText v4 textKey="invoice:payment:instruction" style={styles.strong} />
-        <ZOVText v4 selectable textKey={barcode} style={styles.code} />
+        <ZOVText v4 selectable maxFontSizeMultiplier={1.8} textKey={barcode} style={styles.code} />
         <View style={styles.buttons}>
           <RoundButton
             isMain
