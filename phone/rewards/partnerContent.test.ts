@@ -17,48 +17,52 @@ test("Ana opens a banner and a prize from the partner programme's home, and goin
     expect(contents).toEqual([...new Set(contents)]);
   }));
 
-describe('a foreign page behind a banner of the partner programme', () => {
-  const opened: unknown[] = [];
+/** Returns native modules that record the addresses which the app opens outside. */
+function watchOpened() {
+  const opened: string[] = [];
   const openURL = (url: string) => Promise.resolve(opened.push(url));
-  const natives = { IntentAndroid: { openURL }, LinkingManager: { openURL } };
-  beforeEach(() => void (opened.length = 0));
+  return { opened, natives: { IntentAndroid: { openURL }, LinkingManager: { openURL } } };
+}
 
-  const openBanner: Parameters<typeof withPhone>[1] = async (phone, { world }) => {
-    const configuration = {
-      'slideMedia-mobile': { src: 'orby/cafe.svg' },
-      'slideMediaAlt-mobile': 'Promoção de verão',
-      'slideMediaLink-mobile': 'WebView::https://promo.example/',
-      'slideTitle-mobile': 'Promoção',
-    };
-    const components = [{ name: '_OrbySimpleBanner', repositoryId: '1', configuration }];
-    world.orby.pages['ruvena-home'] = { displayName: 'Início', regions: [{ components }] };
-    await openPartnerHome(phone);
-    await phone.press('Promoção de verão');
+const openForeignPage: Parameters<typeof withPhone>[1] = async (phone, { world }) => {
+  const configuration = {
+    'slideMedia-mobile': { src: 'orby/cafe.svg' },
+    'slideMediaAlt-mobile': 'Promoção de verão',
+    'slideMediaLink-mobile': 'WebView::https://promo.example/',
+    'slideTitle-mobile': 'Promoção',
   };
+  const components = [{ name: '_OrbySimpleBanner', repositoryId: '1', configuration }];
+  world.orby.pages['ruvena-home'] = { displayName: 'Início', regions: [{ components }] };
+  await openPartnerHome(phone);
+  await phone.press('Promoção de verão');
+};
 
-  test('opens in the browser on Android, where the web view would give it the camera', () =>
-    withPhone(
-      'android',
-      async (phone, sandbox) => {
-        await openBanner(phone, sandbox);
-        await vi.waitFor(() => expect(opened).toEqual(['https://promo.example/']));
-      },
-      natives,
-    ));
+test('a foreign page of a banner opens in the browser on Android, where the web view would give it the camera', () => {
+  const { opened, natives } = watchOpened();
+  return withPhone(
+    'android',
+    async (phone, sandbox) => {
+      await openForeignPage(phone, sandbox);
+      await vi.waitFor(() => expect(opened).toEqual(['https://promo.example/']));
+    },
+    natives,
+  );
+});
 
-  test('opens inside on iPhones, which ask before it uses the camera, and can open no other app', () =>
-    withPhone(
-      'ios',
-      async (phone, sandbox) => {
-        await openBanner(phone, sandbox);
-        const page = await phone.see('Promoção', ({ name }) => name === 'RNCWebView');
-        expect(page.props.mediaCapturePermissionGrantType).toBe('prompt');
-        for (const url of ['intent://other', 'telvodelivery://', 'tel:08000000000']) {
-          phone.send(page, 'topShouldStartLoadWithRequest', { url, lockIdentifier: 1, navigationType: 'other' });
-          phone.send(page, 'topOpenWindow', { targetUrl: url });
-        }
-        await vi.waitFor(() => expect(opened).toEqual(['tel:08000000000', 'tel:08000000000']));
-      },
-      natives,
-    ));
+test('it opens inside on iPhones, which ask before it uses the camera, and can open no other app', () => {
+  const { opened, natives } = watchOpened();
+  return withPhone(
+    'ios',
+    async (phone, sandbox) => {
+      await openForeignPage(phone, sandbox);
+      const page = await phone.see('Promoção', ({ name }) => name === 'RNCWebView');
+      expect(page.props.mediaCapturePermissionGrantType).toBe('prompt');
+      for (const url of ['intent://other', 'telvodelivery://', 'tel:08000000000']) {
+        phone.send(page, 'topShouldStartLoadWithRequest', { url, lockIdentifier: 1, navigationType: 'other' });
+        phone.send(page, 'topOpenWindow', { targetUrl: url });
+      }
+      await vi.waitFor(() => expect(opened).toEqual(['tel:08000000000', 'tel:08000000000']));
+    },
+    natives,
+  );
 });
