@@ -14,24 +14,14 @@ import { useApiConfig } from '../providers/ApiConfigProvider';
 import { useParams } from '../providers/ParamsProvider';
 import { useHelpCentre } from '../providers/useHelpCentre';
 import { useUser } from '../providers/UserProvider';
-import type { Member } from '../services/memberChanges';
 import { goBackOrHome, navigate } from '../services/navigation';
 import { formatToCPF } from '../utils/cpf';
 import { AccountAvatar } from './AccountAvatar';
+import { profileFields } from './profileFields';
 import { usePageView } from './usePageView';
 import { useRequireMember } from './useRequireMember';
 
 const PAGE = 'minha-conta/editar-perfil';
-
-const genders: Record<NonNullable<Member['Gender_c']>, string> = {
-  FEMALE: 'Feminino',
-  MALE: 'Masculino',
-  TRANSGENDER: 'Transgênero',
-  OTHER: 'Não listado',
-  UNKNOWN: 'Prefiro não responder',
-};
-
-const showPhone = (phone = '') => phone.replace(/^(\d{2})(\d{2})(\d)(\d{4})(\d{4})$/, '+$1 ($2) $3 $4-$5');
 
 /** The member's data, which can be changed only in the standalone app. */
 export function ProfilePage() {
@@ -45,16 +35,16 @@ export function ProfilePage() {
     trackLogEvent(PAGE, 'clique:botao', 'voltar');
     goBackOrHome();
   };
-  const change = (type: 'email' | 'phone' | 'gender', title: string, label: string) => () => {
-    trackLogEvent(PAGE, 'clique:link', label);
-    navigate('UpdateProfileInfo', { type, title });
-  };
   const rows = [
-    ['Email', user.Email_c, change('email', 'Alterar E-mail', 'email')],
-    ['Celular', showPhone(user.Phone_c), change('phone', 'Alterar Celular', 'celular')],
-    ['Gênero', genders[user.Gender_c ?? 'UNKNOWN'], change('gender', 'Alterar gênero', 'genero')],
-    ['Data de nascimento', birthDay(user.DateOfBirth), undefined],
-  ] as const;
+    ...Object.values(profileFields).map(({ row, title, event, type, show }) => {
+      const change = () => {
+        trackLogEvent(PAGE, 'clique:link', event);
+        navigate('UpdateProfileInfo', { type, title });
+      };
+      return [row, show(user), change] as const;
+    }),
+    ['Data de nascimento', birthDay(user.DateOfBirth), undefined] as const,
+  ];
   return (
     <View style={styles.page}>
       <Header

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
@@ -7,16 +7,24 @@ import { OrbyThemeDefault } from '../design-system/theme';
 import { goBackOrHome, type PageProps } from '../services/navigation';
 import { ContactChange } from './ContactChange';
 import { GenderChange } from './GenderChange';
+import type { ProfileFormType } from './profileFields';
 
 declare module '../services/navigation' {
   interface RouteParams {
-    UpdateProfileInfo: { readonly type: 'email' | 'phone' | 'gender'; readonly title: string };
+    UpdateProfileInfo: { readonly type: ProfileFormType; readonly title: string };
   }
 }
+
+const forms: Readonly<Record<ProfileFormType, (props: { readonly page: string }) => ReactNode>> = {
+  email: ({ page }) => <ContactChange type="email" page={page} />,
+  phone: ({ page }) => <ContactChange type="phone" page={page} />,
+  gender: GenderChange,
+};
 
 /** Form for one field of the member's record. */
 export function UpdateProfileInfoPage({ route }: PageProps<'UpdateProfileInfo'>) {
   const { type, title } = route.params;
+  const Form = forms[type];
   const { trackScreenView, trackLogEvent } = useAnalytics();
   const page = `minha-conta/editar-perfil/${title}`;
   useEffect(() => trackScreenView('page_view', page), [trackScreenView, page]);
@@ -28,7 +36,7 @@ export function UpdateProfileInfoPage({ route }: PageProps<'UpdateProfileInfo'>)
   return (
     <View style={styles.page}>
       <Header titleCenter={title} iconLeft={{ iconSource: 'chevron-left', onPress: leave }} />
-      {type === 'gender' ? <GenderChange /> : <ContactChange type={type} page={page} />}
+      <Form page={page} />
     </View>
   );
 }

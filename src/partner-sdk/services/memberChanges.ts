@@ -46,6 +46,12 @@ const changeable = [
 
 export type MemberChanges = Partial<Pick<Member, (typeof changeable)[number]>>;
 
+/** Fields that members change one by one, each on a page of its own. */
+export type ProfileField = Exclude<
+  (typeof changeable)[number],
+  'PostalCode' | 'AcceptFacebookPolicy_c' | `OptIn_${string}`
+>;
+
 /** By position; undefined leaves a field unchanged. */
 export type ChangedValues = [
   postalCode?: Member['PostalCode'],

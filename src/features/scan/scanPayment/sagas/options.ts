@@ -21,7 +21,7 @@ import {
   processOffer,
   processOfferSuccess,
   selectPaymentOption,
-  type selectPixPayment,
+  type selectOtherPayment,
   toggleDialogOn,
 } from '../actions';
 
@@ -78,8 +78,8 @@ export function* identifyCard({ payload: digits }: ReturnType<typeof getCardType
   }
 }
 
-export function* selectPix({ payload }: ReturnType<typeof selectPixPayment>) {
-  yield* put(selectPaymentOption(payload.pixPaymentId, ZOVPaymentMethodTypeEnum.PIX));
+export function* selectOther({ payload }: ReturnType<typeof selectOtherPayment>) {
+  yield* put(selectPaymentOption(payload.paymentId, payload.method));
   yield* put(processOffer());
   yield* call(pushToScanOrderSummary);
 }

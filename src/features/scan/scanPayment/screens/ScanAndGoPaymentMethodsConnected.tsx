@@ -9,7 +9,6 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVAnalyticsCheckoutStepEnum } from '@/core/enums/ZOVAnalyticsCheckoutStepEnum';
 import { ZOVPaymentFormGroup } from '@/core/enums/ZOVPaymentFormGroup';
-import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import type { TextKey } from '@/core/getText';
 import { pushToInputSecurityCode, pushToMyCards, pushToScanCreditCardForm } from '@/core/navigation/scanAndGoStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -21,14 +20,19 @@ import type { SafeCard } from '@/models/SafeCard';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
-import { getPaymentOptions, type PaymentOptions, selectPixPayment } from '../actions';
+import { getPaymentOptions, type PaymentOptions, selectOtherPayment } from '../actions';
+import { isScanPaymentMethod, paymentMethods } from '../paymentMethods';
 import { selectScanPayment } from '../selectors';
 import { useCheckoutReport } from './checkoutReports';
 
-const findPix = ({ paymentFormGroupList = [] }: PaymentOptions) =>
-  paymentFormGroupList
-    .find(({ code }) => code === ZOVPaymentFormGroup.OTHER_PAYMENT_FORMS)
-    ?.paymentFormList?.find(({ code }) => code === ZOVPaymentMethodTypeEnum.PIX);
+/** Returns the offered methods other than cards that the app knows. */
+const otherMethods = ({ paymentFormGroupList = [] }: PaymentOptions) =>
+  (
+    paymentFormGroupList.find(({ code }) => code === ZOVPaymentFormGroup.OTHER_PAYMENT_FORMS)?.paymentFormList ?? []
+  ).flatMap(({ id, code }) => {
+    const row = isScanPaymentMethod(code) && paymentMethods[code].row;
+    return row ? [{ id, code, row }] : [];
+  });
 
 const Heading = ({ text }: { readonly text: TextKey }) => (
   <ZOVText v4 semiBold accessibilityRole="header" textKey={text} style={styles.heading} />
@@ -57,7 +61,6 @@ function ScanAndGoPaymentMethods({ sendToAnalytics }: ScreenProps) {
   useEffect(() => report(), []);
 
   if (!isOpen || isLoadingCards) return <ZOVLoader color="$primaryColorV2Colors" style={styles.loader} />;
-  const pix = findPix(paymentOptions);
   const selectSavedCard = (card: SafeCard) => {
     dispatch(saveSelectedCard(card));
     pushToInputSecurityCode();
@@ -85,14 +88,14 @@ function ScanAndGoPaymentMethods({ sendToAnalytics }: ScreenProps) {
       </View>
       <Heading text="payment-methods:content:other-methods" />
       <View style={styles.list}>
-        {pix && (
+        {otherMethods(paymentOptions).map(({ id, code, row }) => (
           <ZOVPaymentCardComponent
+            key={code}
+            {...row}
             showDetailIcon
-            icon="pix"
-            text="Pix"
-            onPress={() => dispatch(selectPixPayment(pix.id))}
+            onPress={() => dispatch(selectOtherPayment(id, code))}
           />
-        )}
+        ))}
         <ZOVPaymentCardComponent
           showDetailIcon
           icon="credit-card"
