@@ -5,9 +5,17 @@ export {
   fetchExpressCashierStatus,
   fetchExpressCashierStores,
   schedule,
+  fetchExpressCashierStoresFailed,
+  fetchExpressCashierMessageRate,
 } from '@/features/stores/expressCashier/actions';
 export { addAppProductPrefixToModals } from '@/core/navigation/addAppProductPrefix';
-export { addProductByCodeSuccess, createBasketFinished, emptyFail } from '@/features/scan/scanCart/actions';
+export {
+  addProductByCodeSuccess,
+  createBasketFinished,
+  emptyFail,
+  addProductByCodeFailed,
+  cleanCart,
+} from '@/features/scan/scanCart/actions';
 export { jumpToMyPrizes, pushToWallet } from '@/core/navigation/myPrizesStack';
 export { popToSearch } from '@/core/navigation/ecomStack';
 export { pushToAdega, pushToCardDetail, pushToMyCards } from '@/core/navigation/fidelityStack';
@@ -40,8 +48,8 @@ export { FETCH_AVAILABLE_STORE_FAIL } from '@/features/stores/storeFinder/action
 export { getEmptyCategory } from '@/features/promotions/personalOffers/categoryPromotions';
 export { getExpireDate } from '@/core/http/expiry';
 export { InsufficientCoinsWarning, OutOfStockWarning } from '@/features/rewards/prizeDetail/parts/warnings';
-export { loginSerasaSuccess } from '@/features/account/signIn/actions';
-export { navigateToSignUpEditUser } from '@/features/account/signUp/actions';
+export { loginSerasaSuccess, setCpf } from '@/features/account/signIn/actions';
+export { navigateToSignUpEditUser, setSapUser } from '@/features/account/signUp/actions';
 export { parseEmoji } from '@/core/normalizeTextEmojis';
 export { PromotionMapIn, RateMapIn, RateMapOut, ScheduleMapIn } from '@/models/fieldMaps';
 export {
@@ -57,3 +65,14 @@ export { resetPassword, updatePassword } from '@/features/account/passwords/rese
 export { scrollToIndex } from '@/features/promotions/personalOffers/categories/categoryLayout';
 export { validateToken } from '@/features/account/customer/confirmationCode/actions';
 export { ZOVDeliveryTypes } from '@/features/checkout/deliveryOptions/deliveryNames';
+export { setAppReadyToStart } from '@/core/appSettings/actions';
+export { resetForm } from '@/core/form/actions';
+export { forcePositionUpdate, getLocationUf } from '@/core/location/actions';
+export { checkIfFeatureIsAvailableFailed } from '@/core/toggles/featureToggleActions';
+export { clearReducerData, setCpf as setReviewCpf } from '@/features/account/passwords/identificationReview/actions';
+export { fetchProductByCategoryFailed } from '@/features/catalogue/search/actions';
+export { setPayments, updatePaymentSettings } from '@/features/checkout/payment/actions';
+export { stampsModalInvisible } from '@/features/checkout/stamps/actions';
+export { fetchOffer } from '@/features/creditCard/offer/actions';
+export { showQrcodeAlert, showCamera, hideCamera } from '@/features/stores/tillIdentification/actions';
+export { closeFeedbackModal } from '@/features/stores/tillPreferences/actions';

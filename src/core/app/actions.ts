@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { AppSettings, ThemeEntry } from '@/core/appSettings/types';
 
 export const START_APP = 'APP_SETTINGS.START_APP';
@@ -33,10 +34,4 @@ export const setTabBarVisible = (isTabBarVisible: boolean) =>
 export const setAccessiblityActive = (isAccessibilityActive: boolean) =>
   ({ type: SET_ACCESSIBILITY_ACTIVE, payload: { isAccessibilityActive } }) as const;
 
-export type AppAction = ReturnType<
-  | typeof startApp
-  | typeof startAppSuccess
-  | typeof startAppFailed
-  | typeof setTabBarVisible
-  | typeof setAccessiblityActive
->;
+export type AppAction = ActionsOf<typeof import('./actions')>;

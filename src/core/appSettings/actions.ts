@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/core/ActionsOf';
+
 import type { AppSettings, ThemeEntry } from './types';
 
 export const ACTION_FETCH_APP_SETTINGS = 'APP_SETTINGS.FETCH_APP_SETTINGS';
@@ -26,13 +28,4 @@ export const setIsCodePushUpdateRequired = (isCodePushUpdateRequired: boolean) =
 export const setAppReadyToStart = (isAppReadyToStart: boolean) =>
   ({ type: ACTION_SET_APP_READY_TO_START, payload: { isAppReadyToStart } }) as const;
 
-export type AppSettingsAction = ReturnType<
-  | typeof fetchAppSettings
-  | typeof fetchAppSettingsSuccess
-  | typeof fetchAppSettingsFailed
-  | typeof fetchAppTheme
-  | typeof fetchAppThemeSuccess
-  | typeof fetchAppThemeFailed
-  | typeof setIsCodePushUpdateRequired
-  | typeof setAppReadyToStart
->;
+export type AppSettingsAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 export type FieldValue = unknown;
 export type FormValues = Readonly<Record<string, FieldValue>>;
 /** Error texts by field name. */
@@ -31,13 +32,4 @@ export const submitEnded = (form: string, errors: FieldErrors = {}) =>
 /** Dispatched when a field mounts or unmounts, so that the form's validity is computed again. */
 export const fieldsChanged = (form: string) => ({ type: FORM_FIELDS_CHANGED, payload: { form } }) as const;
 
-export type FormAction = ReturnType<
-  | typeof initializeForm
-  | typeof changeField
-  | typeof touchFields
-  | typeof resetForm
-  | typeof destroyForm
-  | typeof submitStarted
-  | typeof submitEnded
-  | typeof fieldsChanged
->;
+export type FormAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 export const TOPIC_SUBSCRIPTION = 'STOMP.TOPIC_SUBSCRIPTION';
 export const TOPIC_UNSUBSCRIPTION = 'STOMP.TOPIC_UNSUBSCRIPTION';
 export const TOPIC_CLEAR_SUBSCRIPTIONS = 'STOMP.TOPIC_CLEAR_SUBSCRIPTIONS';
@@ -46,13 +47,4 @@ export const setClientSubscriptionMethod = ({ clientSubscription }: { readonly c
 export const setClientSettings = (settings: Partial<StompSettings>) =>
   ({ type: SET_CLIENT_SETTINGS, payload: settings }) as const;
 
-export type StompAction = ReturnType<
-  | typeof topicSubscription
-  | typeof topicUnsubscription
-  | typeof topicClearSubscriptions
-  | typeof stateTopicSubscription
-  | typeof stateTopicUnsubscription
-  | typeof stateTopicClearSubscriptions
-  | typeof setClientSubscriptionMethod
-  | typeof setClientSettings
->;
+export type StompAction = ActionsOf<typeof import('./actions')>;

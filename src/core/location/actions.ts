@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { Position } from '@/platform/location/currentPosition';
 
 export const ACTION_GET_CURRENT_LOCATION = 'LOCATION.GET_CURRENT_LOCATION';
@@ -38,17 +39,4 @@ export const setAuthorizedLocation = (authorized: boolean) =>
   ({ type: ACTION_SET_AUTHORIZED_LOCATION, payload: { authorized } }) as const;
 export const clearLocationInfo = () => ({ type: ACTION_CLEAR_LOCATION_INFO }) as const;
 
-export type LocationAction = ReturnType<
-  | typeof getCurrentLocation
-  | typeof getCurrentLocationSuccess
-  | typeof getCurrentLocationFailed
-  | typeof forcePositionUpdate
-  | typeof getLocationUf
-  | typeof getCurrentStateSuccess
-  | typeof getCurrentStateFailed
-  | typeof clearCurrentState
-  | typeof locationAuthorized
-  | typeof locationUnauthorized
-  | typeof setAuthorizedLocation
-  | typeof clearLocationInfo
->;
+export type LocationAction = ActionsOf<typeof import('./actions')>;

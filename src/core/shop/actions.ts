@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 
 export const NAVIGATE_TO_ECOM = 'ECOM_CORE.NAVIGATE_TO_ECOM';
@@ -14,4 +15,4 @@ export const navigateToEcom = (ecom: ZOVEcomTypeEnum, { homeScreen = null }: Opt
 /** Sets the store variant that the customer is in. */
 export const setCurrentEcom = (ecom: ZOVEcomTypeEnum) => ({ type: SET_CURRENT_ECOM, payload: { ecom } }) as const;
 
-export type EcomCoreAction = ReturnType<typeof navigateToEcom | typeof setCurrentEcom>;
+export type EcomCoreAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 export const ACTION_FETCH_FEATURE_TOGGLE = 'APP_SETTINGS.FETCH_FEATURE_TOGGLE';
 export const ACTION_FETCH_FEATURE_TOGGLE_SUCCESS = 'APP_SETTINGS.FETCH_FEATURE_TOGGLE_SUCCESS';
 export const ACTION_FETCH_FEATURE_TOGGLE_FAILED = 'APP_SETTINGS.FETCH_FEATURE_TOGGLE_FAILED';
@@ -20,11 +21,4 @@ export const checkIfFeatureIsAvailableSuccess = (entry: Features) =>
 export const checkIfFeatureIsAvailableFailed = (entry: Features) =>
   ({ type: ACTION_CHECK_IF_FEATURE_IS_AVAILABLE_FAILED, payload: { feature: entry } }) as const;
 
-export type FeatureToggleAction = ReturnType<
-  | typeof fetchFeatureToggle
-  | typeof fetchFeatureToggleSuccess
-  | typeof fetchFeatureToggleFailed
-  | typeof checkIfFeatureIsAvailable
-  | typeof checkIfFeatureIsAvailableSuccess
-  | typeof checkIfFeatureIsAvailableFailed
->;
+export type FeatureToggleAction = ActionsOf<typeof import('./featureToggleActions')>;

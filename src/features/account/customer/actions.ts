@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { ZOVSocialAccountProviderEnum } from '@/core/enums/ZOVSocialAccountProviderEnum';
 import type { FavoriteStore } from '@/models/FavoriteStore';
 import type { Phone } from '@/models/Phone';
@@ -74,17 +75,4 @@ export const connectSocialAccount = ({ firebaseToken, hideFeedback, provider }: 
 export const removeSocialAccount = () => ({ type: ACTION_REMOVE_SOCIAL_ACCOUNT }) as const;
 export const setIsLoading = (isLoading: boolean) => ({ type: ACTION_SET_IS_LOADING, payload: { isLoading } }) as const;
 
-export type UserAction = ReturnType<
-  | typeof fetchLoggedUserSuccess
-  | typeof fetchCustomerInfo
-  | typeof fetchCustomerInfoSuccess
-  | typeof fetchCustomerInfoFailed
-  | typeof updateFavoriteStore
-  | typeof updateFavoriteStoreSuccess
-  | typeof updateFavoriteStoreFailed
-  | typeof updateAllPhones
-  | typeof updateAllPhonesSuccess
-  | typeof updateAllPhonesFailed
-  | typeof setUpdatedAllPhonesToFalse
-  | typeof setIsLoading
->;
+export type UserAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
 import type { FieldErrors } from '@/core/form/actions';
 
@@ -105,20 +106,4 @@ export const fetchActiveLinks = () => ({ type: ACTION_FETCH_ACTIVE_LINKS }) as c
 export const fetchActiveLinksSuccess = (links: ActiveLinks) =>
   ({ type: ACTION_FETCH_ACTIVE_LINKS_SUCCESS, payload: links }) as const;
 
-export type LoginAction = ReturnType<
-  | typeof checkCpfSuccess
-  | typeof setCpfInfo
-  | typeof cleanCpfInfo
-  | typeof setCpf
-  | typeof setInLoading
-  | typeof enableForgotPassword
-  | typeof disableForgotPassword
-  | typeof setShouldFidelityUserUpdateRegister
-  | typeof clearShouldFidelityUserUpdateRegister
-  | typeof googleSignin
-  | typeof facebookSignin
-  | typeof appleSignin
-  | typeof setIsSocialLoginLoading
-  | typeof clearSocialLoginAttempt
-  | typeof fetchActiveLinksSuccess
->;
+export type LoginAction = ActionsOf<typeof import('./actions')>;

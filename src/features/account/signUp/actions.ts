@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/core/ActionsOf';
+
 import type { Submission } from '../signIn/actions';
 
 export const ACTION_SAVE_USER_ATTEMPT = 'SIGN_UP.SAVE_ATTEMPT';
@@ -87,23 +89,4 @@ export const basicInfoValidation = (
 export const basicInfoValidationSuccess = () => ({ type: ACTION_BASIC_INFO_VALIDATION_SUCCESS }) as const;
 export const basicInfoValidationFailed = () => ({ type: ACTION_BASIC_INFO_VALIDATION_FAILED }) as const;
 
-export type SignUpAction = ReturnType<
-  | typeof saveUserAttempt
-  | typeof saveUserSuccess
-  | typeof saveUserFailed
-  | typeof fetchAddressSuccess
-  | typeof fetchAddressFailed
-  | typeof resetAddress
-  | typeof resetForm
-  | typeof setUserDefaultInfo
-  | typeof saveFormValues
-  | typeof clearFormValues
-  | typeof saveUserSerasa
-  | typeof saveUserSerasaSuccess
-  | typeof saveUserSerasaFailed
-  | typeof setSapUser
-  | typeof setMgmCode
-  | typeof basicInfoValidation
-  | typeof basicInfoValidationSuccess
-  | typeof basicInfoValidationFailed
->;
+export type SignUpAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { CategoryProduct } from '@/models/CategoryProduct';
 
 export const FETCH_BOUGHT_PRODUCTS = 'BOUGHT.FETCH_BOUGHT_PRODUCTS';
@@ -10,6 +11,4 @@ export const fetchBoughtProductsSuccess = (products: readonly CategoryProduct[])
   ({ type: FETCH_BOUGHT_PRODUCTS_SUCCESS, payload: products }) as const;
 export const fetchBoughtProductsFailed = () => ({ type: FETCH_BOUGHT_PRODUCTS_FAILED }) as const;
 
-export type BoughtAction = ReturnType<
-  typeof fetchBoughtProducts | typeof fetchBoughtProductsSuccess | typeof fetchBoughtProductsFailed
->;
+export type BoughtAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { clearCozivoSubcatsShowCase } from '@/core/shop/requests';
 import type { Category } from '@/models/Category';
 import type { CategoryProduct } from '@/models/CategoryProduct';
@@ -141,30 +142,4 @@ export const saveCozivoSubcatsShowcase = (showcase: {
   readonly categoryId: number | string;
   readonly subCategoriesWithProducts: readonly Showcase[];
 }) => ({ type: ACTION_SAVE_COZIVO_SUBCATS_SHOWCASE, payload: { ...showcase } }) as const;
-export type CategoryAction = ReturnType<
-  | typeof fetchCategories
-  | typeof fetchCategoriesSuccess
-  | typeof fetchCategoriesFailed
-  | typeof fetchCategoriesAdega
-  | typeof fetchCategoriesAdegaSuccess
-  | typeof fetchCategoriesAdegaFailed
-  | typeof fetchSubCategoriesWithSubProducts
-  | typeof fetchSubCategoriesWithSubProductsSuccess
-  | typeof fetchSubCategoriesWithSubProductsFailed
-  | typeof nextCategory
-  | typeof hasLoadedAllCategories
-  | typeof servingStoreChanged
-  | typeof fetchCategoriesSameHour
-  | typeof fetchCategoriesSameHourSuccess
-  | typeof fetchCategoriesSameHourFailed
-  | typeof fetchCategorieOrderCozivo
-  | typeof fetchCategorieOrderCozivoSuccess
-  | typeof fetchCategorieOrderCozivoFailed
-  | typeof fetchOrderCozivoSubcatProductsShowcase
-  | typeof fetchOrderCozivoSubcatProductsSucess
-  | typeof fetchOrderCozivoSubcatProductsFailed
-  | typeof cleanCozivoOrderSubcatProducts
-  | typeof resetCozivoOrderCategoryPage
-  | typeof saveCozivoSubcatsShowcase
-  | typeof clearCozivoSubcatsShowCase
->;
+export type CategoryAction = ActionsOf<typeof import('./actions')> | ReturnType<typeof clearCozivoSubcatsShowCase>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { cleanError, searchStoreProductById } from '@/core/shop/requests';
 import type { InstallmentOption, InstallmentPrices } from '@/features/catalogue/products/ProductService';
 import type { ProductFields } from '@/models/CategoryProduct';
@@ -50,22 +51,6 @@ export const searchInstallmentOptionsSuccess = (installments: readonly Installme
   ({ type: ACTION_PRODUCT_INSTALLMENT_OPTIONS_SUCCESS, payload: { installments } }) as const;
 export const searchInstallmentOptionsFailed = () => ({ type: ACTION_PRODUCT_INSTALLMENT_OPTIONS_FAILED }) as const;
 
-export type ProductDetailAction = ReturnType<
-  | typeof searchStoreProductById
-  | typeof searchStoreProductByIdSuccess
-  | typeof searchStoreProductByIdFailed
-  | typeof cleanStoreProductDetail
-  | typeof searchProductStore
-  | typeof storeBlockLoader
-  | typeof searchProduct
-  | typeof showDetailSuccess
-  | typeof showDetailFailed
-  | typeof cleanError
-  | typeof loading
-  | typeof checkProductIsNur
-  | typeof checkProductIsNurSuccess
-  | typeof checkProductIsNurFailed
-  | typeof searchInstallmentOptions
-  | typeof searchInstallmentOptionsSuccess
-  | typeof searchInstallmentOptionsFailed
->;
+export type ProductDetailAction =
+  | ActionsOf<typeof import('./actions')>
+  | ReturnType<typeof searchStoreProductById | typeof cleanError>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import { type SortBy, ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
 import type { FromShowcase } from '@/core/navigation/shopParams';
 import type { CategoryProduct } from '@/models/CategoryProduct';
@@ -191,36 +192,4 @@ export const fetchProductSamplesFailed = (error: unknown) =>
 export const setProductSamplesInLoading = (isLoading: boolean) =>
   ({ type: ACTION_FETCH_PRODUCT_SAMPLE_LOADING, payload: isLoading }) as const;
 
-export type SearchAction = ReturnType<
-  | typeof onLoad
-  | typeof fetchProducts
-  | typeof fetchProductsSuccess
-  | typeof fetchProductsFailed
-  | typeof onSearchSuccess
-  | typeof hasLoadedAllProducts
-  | typeof categoryWithoutProducts
-  | typeof hasSuggestedTerm
-  | typeof cleanSuggestedData
-  | typeof cleanSearchResultData
-  | typeof cleanSearchFilter
-  | typeof cleanNextStartIndexToFetch
-  | typeof setCategoryResultPage
-  | typeof fetchSuggestions
-  | typeof fetchSuggestionsWithoutSearchTerm
-  | typeof fetchSuggestionsSuccess
-  | typeof fetchProductsSuggestionsSuccess
-  | typeof setSuggestedProductsLoading
-  | typeof removeSelectedItemFromSuggestion
-  | typeof cleanSuggestions
-  | typeof fetchPagedProducts
-  | typeof fetchPagedProductsSuccess
-  | typeof fetchPagedProductsFailed
-  | typeof cleanPagedProductsData
-  | typeof fetchProductByCategory
-  | typeof fetchProductByCategorySuccess
-  | typeof fetchProductByCategoryFailed
-  | typeof setAdegaProductsIsLoading
-  | typeof fetchProductSamplesSuccess
-  | typeof fetchProductSamplesFailed
-  | typeof setProductSamplesInLoading
->;
+export type SearchAction = ActionsOf<typeof import('./actions')>;

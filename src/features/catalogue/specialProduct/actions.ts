@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { SortBy } from '@/core/enums/ZOVSearchEnum';
 import type { FromShowcase } from '@/core/navigation/shopParams';
 import type { CategoryProduct } from '@/models/CategoryProduct';
@@ -68,20 +69,4 @@ export const sortSpecialProducts = (option: SortBy) => ({ type: ACTION_SORT_PROD
 export const setBannerInLoading = (isLoading: boolean) =>
   ({ type: ACTION_SET_BANNER_IN_LOADING, payload: isLoading }) as const;
 
-export type SpecialProductAction = ReturnType<
-  | typeof fetchS3
-  | typeof fetchS3Adega
-  | typeof fetchS3Success
-  | typeof fetchS3Failed
-  | typeof updateS3
-  | typeof fetchSpecialProducts
-  | typeof fetchSpecialProductsSuccess
-  | typeof fetchSpecialProductsFailed
-  | typeof hasLoadedAllProducts
-  | typeof categorieHasAllProducts
-  | typeof clearData
-  | typeof filterSpecialProducts
-  | typeof clearFilters
-  | typeof sortSpecialProducts
-  | typeof setBannerInLoading
->;
+export type SpecialProductAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { SelectedFilter } from '@/features/catalogue/search/actions';
 import type { CategoryProduct } from '@/models/CategoryProduct';
 
@@ -17,9 +18,4 @@ export const fetchSponsoredProductsSuccess = (products: readonly CategoryProduct
   ({ type: ACTION_FETCH_SPONSORED_PRODUCTS_SUCCESS, payload: { sponsoredProducts: products } }) as const;
 export const fetchSponsoredProductsFailed = () => ({ type: ACTION_FETCH_SPONSORED_PRODUCTS_FAILED }) as const;
 
-export type SponsoredProductsAction = ReturnType<
-  | typeof fetchSponsoredProducts
-  | typeof fetchSponsoredProductsSuccess
-  | typeof fetchSponsoredProductsFailed
-  | typeof resetSponsoredProducts
->;
+export type SponsoredProductsAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { updateDeliveryAddressStore } from '@/features/stores/storeFinder/actions';
 import type { PickUpStore } from '@/features/stores/storeFinder/PickUpStore';
 import type { AddressRecord } from '@/models/Address';
@@ -31,14 +32,4 @@ export const updateDeliveryAddress = (address: AddressRecord) =>
 export const setDynamicDeliveryAddress = (address: AddressRecord | null | undefined) =>
   ({ type: SET_DYNAMIC_DELIVERY_ADDRESS, payload: { address } }) as const;
 
-export type AddressAction = ReturnType<
-  | typeof loadLatest
-  | typeof loadLatestAddressFailed
-  | typeof latestAddressSuccess
-  | typeof setDeliveryAddress
-  | typeof setStoreAddress
-  | typeof setUserAddress
-  | typeof updateDeliveryAddress
-  | typeof updateDeliveryAddressStore
-  | typeof setDynamicDeliveryAddress
->;
+export type AddressAction = ActionsOf<typeof import('./actions')> | ReturnType<typeof updateDeliveryAddressStore>;

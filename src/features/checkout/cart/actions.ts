@@ -1,4 +1,5 @@
 import type { TrackedProduct } from '@/analytics/EventData';
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { redoPurchase } from '@/features/orders/myOrders/actions';
 import type { Basket } from '@/models/Basket';
 import type { BasketGroup } from '@/models/BasketGroup';
@@ -190,40 +191,4 @@ export const quotateDeliveryFreightNonModified = () => ({ type: QUOTATE_DELIVERY
 /** The back-end knows the delivery address of the new cart. */
 export const contextualizationFinished = () => ({ type: CONTEXTUALIZATION_FINISHED }) as const;
 
-export type CartAction = ReturnType<
-  | typeof createSuccess
-  | typeof fetchAvailable
-  | typeof addProduct
-  | typeof addProductSuccess
-  | typeof addProductFailed
-  | typeof removeProduct
-  | typeof removeProductSuccess
-  | typeof removeProductFailed
-  | typeof deleteProduct
-  | typeof changeShownQuantity
-  | typeof shownQuantitySettled
-  | typeof replaceCart
-  | typeof stockLimitReached
-  | typeof deleteBasketProducts
-  | typeof deleteBasketProductsSuccess
-  | typeof deleteBasketProductsFailed
-  | typeof redoPurchase
-  | typeof fetchFailed
-  | typeof openCartIfReady
-  | typeof openCartIfReadySuccess
-  | typeof closeCartIfReady
-  | typeof closeCartIfReadySuccess
-  | typeof toggleCartFooter
-  | typeof navigateToScheduleScreen
-  | typeof validateBasketForPayment
-  | typeof validateBasketForPaymentSuccess
-  | typeof validateBasketForPaymentFailed
-  | typeof updateCart
-  | typeof saveScheduleDelivery
-  | typeof saveScheduleSuccess
-  | typeof saveScheduleFailed
-  | typeof quotateDeliveryFreightStart
-  | typeof quotateDeliveryFreightSuccess
-  | typeof quotateDeliveryFreightFailed
-  | typeof quotateDeliveryFreightNonModified
->;
+export type CartAction = ActionsOf<typeof import('./actions')> | ReturnType<typeof redoPurchase>;

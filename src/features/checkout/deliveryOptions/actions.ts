@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { AddressRecord } from '@/models/Address';
 
 import type { DeliveryOption } from './DeliveryOption';
@@ -74,23 +75,4 @@ export const selectOnHomeFidelity = (option: Option) =>
 export const nothingIsDelivered = () => ({ type: NOTHING_IS_DELIVERED }) as const;
 export const failed = () => ({ type: DELIVERY_OPTIONS_FAILED }) as const;
 
-export type DeliveryOptionsAction = ReturnType<
-  | typeof loadDeliveryOptionsSuccess
-  | typeof setDeliveryOption
-  | typeof setDeliveryOptions
-  | typeof confirmDeliveryOption
-  | typeof confirmDeliveryOptionSuccess
-  | typeof confirmDeliveryOptionFailed
-  | typeof updateDeliveryOption
-  | typeof updateDeliveryOptionSuccess
-  | typeof resetToDeliveryScreen
-  | typeof tryToNavigateToEcom
-  | typeof saveLastRequestFetchOptions
-  | typeof navigateToFidelityDeliveryOptions
-  | typeof exitFidelityDeliveryOptionsFlux
-  | typeof fetchLastSelectedModalityOnBasket
-  | typeof select
-  | typeof selectOnHomeFidelity
-  | typeof nothingIsDelivered
-  | typeof failed
->;
+export type DeliveryOptionsAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/core/ActionsOf';
+
 import type { EbitInfo } from './EbitReducer';
 
 export const FETCH_SESSION_INFO = 'EBIT.FETCH_SESSION_INFO';
@@ -20,12 +22,4 @@ export const sendEbitConcludedInfoSuccess = () => ({ type: SEND_CONCLUDED_INFO_S
 export const sendEbitConcludedInfoFailed = () => ({ type: SEND_CONCLUDED_INFO_FAILED }) as const;
 export const resetEbitInfoSession = () => ({ type: RESET_INFO_SESSION }) as const;
 
-export type EbitAction = ReturnType<
-  | typeof fetchEbitSessionInfo
-  | typeof fetchEbitSessionInfoSuccess
-  | typeof fetchEbitSessionInfoFailed
-  | typeof sendEbitConcludedInfo
-  | typeof sendEbitConcludedInfoSuccess
-  | typeof sendEbitConcludedInfoFailed
-  | typeof resetEbitInfoSession
->;
+export type EbitAction = ActionsOf<typeof import('./actions')>;

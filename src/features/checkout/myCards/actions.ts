@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { SavedCard } from '@/models/SavedCard';
 
 export const FETCH_CARDS_FROM_SAFE = 'CORE_MY_CARDS.FETCH_CARDS_FROM_SAFE';
@@ -72,22 +73,4 @@ export const invalidatePaymentCardFormInfo = ({
     payload: { isAnInvalidPaymentOption, hasRestrictedPaymentProperties, isAnIncompatiblePaymentOption },
   }) as const;
 
-export type MyCardsAction = ReturnType<
-  | typeof fetchCardsFromSafe
-  | typeof fetchCardsFromSafeSuccess
-  | typeof fetchCardsFromSafeFailed
-  | typeof saveCardToSafe
-  | typeof saveCardToSafeSuccess
-  | typeof saveCardToSafeFailed
-  | typeof deleteCardFromSafe
-  | typeof deleteCardFromSafeSuccess
-  | typeof deleteCardFromSafeFailed
-  | typeof setCardInfo
-  | typeof resetCardInfo
-  | typeof fetchCardFormInfo
-  | typeof fetchCardFormInfoSuccess
-  | typeof fetchCardFormInfoFailed
-  | typeof fetchCardFormInfoUnanswered
-  | typeof validatePaymentCardFormInfo
-  | typeof invalidatePaymentCardFormInfo
->;
+export type MyCardsAction = ActionsOf<typeof import('./actions')>;

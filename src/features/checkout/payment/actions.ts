@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { ZOVOrderErrorCode } from '@/core/enums/ZOVOrderErrorCode';
 import type { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 
@@ -207,68 +208,4 @@ export const sendTypedAmount = () => ({ type: SEND_TYPED_AMOUNT }) as const;
 export const refuseTypedAmount = () => ({ type: REFUSE_TYPED_AMOUNT }) as const;
 export const typedAmountSent = () => ({ type: TYPED_AMOUNT_SENT }) as const;
 
-export type PaymentAction = ReturnType<
-  | typeof typeAmount
-  | typeof refuseTypedAmount
-  | typeof typedAmountSent
-  | typeof fetchPaymentMethodOptions
-  | typeof fetchPaymentMethodOptionsSuccess
-  | typeof fetchPaymentMethodOptionsFailed
-  | typeof resetPaymentMethodOptions
-  | typeof addPaymentTypes
-  | typeof removePaymentTypes
-  | typeof resetPaymentTypes
-  | typeof selectPayment
-  | typeof updatePayment
-  | typeof unselectPayment
-  | typeof setPayments
-  | typeof setPaymentsSuccess
-  | typeof selectPaymentSuccess
-  | typeof updatePaymentSettings
-  | typeof resetPayments
-  | typeof resetPaymentsSuccess
-  | typeof sanitizeValuesSuccess
-  | typeof sanitizeValuesFailed
-  | typeof processOfferSuccess
-  | typeof processOfferFailed
-  | typeof summarizeValuesSuccess
-  | typeof summarizeValuesFailed
-  | typeof setVoucherInfo
-  | typeof setLoading
-  | typeof fetchInstallment
-  | typeof fetchInstallmentSuccess
-  | typeof fetchInstallmentFailed
-  | typeof doFirstInstallmentSuccess
-  | typeof resetInstallment
-  | typeof selectInstallment
-  | typeof selectInstallmentSuccess
-  | typeof addCardPayment
-  | typeof solicitCardPaymentSaveDesire
-  | typeof statePaymentCardSaveDesire
-  | typeof prepareOrder
-  | typeof prepareOrderSuccess
-  | typeof checkLostOrder
-  | typeof checkLostOrderFailed
-  | typeof completePayment
-  | typeof orderSent
-  | typeof completePaymentSuccess
-  | typeof completePaymentFailed
-  | typeof setConcludedOrderData
-  | typeof fetchConcludedOrderResume
-  | typeof fetchConcludedOrderResumeComplete
-  | typeof resetConcludedOrderResumeData
-  | typeof orderResumed
-  | typeof pixValidated
-  | typeof orderFailure
-  | typeof orderReplace
-  | typeof paymentReset
-  | typeof resetToHomeScreen
-  | typeof navigateToPaymentSummaryScreenIfHasCardFromSafe
-  | typeof navigateToPaymentMethodSelectionScreen
-  | typeof navigateToCreditCardFormScreen
-  | typeof navigateToPaymentSummaryScreen
-  | typeof replaceToPaymentSummaryScreen
-  | typeof navigateToOrderSummaryScreen
-  | typeof navigateToConcludedOrdersTrackingScreen
-  | typeof navigateToOrderErrorScreen
->;
+export type PaymentAction = ActionsOf<typeof import('./actions')>;

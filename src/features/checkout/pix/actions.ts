@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import { ZOVOrderErrorCode } from '@/core/enums/ZOVOrderErrorCode';
 import type { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
 
@@ -63,18 +64,4 @@ export const pixCatchUp = (basketId: Id, isOver = false) =>
   ({ type: PIX_CATCH_UP, payload: { basketId, isOver } }) as const;
 export const pixCleanUpState = (basketId: Id) => ({ type: PIX_CLEAN_UP_STATE, payload: { basketId } }) as const;
 
-export type PixAction = ReturnType<
-  | typeof generatePixQrCode
-  | typeof generatePixQrCodeSuccess
-  | typeof generatePixQrCodeFailed
-  | typeof pixSecretNotGenerated
-  | typeof pixPaymentExpiration
-  | typeof pixValidate
-  | typeof pixValidateSuccess
-  | typeof pixBuyerValidate
-  | typeof pixBuyerValidateSuccess
-  | typeof pixBuyerValidateFailed
-  | typeof pixStompValidate
-  | typeof pixCatchUp
-  | typeof pixCleanUpState
->;
+export type PixAction = ActionsOf<typeof import('./actions')>;

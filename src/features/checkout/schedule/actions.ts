@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { DeliveryOption } from '@/features/checkout/deliveryOptions/DeliveryOption';
 import type { OrderModel } from '@/models/OrderModel';
 import type { FreightValue } from '@/models/ScheduleModel';
@@ -77,21 +78,4 @@ export const fetchDeliveryOptionSchedule = (request: OfOption) =>
 /** Restores the cart's slot after an order was rescheduled. */
 export const restoreSchedule = (kept: ScheduleState) => ({ type: RESTORE_SCHEDULE, payload: kept }) as const;
 
-export type ScheduleAction = ReturnType<
-  | typeof fetchScheduleStart
-  | typeof fetchScheduleSuccess
-  | typeof fetchScheduleFailed
-  | typeof selectDay
-  | typeof selectHour
-  | typeof fetchScheduleOptionsSuccess
-  | typeof updateScheduleOptions
-  | typeof clearDayHourSelection
-  | typeof fetchProductScheduleOption1P
-  | typeof fetchProductScheduleOption3P
-  | typeof fetchProductScheduleOptionCDNal
-  | typeof clearProductDeliveryOptions
-  | typeof validateSelectedSchedule
-  | typeof validateSelectedScheduleFailed
-  | typeof fetchDeliveryOptionSchedule
-  | typeof restoreSchedule
->;
+export type ScheduleAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { Stamps } from '@/models/Stamps';
 
 export const ACTION_CHECK_STAMPS = 'STAMPS.CHECK_STAMPS';
@@ -22,11 +23,4 @@ export const clearStampsData = () => ({ type: CLEAR_STAMPS_DATA }) as const;
 export const setCheckoutCampaigns = (campaigns: readonly CheckoutCampaign[]) =>
   ({ type: SET_CHECKOUT_CAMPAIGNS, payload: campaigns }) as const;
 
-export type StampsAction = ReturnType<
-  | typeof checkStamps
-  | typeof checkStampsSuccess
-  | typeof checkStampsFailed
-  | typeof stampsModalInvisible
-  | typeof clearStampsData
-  | typeof setCheckoutCampaigns
->;
+export type StampsAction = ActionsOf<typeof import('./actions')>;

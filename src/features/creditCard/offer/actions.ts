@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { ZOVNurJourneyEnum } from '@/core/enums/ZOVNurJourneyEnum';
 
 import type { NurProposalData } from '../proposal/NurProposalData';
@@ -59,22 +60,4 @@ export const acquireCardUnknown = () => ({ type: ACQUIRE_CARD_UNKNOWN }) as cons
 /** Looks for a proposal whose response was lost, without sending it again. */
 export const checkLastProposal = () => ({ type: CHECK_LAST_PROPOSAL }) as const;
 
-export type NurOfferAction = ReturnType<
-  | typeof fetchJourney
-  | typeof fetchJourneySuccess
-  | typeof fetchJourneyFailure
-  | typeof fetchOffer
-  | typeof fetchOfferSuccess
-  | typeof fetchOfferFailure
-  | typeof fetchCardsInfo
-  | typeof fetchCardsInfoSuccess
-  | typeof fetchCardsInfoFailure
-  | typeof fetchImagesJourney
-  | typeof fetchImagesJourneySuccess
-  | typeof fetchImagesJourneyFailure
-  | typeof acquireCard
-  | typeof acquireCardSuccess
-  | typeof acquireCardFailure
-  | typeof acquireCardUnknown
-  | typeof checkLastProposal
->;
+export type NurOfferAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { LinkPayload } from '@/core/links/actions';
 
 import type { NurOpenBankingCard, NurPage, NurStatement, NurTransaction } from './OpenBanking';
@@ -61,24 +62,4 @@ export const fetchTransactionByStatementFailure = (idStatement: string) =>
 /** Dispatched after signing out at the bank. Clears all card data. */
 export const sessionEnded = () => ({ type: SESSION_ENDED }) as const;
 
-export type OpenBankingAction = ReturnType<
-  | typeof fetchUriToLogin
-  | typeof fetchUriToLoginSuccess
-  | typeof fetchUriToLoginFailure
-  | typeof setTokenLogin
-  | typeof setTokenLoginSuccess
-  | typeof setTokenLoginFailure
-  | typeof checkIsFirstLogin
-  | typeof checkIsFirstLoginSuccess
-  | typeof checkIsFirstLoginFailure
-  | typeof fetchCardData
-  | typeof fetchCardDataSuccess
-  | typeof fetchCardDataFailure
-  | typeof fetchStatement
-  | typeof fetchStatementSuccess
-  | typeof fetchStatementFailure
-  | typeof fetchTransactionByStatement
-  | typeof fetchTransactionByStatementSuccess
-  | typeof fetchTransactionByStatementFailure
-  | typeof sessionEnded
->;
+export type OpenBankingAction = ActionsOf<typeof import('./actions')>;

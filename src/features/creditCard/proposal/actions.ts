@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { SelectItemModel } from '@/models/SelectItemModel';
 
 export const FETCH_DOMAIN_NATIONALITIES = 'NUR.FETCH_DOMAIN_NATIONALITIES';
@@ -76,30 +77,4 @@ export const setHideBanners = () => ({ type: SET_HIDE_BANNERS }) as const;
 export const updateHideBanners = (hideBanners: boolean) =>
   ({ type: UPDATE_HIDE_BANNERS, payload: { hideBanners } }) as const;
 
-export type NurAction = ReturnType<
-  | typeof fetchDomainNationality
-  | typeof fetchDomainNationalitySuccess
-  | typeof fetchDomainNationalityFailure
-  | typeof fetchDomainStates
-  | typeof fetchDomainStatesSuccess
-  | typeof fetchDomainStatesFailure
-  | typeof fetchDomainMarital
-  | typeof fetchDomainMaritalSuccess
-  | typeof fetchDomainMaritalFailure
-  | typeof fetchDomainOccupationNature
-  | typeof fetchDomainOccupationNatureSuccess
-  | typeof fetchDomainOccupationNatureFailed
-  | typeof fetchDomainOccupation
-  | typeof fetchDomainOccupationSuccess
-  | typeof fetchDomainOccupationFailed
-  | typeof fetchDueDays
-  | typeof fetchDueDaysSuccess
-  | typeof fetchDueDaysFailure
-  | typeof fetchAddressByZipCode
-  | typeof fetchAddressByZipCodeSuccess
-  | typeof fetchAddressByZipCodeFailure
-  | typeof filledForm
-  | typeof fetchHideBanners
-  | typeof setHideBanners
-  | typeof updateHideBanners
->;
+export type NurAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { setModalIdToOpen } from '@/core/app/homeAlertActions';
 import type { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 
@@ -35,13 +36,4 @@ export const pauseAlerts = (arePaused: boolean) => ({ type: ACTION_PAUSE_ALERTS,
 /** Shows the next queued alert, if any. */
 export const validateHasNextModal = () => ({ type: ACTION_VALIDATE_HAS_NEXT_MODAL }) as const;
 
-export type HomeModulesAction = ReturnType<
-  | typeof fetchHomeModules
-  | typeof fetchHomeModulesSuccess
-  | typeof fetchHomeModulesFailed
-  | typeof setModalIdToOpen
-  | typeof setModalIdToClose
-  | typeof closeAndForceNextModal
-  | typeof pauseAlerts
-  | typeof validateHasNextModal
->;
+export type HomeModulesAction = ActionsOf<typeof import('./actions')> | ReturnType<typeof setModalIdToOpen>;

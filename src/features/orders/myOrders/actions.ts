@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import { isRefused } from '@/core/http/refusal';
 import type { ShowcaseData } from '@/core/navigation/shopParams';
 import type { OrderModel } from '@/models/OrderModel';
@@ -93,34 +94,7 @@ export const setRedoPurchaseOrder = (orderId: Id, sellerId?: Id | null) =>
   ({ type: SET_REDO_PURCHASE_ORDER, payload: { orderId, sellerId } }) as const;
 export const removeRedoPurchaseOrder = () => ({ type: REMOVE_REDO_PURCHASE_ORDER }) as const;
 
-export type MyOrdersAction = ReturnType<
-  | typeof fetchMyOrders
-  | typeof fetchMyOrdersSuccess
-  | typeof fetchMyOrdersFailed
-  | typeof fetchOrder
-  | typeof fetchOrderSuccess
-  | typeof fetchOrderFailed
-  | typeof setInLoading
-  | typeof navigateToRescheduleScreen
-  | typeof reschedulePurchase
-  | typeof reschedulePurchaseSuccess
-  | typeof reschedulePurchaseFailed
-  | typeof cancelPurchase
-  | typeof cancelPurchaseSuccess
-  | typeof cancelPurchaseFailed
-  | typeof fetchLastOrder
-  | typeof fetchLastOrderSuccess
-  | typeof searchOrder
-  | typeof searchOrderSuccess
-  | typeof searchOrderFailed
-  | typeof openRequestCancellationModal
-  | typeof selectCancellationReason
-  | typeof requestOrderCancellation
-  | typeof requestOrderCancelationFinished
-  | typeof clearRequestCancellationStatus
-  | typeof setRedoPurchaseOrder
-  | typeof removeRedoPurchaseOrder
->;
+export type MyOrdersAction = ActionsOf<typeof import('./actions')>;
 
 export const REDO_PURCHASE = 'CART.REDO_PURCHASE';
 

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/core/ActionsOf';
+
 import type { Banner, CatalogBanner } from './BannerService';
 
 export const ACTION_FETCH_HOME_BANNERS = 'BANNERS.FETCH_HOME_BANNERS';
@@ -45,19 +47,4 @@ export const fetchWarningBanners = () => ({ type: ACTION_FETCH_WARNING_BANNERS }
 export const fetchWarningBannersSuccess = (banners: Banners) =>
   ({ type: ACTION_FETCH_WARNING_BANNERS_SUCCESS, payload: { banners } }) as const;
 
-export type BannersAction = ReturnType<
-  | typeof fetchHomeBanners
-  | typeof fetchHomeBannersSuccess
-  | typeof fetchHomeBannersFailed
-  | typeof fetchHomeCarouselBanners
-  | typeof fetchHomeCarouselBannersSuccess
-  | typeof fetchHomeCarouselBannersFailure
-  | typeof fetchEventBanners
-  | typeof fetchEventBannersSuccess
-  | typeof fetchEventsEcomBanners
-  | typeof fetchEventsEcomBannersSuccess
-  | typeof fetchSpotlightBanners
-  | typeof fetchSpotlightBannersSuccess
-  | typeof fetchWarningBanners
-  | typeof fetchWarningBannersSuccess
->;
+export type BannersAction = ActionsOf<typeof import('./actions')>;

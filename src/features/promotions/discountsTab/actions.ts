@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { CategoryHighlight, StoreId } from '@/features/promotions/personalOffers/GuidedPurchaseService';
 import { offersActions } from '@/features/promotions/personalOffers/offersActions';
 import type { Offer } from '@/models/Offer';
@@ -63,17 +64,6 @@ export const fetchMapNearestStores = (latitude: number, longitude: number, size 
 export const fetchMapNearestStoresResolve = (stores: readonly Store[]) =>
   ({ type: ACTION_FETCH_MAP_NEAREST_STORES_RESOLVE, payload: { stores } }) as const;
 
-export type GuidedPurchaseFidelityAction = ReturnType<
-  | typeof fetchPromotionProductsResolve
-  | typeof clearCategoriesSummary
-  | typeof fetchCategoriesSummarySuccess
-  | typeof fetchCategoriesSummaryFailed
-  | typeof changeSearchTerm
-  | typeof searchPromotionsSuccess
-  | typeof searchPromotionsFailed
-  | typeof setIsSearchingPromotions
-  | typeof clearSearchResults
-  | typeof setSearchActive
-  | typeof resetSearch
-  | typeof fetchMapNearestStoresResolve
->;
+export type GuidedPurchaseFidelityAction =
+  | ActionsOf<typeof import('./actions')>
+  | ReturnType<typeof fetchPromotionProductsResolve>;

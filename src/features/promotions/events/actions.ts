@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { HomeButtonEvent } from '@/models/HomeButtonEvent';
 
 export const ACTION_CLEAN_EVENT = 'EVENTS.CLEAN_EVENT';
@@ -22,12 +23,4 @@ export const persistEventSuccess = (answer: unknown) =>
   ({ type: ACTION_PERSIST_EVENT_SUCCESS, payload: answer }) as const;
 export const persistEventFailed = (body: unknown) => ({ type: ACTION_PERSIST_EVENT_FAILED, payload: body }) as const;
 
-export type EventsAction = ReturnType<
-  | typeof cleanEvent
-  | typeof setCurrentEvent
-  | typeof fetchEventsButtons
-  | typeof fetchEventsButtonsSuccess
-  | typeof persistEvent
-  | typeof persistEventSuccess
-  | typeof persistEventFailed
->;
+export type EventsAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/core/ActionsOf';
+
 import type { PromotionBanner } from './PromotionsService';
 
 export const ACTION_FETCH_BANNERS = 'PROMOTIONS.FETCH_BANNERS';
@@ -9,4 +11,4 @@ export const fetchBannersSuccess = (banners: readonly PromotionBanner[]) =>
   ({ type: ACTION_FETCH_BANNERS_SUCCESS, payload: banners }) as const;
 export const fetchBannersFailed = () => ({ type: ACTION_FETCH_BANNERS_FAILED }) as const;
 
-export type PromotionsAction = ReturnType<typeof fetchBanners | typeof fetchBannersSuccess | typeof fetchBannersFailed>;
+export type PromotionsAction = ActionsOf<typeof import('./actions')>;

@@ -1,5 +1,6 @@
 import type { Action } from 'redux';
 
+import type { ActionsOf } from '@/core/ActionsOf';
 import { IS_RU } from '@/core/brand';
 import type { ZOVGuidedPurchaseFilterValuesEnum } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import type { ZOVGuidedPurchaseJourneyEnum } from '@/core/enums/ZOVGuidedPurchaseJourneyEnum';
@@ -177,28 +178,4 @@ export const resetFilters = () => ({ type: ACTION_RESET_FILTERS }) as const;
 export const setMassiveActivation = (isActive: boolean) =>
   ({ type: ACTION_SET_MASSIVE_ACTIVATION, payload: { isActive } }) as const;
 
-export type GuidedPurchaseAction = ReturnType<
-  | typeof setIsLoadingCategories
-  | typeof fetchCategoriesSuccess
-  | typeof fetchCategoriesFailed
-  | typeof activateOffer
-  | typeof activateOfferSuccess
-  | typeof activateOfferFailed
-  | typeof activateAllOffers
-  | typeof activateAllOffersSuccess
-  | typeof activateAllOffersFailed
-  | typeof fetchAvailableOffersActivationSuccess
-  | typeof fetchAvailableOffersActivationFailed
-  | typeof fetchPromotionProducts
-  | typeof fetchPromotionProductsFinished
-  | typeof fetchPromotionProductsFiltered
-  | typeof fetchPromotionProductsFilteredSuccess
-  | typeof fetchPromotionProductsFilteredFailed
-  | typeof savePromotionProductsFilter
-  | typeof resetPromotionsProductsFilter
-  | typeof setIsLoadingPromotionProductsFiltered
-  | typeof setSort
-  | typeof setFilter
-  | typeof resetFilters
-  | typeof setMassiveActivation
->;
+export type GuidedPurchaseAction = ActionsOf<typeof import('./actions')>;

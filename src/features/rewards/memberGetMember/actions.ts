@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { FieldErrors } from '@/core/form/actions';
 
 import type { PromoInfo, VoucherDay } from './MemberGetMemberService';
@@ -34,14 +35,4 @@ export const fetchVoucherHistoricSuccess = (historic: readonly VoucherDay[]) =>
   ({ type: ACTION_FETCH_VOUCHER_HISTORIC_SUCCESS, payload: { historic } }) as const;
 export const fetchVoucherHistoricFailed = () => ({ type: ACTION_FETCH_VOUCHER_HISTORIC_FAILED }) as const;
 
-export type MemberGetMemberAction = ReturnType<
-  | typeof fetchPromoInfo
-  | typeof fetchPromoInfoSuccess
-  | typeof fetchPromoInfoFailed
-  | typeof validateCode
-  | typeof validateCodeSuccess
-  | typeof validateCodeFailed
-  | typeof fetchVoucherHistoric
-  | typeof fetchVoucherHistoricSuccess
-  | typeof fetchVoucherHistoricFailed
->;
+export type MemberGetMemberAction = ActionsOf<typeof import('./actions')>;

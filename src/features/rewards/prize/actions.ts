@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/core/ActionsOf';
+
 import type { PrizePreview } from './preview';
 
 export const ACTION_FETCH_PRIZES_PREVIEW = 'PRIZE.FETCH_PRIZES_PREVIEW';
@@ -30,12 +32,4 @@ export const updateUserCoinsFailed = () => ({ type: ACTION_UPDATE_USER_COINS_FAI
 /** Makes the next fetch show skeletons again. */
 export const clearHasFetchedPrizes = () => ({ type: ACTION_CLEAR_HAS_FETCHED_PRIZES }) as const;
 
-export type PrizeAction = ReturnType<
-  | typeof fetchPrizesPreview
-  | typeof fetchPrizesPreviewSuccess
-  | typeof fetchPrizesPreviewFailed
-  | typeof updateUserCoins
-  | typeof updateUserCoinsSuccess
-  | typeof updateUserCoinsFailed
-  | typeof clearHasFetchedPrizes
->;
+export type PrizeAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 export const ACTION_FETCH_CANCELATION_REASONS = 'DETAIL.FETCH_CANCELATION_REASONS';
 export const ACTION_FETCH_CANCELATION_REASONS_SUCCESS = 'DETAIL.FETCH_CANCELATION_REASONS_SUCCESS';
 export const ACTION_FETCH_CANCELATION_REASONS_FAILED = 'DETAIL.FETCH_CANCELATION_REASONS_FAILED';
@@ -34,13 +35,4 @@ export const prizeCancelationEnded = () => ({ type: ACTION_PRIZE_CANCELATION_END
 export const cleanWarningCancelationAlert = () => ({ type: ACTION_CLEAN_WARNING_CANCELATION_ALERT }) as const;
 export const cleanError = () => ({ type: ACTION_CLEAN_ERROR }) as const;
 
-export type PrizeCancelationAction = ReturnType<
-  | typeof fetchPrizeCancelationReasons
-  | typeof fetchPrizeCancelationReasonsSuccess
-  | typeof fetchPrizeCancelationReasonsFailed
-  | typeof cleanCancelationReasons
-  | typeof fetchConfirmPrizeCancelation
-  | typeof prizeCancelationEnded
-  | typeof cleanWarningCancelationAlert
-  | typeof cleanError
->;
+export type PrizeCancelationAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 export const ACTION_PRIZE_REDEEM_WALLET = 'PRIZE-REDEEM.PRIZE_REDEEM_WALLET';
 export const ACTION_PRIZE_REDEEM_SUCCESS = 'PRIZE-REDEEM.PRIZE_REDEEM_SUCCESS';
 export const ACTION_PRIZE_REDEEM_FAILED = 'PRIZE-REDEEM.PRIZE_REDEEM_FAILED';
@@ -14,6 +15,4 @@ export const redeemPrizeWallet = (userUpdatedData: UpdatedData = {}, quantity = 
 export const prizeRedeemSuccess = () => ({ type: ACTION_PRIZE_REDEEM_SUCCESS }) as const;
 export const prizeRedeemFailed = () => ({ type: ACTION_PRIZE_REDEEM_FAILED }) as const;
 
-export type PrizeRedeemAction = ReturnType<
-  typeof redeemPrizeWallet | typeof prizeRedeemSuccess | typeof prizeRedeemFailed
->;
+export type PrizeRedeemAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { ZOVVoucherRedeemStepEnum } from '@/core/enums/ZOVVoucherRedeemStepEnum';
 import type { WalletPrizeList } from '@/models/WalletPrizeList';
 
@@ -55,22 +56,4 @@ export const voucherRedeemSuccess = (voucher: RedeemedVoucher) =>
   ({ type: ACTION_VOUCHER_REDEEM_SUCCESS, payload: { voucher } }) as const;
 export const voucherRedeemFailed = () => ({ type: ACTION_VOUCHER_REDEEM_FAILED }) as const;
 
-export type WalletAction = ReturnType<
-  | typeof fetchVoucherPrizes
-  | typeof fetchVoucherPrizesSuccess
-  | typeof fetchVoucherPrizesFailed
-  | typeof goBack
-  | typeof clearPrizesHistory
-  | typeof closeCollapses
-  | typeof fetchPrize
-  | typeof fetchPrizeSuccess
-  | typeof fetchPrizeFailed
-  | typeof clearPrize
-  | typeof fetchCashbackResume
-  | typeof fetchCashbackResumeSuccess
-  | typeof fetchCashbackResumeFailed
-  | typeof updateVoucherRedeemStep
-  | typeof requestVoucherRedeem
-  | typeof voucherRedeemSuccess
-  | typeof voucherRedeemFailed
->;
+export type WalletAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 export const ACTION_QR_READER_START = 'QR_READER.START';
 export const ACTION_QR_READER_END = 'QR_READER.END';
 export const ACTION_CLEAR_ERROR = 'QR_READER.CLEAR_ERROR';
@@ -16,4 +17,4 @@ export const qrReaderEnd = (errorObj: ReaderAlert | null) =>
   ({ type: ACTION_QR_READER_END, payload: { errorObj } }) as const;
 export const clearError = () => ({ type: ACTION_CLEAR_ERROR }) as const;
 
-export type QrReaderAction = ReturnType<typeof qrReaderStart | typeof qrReaderEnd | typeof clearError>;
+export type QrReaderAction = ActionsOf<typeof import('./actions')>;

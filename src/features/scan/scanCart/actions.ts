@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { ZOVScanGoFooterEnum } from '@/core/enums/ZOVScanGoFooterEnum';
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 
@@ -131,27 +132,4 @@ export const validateAlcoholicQrCodeFailed = () => ({ type: VALIDATE_ALCOHOLIC_Q
 export const continueToCheckout = () => ({ type: CONTINUE_TO_CHECKOUT }) as const;
 
 /** The actions that the reducer handles. */
-export type ScanCartAction = ReturnType<
-  | typeof cleanError
-  | typeof addProductByCodeFailed
-  | typeof addProductUnitFailed
-  | typeof emptyDialogOpen
-  | typeof emptyDialogClose
-  | typeof getCartSuccess
-  | typeof cleanCart
-  | typeof setLoading
-  | typeof showTimeOutDialog
-  | typeof hideTimeOutDialog
-  | typeof changeScanTab
-  | typeof changeOrderType
-  | typeof sendCoffeeOrder
-  | typeof sendCoffeeOrderFailed
-  | typeof sendCoffeeOrderSuccess
-  | typeof resetCoffeeOrder
-  | typeof setCoffeeProductsId
-  | typeof setHasAlcoholicBeverage
-  | typeof setAlcoholicBeverageFlag
-  | typeof validateAlcoholicQrCode
-  | typeof validateAlcoholicQrCodeSuccess
-  | typeof validateAlcoholicQrCodeFailed
->;
+export type ScanCartAction = ActionsOf<typeof import('./actions')>;

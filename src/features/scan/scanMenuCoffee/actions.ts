@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { MenuCoffeeProduct } from '@/models/MenuCoffeeProduct';
 
 export const GET_MENU_COFFEE = 'SCAN_COFFEE.GET_MENU_COFFEE';
@@ -16,6 +17,4 @@ export const getMenuCoffeeSuccess = (menu: CoffeeMenuByCategory) =>
 export const finishedFetchMenuCoffee = () => ({ type: FINISHED_FETCH_MENU_COFFEE }) as const;
 export const updateMenuCoffee = (payload: unknown) => ({ type: UPDATE_MENU_COFFEE, payload }) as const;
 
-export type MenuCoffeeAction = ReturnType<
-  typeof getMenuCoffee | typeof getMenuCoffeeSuccess | typeof finishedFetchMenuCoffee
->;
+export type MenuCoffeeAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { CardToSave } from '@/features/checkout/myCards/LegacyMyCardsService';
 import type { SafeCard } from '@/models/SafeCard';
 
@@ -31,17 +32,4 @@ export const saveSelectedCard = (card: SafeCard) => ({ type: SAVE_SELECTED_CARD,
 export const saveSecurityCode = (code: string) => ({ type: SAVE_SECURITY_CODE, payload: code }) as const;
 export const resetSecurityCode = () => ({ type: RESET_SECURITY_CODE }) as const;
 
-export type ScanMyCardsAction = ReturnType<
-  | typeof getMyCards
-  | typeof getMyCardsOnSuccess
-  | typeof getMyCardsOnFailed
-  | typeof saveCard
-  | typeof saveCardSuccess
-  | typeof saveCardFailed
-  | typeof deleteCard
-  | typeof deleteCardSuccess
-  | typeof deleteCardFailed
-  | typeof saveSelectedCard
-  | typeof saveSecurityCode
-  | typeof resetSecurityCode
->;
+export type ScanMyCardsAction = ActionsOf<typeof import('./actions')>;

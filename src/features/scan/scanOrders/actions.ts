@@ -1,4 +1,5 @@
 import type { PageRecord } from '@/components/lists/PaginationLabels';
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { ScanGoOrderDetailModel } from '@/models/ScanGoOrderDetailModel';
 import type { ScanGoOrderListModel } from '@/models/ScanGoOrderListModel';
 
@@ -29,12 +30,4 @@ export const fetchScanGoOrderDetailSuccess = (order: ScanGoOrderDetailModel) =>
   ({ type: FETCH_ORDER_DETAIL_SUCCESS, payload: { order } }) as const;
 export const fetchScanGoOrderDetailFailed = () => ({ type: FETCH_ORDER_DETAIL_FAILED }) as const;
 
-export type ScanOrdersAction = ReturnType<
-  | typeof fetchScanGoOrders
-  | typeof fetchScanGoOrdersSuccess
-  | typeof fetchScanGoOrdersFailed
-  | typeof resetOrdersState
-  | typeof fetchScanGoOrderDetail
-  | typeof fetchScanGoOrderDetailSuccess
-  | typeof fetchScanGoOrderDetailFailed
->;
+export type ScanOrdersAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { TypedCard } from '@/core/navigation/scanAndGoStack';
 import type { ScanCartState } from '@/features/scan/scanCart/CartReducer';
 import type { ScanStoreState } from '@/features/scan/scanStore/StoreReducer';
@@ -156,31 +157,4 @@ export const restartOrderFailed = () => ({ type: RESTART_ORDER_FAILED }) as cons
 export const resetPayment = () => ({ type: RESET_PAYMENT }) as const;
 
 /** The actions that the reducer handles. */
-export type ScanPaymentAction = ReturnType<
-  | typeof validateCheckout
-  | typeof validateCheckoutSuccess
-  | typeof validateCheckoutFailed
-  | typeof updateBagsAndValidateCheckout
-  | typeof getPaymentOptionsSuccess
-  | typeof getPaymentOptionsFailed
-  | typeof processOffer
-  | typeof processOfferSuccess
-  | typeof processOfferFailed
-  | typeof finishPayment
-  | typeof finishPaymentSuccess
-  | typeof finishPaymentFailed
-  | typeof setKnownPurchases
-  | typeof paymentUnknown
-  | typeof checkPayment
-  | typeof setOrderStage
-  | typeof orderResumed
-  | typeof getCardType
-  | typeof getCardTypeSuccess
-  | typeof getCardTypeFailed
-  | typeof toggleDialogOn
-  | typeof toggleDialogOff
-  | typeof selectPaymentOption
-  | typeof restartOrder
-  | typeof restartOrderFailed
-  | typeof resetPayment
->;
+export type ScanPaymentAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 
 export const ACTION_SCAN_BARCODE = 'SCAN_PRODUCT.ACTION_SCAN_BARCODE';
@@ -18,9 +19,4 @@ export const onChangeQuantity = () => ({ type: ACTION_ON_CHANGE_QUANTITY }) as c
 export const setPreviewFocused = (isFocused: boolean) =>
   ({ type: ACTION_SET_PREVIEW_FOCUSED, payload: isFocused }) as const;
 
-export type ScanProductAction = ReturnType<
-  | typeof scanProductBarcode
-  | typeof scanProductBarcodeFinished
-  | typeof setScanProductPreview
-  | typeof setPreviewFocused
->;
+export type ScanProductAction = ActionsOf<typeof import('./actions')>;

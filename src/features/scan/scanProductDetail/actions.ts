@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 
 export const SCAN_SEARCH_PRODUCT_BY_ID = 'PRODUCT.SCAN_SEARCH_PRODUCT_BY_ID';
@@ -11,6 +12,4 @@ export const searchScangoProductByIdSuccess = (product: ScanAndGoProduct) =>
   ({ type: SCAN_SEARCH_PRODUCT_BY_ID_SUCCESS, payload: product }) as const;
 export const searchScangoProductByIdFailed = () => ({ type: SCAN_SEARCH_PRODUCT_BY_ID_FAILED }) as const;
 
-export type ScanProductDetailAction = ReturnType<
-  typeof searchScangoProductById | typeof searchScangoProductByIdSuccess | typeof searchScangoProductByIdFailed
->;
+export type ScanProductDetailAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { ZOVScanGoMenuMessages } from '@/core/enums/ZOVScanGoMenuMessages';
 import type { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
 import type { ScanAndGoStore } from '@/models/ScanAndGoStore';
@@ -38,6 +39,4 @@ export const shouldEnableVirtualMenu = (payload: MenuState) => ({ type: STORE_HA
 export const storeHasPaymentValidation = (flag: boolean) =>
   ({ type: STORE_HAS_PAYMENT_VALIDATION, payload: { hasPaymentValidation: flag } }) as const;
 
-export type ScanStoreAction = ReturnType<
-  typeof getStoreInfo | typeof getStoreInfoSuccess | typeof shouldEnableVirtualMenu | typeof storeHasPaymentValidation
->;
+export type ScanStoreAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 export const GET_STORE_INFO = 'SCAN_SHOP_STORE.GET_STORE_INFO';
 export const GET_STORE_INFO_SUCCESS = 'SCAN_SHOP_STORE.GET_STORE_INFO_SUCCESS';
 export const GET_STORE_INFO_FAILED = 'SCAN_SHOP_STORE.GET_STORE_INFO_FAILED';
@@ -18,6 +19,4 @@ export const getStoreInfoShopAndGoSuccess = (storeInfo: StoreInfo) =>
 export const getStoreShopAndGoInfoFailed = (error: unknown) =>
   ({ type: GET_STORE_INFO_FAILED, payload: error }) as const;
 
-export type ShopStoreAction = ReturnType<
-  typeof getStoreInfoShopAndGo | typeof getStoreInfoShopAndGoSuccess | typeof getStoreShopAndGoInfoFailed
->;
+export type ShopStoreAction = ActionsOf<typeof import('./storeActions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { PurchaseHistoryDetailsParams } from '@/core/navigation/fidelityStack';
 
 const typeOf = <Name extends string>(name: Name) => `SHOP_GO_TICKET.${name}` as const;
@@ -46,17 +47,4 @@ export const fetchTicketsSuccess = (tickets: readonly Ticket[]) =>
   ({ type: FETCH_TICKETS_SUCCESS, payload: tickets }) as const;
 export const fetchTicketsFailed = () => ({ type: FETCH_TICKETS_FAILED }) as const;
 
-export type TicketAction = ReturnType<
-  | typeof createTicket
-  | typeof createTicketSuccess
-  | typeof createTicketFailed
-  | typeof setKnownTickets
-  | typeof getTicket
-  | typeof getTicketSuccess
-  | typeof getTicketFailed
-  | typeof showErrorDialog
-  | typeof hideErrorDialog
-  | typeof fetchTickets
-  | typeof fetchTicketsSuccess
-  | typeof fetchTicketsFailed
->;
+export type TicketAction = ActionsOf<typeof import('./ticketActions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { fetchAdegaHighlightBanners, fetchCozivoBanners, fetchSameHourBanners } from '@/core/shop/requests';
 import type { Banner } from '@/models/Banner';
 
@@ -59,20 +60,6 @@ export const fetchSameHourBannersSuccess = (banners: DepartmentBanners) =>
 export const fetchCozivoBannersSuccess = (banners: DepartmentBanners) =>
   ({ type: ACTION_FETCH_COZIVO_BANNERS_SUCCESS, payload: { banners } }) as const;
 
-export type BannerAction = ReturnType<
-  | typeof loadBannersSuccess
-  | typeof loadBannersFailed
-  | typeof fetchAdegaHighlightBanners
-  | typeof fetchAdegaHighlightBannersSuccess
-  | typeof fetchAdegaHighlightBannersFailed
-  | typeof fetchAdegaBlockBanners
-  | typeof fetchAdegaBlockBannersSuccess
-  | typeof fetchAdegaBlockBannersFailed
-  | typeof fetchAdegaDiffsBanners
-  | typeof fetchAdegaDiffsBannersSuccess
-  | typeof fetchAdegaDiffsBannersFailed
-  | typeof fetchSameHourBanners
-  | typeof fetchSameHourBannersSuccess
-  | typeof fetchCozivoBanners
-  | typeof fetchCozivoBannersSuccess
->;
+export type BannerAction =
+  | ActionsOf<typeof import('./actions')>
+  | ReturnType<typeof fetchAdegaHighlightBanners | typeof fetchSameHourBanners | typeof fetchCozivoBanners>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { TextKey } from '@/core/getText';
 import type { Schedule } from '@/models/Schedule';
 import type { Store } from '@/models/Store';
@@ -142,38 +143,4 @@ export const fetchExpressCashierStatus = () => ({ type: ACTION_FETCH_EXPRESS_CAC
 export const fetchExpressCashierStatusSuccess = (answer: FeatureStatus) =>
   ({ type: ACTION_FETCH_EXPRESS_CACHIER_STATUS_SUCCESS, payload: answer }) as const;
 
-export type ExpressCashierAction = ReturnType<
-  | typeof expressCashierFetchScheduleStatus
-  | typeof expressCashierFetchScheduleStatusSuccess
-  | typeof expressCashierFetchScheduleStatusFailed
-  | typeof fetchStores
-  | typeof fetchStoresSuccess
-  | typeof fetchStoresFailed
-  | typeof fetchExpressCashierStoresFailed
-  | typeof chooseStore
-  | typeof chooseStoreSuccess
-  | typeof chooseStoreFailed
-  | typeof setSelectedStore
-  | typeof checkedStoreSuccess
-  | typeof setHour
-  | typeof setHourSuccess
-  | typeof scheduleSuccess
-  | typeof scheduleFailed
-  | typeof resetErrors
-  | typeof cancelSchedule
-  | typeof cancelScheduleSuccess
-  | typeof cleanSchedule
-  | typeof checkIn
-  | typeof checkInSuccess
-  | typeof checkInFailed
-  | typeof yourTurnArrivedSuccess
-  | typeof expressCashierWasAttended
-  | typeof expressCashierWasAttendedSuccess
-  | typeof rate
-  | typeof rateSuccess
-  | typeof expressCashierRejectServiceRate
-  | typeof changeFailed
-  | typeof fetchExpressCashierMessageRate
-  | typeof fetchExpressCashierMessageRateSuccess
-  | typeof fetchExpressCashierStatusSuccess
->;
+export type ExpressCashierAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 export const ACTION_FETCH_AVAIABLE_FEATURES = 'AVAIABLE_FEATURES.FETCH_AVAIABLE_FEATURES';
 export const ACTION_FETCH_AVAIABLE_FEATURES_SUCCESS = 'AVAIABLE_FEATURES.FETCH_AVAIABLE_FEATURES_SUCCESS';
 export const ACTION_FETCH_AVAIABLE_FEATURES_FAILED = 'AVAIABLE_FEATURES.FETCH_AVAIABLE_FEATURES_FAILED';
@@ -18,9 +19,4 @@ export const fetchAvaiableFeaturesFailed = () => ({ type: ACTION_FETCH_AVAIABLE_
 /** Dispatched when the customer's position is unknown. */
 export const clearAvailableFeatures = () => ({ type: ACTION_CLEAR_AVAIABLE_FEATURES }) as const;
 
-export type AvaiableFeaturesAction = ReturnType<
-  | typeof fetchAvaiableFeatures
-  | typeof fetchAvaiableFeaturesSuccess
-  | typeof fetchAvaiableFeaturesFailed
-  | typeof clearAvailableFeatures
->;
+export type AvaiableFeaturesAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { Coupon } from '@/models/Coupon';
 import type { Store } from '@/models/Store';
 
@@ -24,12 +25,4 @@ export const fetchAvailableStoresFailed = () => ({ type: ACTION_FETCH_AVAILABLE_
 /** Selects the store whose details are opened next. */
 export const goToDetailedStore = (store: Store) => ({ type: ACTION_GO_TO_DETAILED_STORE, payload: store }) as const;
 
-export type TaxCouponAction = ReturnType<
-  | typeof fetchCouponList
-  | typeof fetchCouponListSuccess
-  | typeof fetchCouponListFailed
-  | typeof fetchAvailableStores
-  | typeof fetchAvailableStoresSuccess
-  | typeof fetchAvailableStoresFailed
-  | typeof goToDetailedStore
->;
+export type TaxCouponAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { Store } from '@/models/Store';
 import type { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
 
@@ -68,26 +69,7 @@ export const storeWithoutSchedule = (store: PickUpStore) =>
   ({ type: STORE_WITHOUT_SCHEDULE, payload: { store } }) as const;
 export const cleanStoresWithoutSchedule = () => ({ type: CLEAN_STORES_WITHOUT_SCHEDULE }) as const;
 
-export type StoreAction = ReturnType<
-  | typeof fetchAvailableStore
-  | typeof fetchAvailableStoreSuccess
-  | typeof fetchAvailableStoreFailed
-  | typeof fetchNearestStores
-  | typeof fetchNearestStoresSuccess
-  | typeof fetchNearestStoresFailed
-  | typeof changeStore
-  | typeof checkDetailedStore
-  | typeof loadStoreAsDelivery
-  | typeof loadStoreAsDeliverySuccess
-  | typeof firstFetchAvailableStores
-  | typeof fetchAvailableStoresWithFilter
-  | typeof fetchAvailableStoresWithFilterSuccess
-  | typeof fetchAvailableStoresWithFilterFailed
-  | typeof checkStoreSchedule
-  | typeof checkStoreScheduleFailed
-  | typeof storeWithoutSchedule
-  | typeof cleanStoresWithoutSchedule
->;
+export type StoreAction = ActionsOf<typeof import('./actions')>;
 
 export const UPDATE_DELIVERY_ADDRESS_STORE = 'ADDRESS.UPDATE_DELIVERY_ADDRESS_STORE';
 

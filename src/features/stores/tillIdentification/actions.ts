@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { Store } from '@/models/Store';
 
 const typeOf = <Name extends string>(name: Name) => `MOBILE_PAYMENT.${name}` as const;
@@ -37,16 +38,4 @@ export const setStores = (stores: readonly Store[]) => ({ type: ACTION_SET_STORE
 /** Opens the tutorial, the QR-code reader, or the message that the customer is already identified. */
 export const handleMobilePaymentNavigation = () => ({ type: ACTION_MOBILE_PAYMENT_HANDLE_NAVIGATION }) as const;
 
-export type MobilePaymentAction = ReturnType<
-  | typeof sendQrCode
-  | typeof sendQrCodeSuccess
-  | typeof sendQrCodeFailure
-  | typeof resetIdentificationState
-  | typeof resetQrCodeAlerts
-  | typeof showIdentifiedAlert
-  | typeof showQrcodeAlert
-  | typeof showCamera
-  | typeof hideCamera
-  | typeof sendHideLoader
-  | typeof setStores
->;
+export type MobilePaymentAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { CheckoutPreferences } from '@/models/CheckoutPreferences';
 
 import type { Option, Question } from './questions';
@@ -22,13 +23,4 @@ export const saveUserPreferencesSuccess = () => ({ type: SAVE_PREFERENCES_SUCCES
 export const saveUserPreferencesFailed = () => ({ type: SAVE_PREFERENCES_FAILED }) as const;
 export const closeFeedbackModal = () => ({ type: CLOSE_MODAL }) as const;
 
-export type PreferencesAction = ReturnType<
-  | typeof getUserPreferences
-  | typeof getUserPreferencesSuccess
-  | typeof getUserPreferencesFailed
-  | typeof changeSelectedOption
-  | typeof saveUserPreferences
-  | typeof saveUserPreferencesSuccess
-  | typeof saveUserPreferencesFailed
-  | typeof closeFeedbackModal
->;
+export type PreferencesAction = ActionsOf<typeof import('./actions')>;

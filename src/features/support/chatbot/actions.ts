@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { cleanChat } from '@/core/app/chatbotActions';
 
 import type { ChatStart } from './ChatbotService';
@@ -42,15 +43,4 @@ export const handleGoToForgotPassword = () => ({ type: ACTION_HANDLE_GO_TO_FORGO
 /** Clears the previous chat, which may be another customer's. */
 export const beginConversation = () => ({ type: ACTION_BEGIN_CONVERSATION }) as const;
 
-export type ChatbotAction = ReturnType<
-  | typeof initializeChat
-  | typeof initializeChatSuccess
-  | typeof initializeChatFailed
-  | typeof sendMessage
-  | typeof sendMessageSuccess
-  | typeof sendMessageFailed
-  | typeof addCpf
-  | typeof cleanCpf
-  | typeof cleanChat
-  | typeof beginConversation
->;
+export type ChatbotAction = ActionsOf<typeof import('./actions')> | ReturnType<typeof cleanChat>;

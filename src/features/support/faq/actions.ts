@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 export const ACTION_FETCH_FIDELITY_FAQ = 'DIGITAL_STAMPS_FAQ.FETCH_FIDELITY_FAQ';
 export const ACTION_FETCH_FAQ = 'DIGITAL_STAMPS_FAQ.FETCH_FAQ';
 export const ACTION_FETCH_FAQ_SUCCESS = 'DIGITAL_STAMPS_FAQ.FETCH_FAQ_SUCCESS';
@@ -18,4 +19,4 @@ export const fetchFAQSuccess = (list: readonly Question[]) =>
   ({ type: ACTION_FETCH_FAQ_SUCCESS, payload: list }) as const;
 export const fetchFAQFailed = (error: unknown) => ({ type: ACTION_FETCH_FAQ_FAILED, payload: error }) as const;
 
-export type FAQAction = ReturnType<typeof fetchFAQ | typeof fetchFAQSuccess | typeof fetchFAQFailed>;
+export type FAQAction = ActionsOf<typeof import('./actions')>;

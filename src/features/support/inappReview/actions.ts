@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 export const UPDATE_REVIEW_INFO = 'INAPP_REVIEW_STORE.UPDATE_INFO';
 export const UPDATE_LAST_DATE_REVIEW_INFO = 'INAPP_REVIEW_STORE.UPDATE_LAST_DATE_INFO';
 export const UPDATE_MODAL = 'INAPP_REVIEW_STORE.UPDATE_MODAL';
@@ -9,4 +10,4 @@ export const updateLastDateReview = () => ({ type: UPDATE_LAST_DATE_REVIEW_INFO 
 export const updateModalVisibility = (isModalEnabled: boolean) =>
   ({ type: UPDATE_MODAL, payload: { isModalEnabled } }) as const;
 
-export type InappReviewAction = ReturnType<typeof updateModalVisibility>;
+export type InappReviewAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { Message } from '@/models/Message';
 import type { Notification } from '@/models/Notification';
 import type { PushPayload } from '@/platform/push/push';
@@ -49,15 +50,4 @@ export const notificationStorageClean = () => ({ type: ACTION_NOTIFICATION_STORA
 export const redirectByActionLink = (actionLink: string, isFromPush = false) =>
   ({ type: ACTION_REDIRECT_BY_ACTION_LINK, payload: { actionLink, isFromPush } }) as const;
 
-export type NotificationAction = ReturnType<
-  | typeof notificationStoreToken
-  | typeof notificationStoreMessage
-  | typeof addNewNotification
-  | typeof fetchNotificationHistory
-  | typeof fetchNotificationHistorySuccess
-  | typeof fetchNotificationHistoryFailed
-  | typeof notificationReadAll
-  | typeof hasNewNotifications
-  | typeof checkNewNotificationsFailed
-  | typeof notificationStorageClean
->;
+export type NotificationAction = ActionsOf<typeof import('./actions')>;

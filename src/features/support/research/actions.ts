@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/core/ActionsOf';
+
 import type { ResearchData } from './ResearchReducer';
 import type { AnswerOption } from './ResearchService';
 
@@ -22,13 +24,4 @@ export const saveFailure = () => ({ type: ACTION_SAVE_FAILURE }) as const;
 export const saveSuccess = (data: ResearchData) => ({ type: ACTION_SAVE_SUCCESS, payload: { data } }) as const;
 export const resetErrors = () => ({ type: ACTION_RESET_ERRORS }) as const;
 
-export type ResearchAction = ReturnType<
-  | typeof fetchResearch
-  | typeof fetchResearchSuccess
-  | typeof fetchResearchFailure
-  | typeof changeAnswer
-  | typeof save
-  | typeof saveFailure
-  | typeof saveSuccess
-  | typeof resetErrors
->;
+export type ResearchAction = ActionsOf<typeof import('./actions')>;

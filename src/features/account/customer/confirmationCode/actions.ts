@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { ZOVConfirmationCodeTypeEnum } from '@/core/enums/ZOVConfirmationCodeTypeEnum';
 
 export const ACTION_INITIALIZING_VALIDATION = 'CONFIRMATION_CODE.INITIALIZING_VALIDATION';
@@ -30,12 +31,4 @@ export const validateTokenFailed = (error: string) =>
 export const cleanError = () => ({ type: ACTION_CLEAN_ERROR }) as const;
 export const clearState = () => ({ type: ACTION_CLEAR_STATE }) as const;
 
-export type ConfirmationCodeAction = ReturnType<
-  | typeof initializingValidation
-  | typeof initializingValidationSuccess
-  | typeof initializingValidationFailed
-  | typeof updateTokenExpires
-  | typeof validateTokenFailed
-  | typeof cleanError
-  | typeof clearState
->;
+export type ConfirmationCodeAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 export const ACTION_FETCH_RECOVERY_PASSWORD_DATA = 'FORGOT_PASSWORD.FETCH_RECOVERY_PASSWORD_DATA';
 export const ACTION_FETCH_RECOVERY_PASSWORD_DATA_SUCCESS = 'FORGOT_PASSWORD.FETCH_RECOVERY_PASSWORD_DATA_SUCCESS';
 export const ACTION_INITIALIZING_VALIDATION = 'FORGOT_PASSWORD.INITIALIZING_VALIDATION';
@@ -75,21 +76,4 @@ export const cleanExpirationMomentEmail = () => ({ type: ACTION_CLEAN_EXPIRATION
 export const cleanError = () => ({ type: ACTION_CLEAN_ERROR }) as const;
 export const cleanData = () => ({ type: ACTION_CLEAN_DATA }) as const;
 
-export type ForgotPasswordAction = ReturnType<
-  | typeof fetchRecoveryPasswordDataSuccess
-  | typeof initializingValidation
-  | typeof getNewToken
-  | typeof initializingValidationSuccess
-  | typeof initializingValidationFailed
-  | typeof sendRecoveryEmail
-  | typeof sendRecoveryEmailSuccess
-  | typeof sendRecoveryEmailFailed
-  | typeof validateToken
-  | typeof validateTokenSuccess
-  | typeof validateTokenFailed
-  | typeof saveDeeplinkParams
-  | typeof cleanExpirationMoment
-  | typeof cleanExpirationMomentEmail
-  | typeof cleanError
-  | typeof cleanData
->;
+export type ForgotPasswordAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { Phone } from '@/models/Phone';
 
 import type { Submission } from '../../signIn/actions';
@@ -72,15 +73,4 @@ export const clearReducerData = () => ({ type: ACTION_CLEAR_REDUCER_DATA }) as c
 export const completeFlowModal = () => ({ type: ACTION_SET_COMPLETE_MODAL }) as const;
 export const setCpf = (cpf: string) => ({ type: ACTION_SET_CPF, payload: { cpf } }) as const;
 
-export type IdentificationReviewAction = ReturnType<
-  | typeof validateUserData
-  | typeof validateUserDataSuccess
-  | typeof validateUserDataFailed
-  | typeof sendPhotosToSap
-  | typeof sendPhotosToSapSuccess
-  | typeof sendPhotosToSapFailed
-  | typeof addUserData
-  | typeof clearReducerData
-  | typeof completeFlowModal
-  | typeof setCpf
->;
+export type IdentificationReviewAction = ActionsOf<typeof import('./actions')>;

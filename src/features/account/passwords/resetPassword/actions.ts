@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { UserLogin } from '@/models/UserLogin';
 
 import type { Submission } from '../../signIn/actions';
@@ -38,6 +39,4 @@ export const setUpdatePasswordContent = ({ tokenContent, user }: UpdatePasswordC
 export const clearUpdatePasswordContent = () => ({ type: CLEAR_UPDATE_PASSWORD_CONTENT }) as const;
 export const setIsLoading = (isLoading: boolean) => ({ type: SET_LOADING, payload: { isLoading } }) as const;
 
-export type ResetPasswordAction = ReturnType<
-  typeof setUpdatePasswordContent | typeof clearUpdatePasswordContent | typeof setIsLoading
->;
+export type ResetPasswordAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { FieldErrors } from '@/core/form/actions';
 import type { AddressRecord } from '@/models/Address';
 
@@ -70,23 +71,4 @@ export const clearHasCep = () => ({ type: CLEAR_HAS_CEP }) as const;
 /** Locks street and district before an address is edited, since its postal code determined them. */
 export const lockAddressFields = () => ({ type: LOCK_ADDRESS_FIELDS }) as const;
 
-export type AddressesAction = ReturnType<
-  | typeof fetchAddresses
-  | typeof fetchAddressesSuccess
-  | typeof fetchAddressesFailed
-  | typeof choose
-  | typeof confirm
-  | typeof updateActualAddress
-  | typeof saveAddress
-  | typeof saveAddressSuccess
-  | typeof saveAddressFailed
-  | typeof onZipCodeComplete
-  | typeof onZipCodeSuccess
-  | typeof onZipCodeFailed
-  | typeof onNameAddressFailed
-  | typeof clearError
-  | typeof closeAlertCepError
-  | typeof closeAlertNameAddressError
-  | typeof clearHasCep
-  | typeof lockAddressFields
->;
+export type AddressesAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { AddressRecord } from '@/models/Address';
 
 export const FETCH_USER_ADDRESSES = 'SHOP_GO_ADDRESSES.FETCH_ADDRESSES';
@@ -14,6 +15,4 @@ export const fetchUserAddressesSuccess = (addresses: readonly UserAddress[]) =>
 export const fetchUserAddressesFailed = () => ({ type: FETCH_USER_ADDRESSES_FAILED }) as const;
 export const selectAddress = (address: UserAddress) => ({ type: SELECT_ADDRESS, payload: address }) as const;
 
-export type UserAddressesAction = ReturnType<
-  typeof fetchUserAddresses | typeof fetchUserAddressesSuccess | typeof fetchUserAddressesFailed | typeof selectAddress
->;
+export type UserAddressesAction = ActionsOf<typeof import('./actions')>;

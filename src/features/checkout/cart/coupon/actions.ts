@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 import type { TextKey } from '@/core/getText';
 export const APPLY_DISCOUNT_COUPON = 'COUPON.APPLY_DISCOUNT_COUPON';
 export const APPLY_DISCOUNT_COUPON_COMPLETE = 'COUPON.APPLY_DISCOUNT_COMPLETE';
@@ -16,9 +17,4 @@ export const applyDiscountCouponComplete = () => ({ type: APPLY_DISCOUNT_COUPON_
 export const removeDiscountCoupon = (coupon: OfBasket) => ({ type: REMOVE_DISCOUNT_COUPON, payload: coupon }) as const;
 export const removeDiscountCouponComplete = () => ({ type: REMOVE_DISCOUNT_COUPON_COMPLETE }) as const;
 
-export type CouponAction = ReturnType<
-  | typeof applyDiscountCoupon
-  | typeof applyDiscountCouponComplete
-  | typeof removeDiscountCoupon
-  | typeof removeDiscountCouponComplete
->;
+export type CouponAction = ActionsOf<typeof import('./actions')>;

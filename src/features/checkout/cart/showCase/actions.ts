@@ -1,3 +1,4 @@
+import type { ActionsOf } from '@/core/ActionsOf';
 export const UPDATE_SHOWCASE = 'SHOWCASE.UPDATE_SHOWCASE';
 export const UPDATE_SHOWCASE_SUCCESS = 'SHOWCASE.UPDATE_SHOWCASE_SUCCESS';
 
@@ -18,4 +19,4 @@ export const updateShowCase = (showCase: ShowCase | null | undefined) =>
 export const updateShowCaseSuccess = (showCase: ShowCase) =>
   ({ type: UPDATE_SHOWCASE_SUCCESS, payload: showCase }) as const;
 
-export type ShowCaseAction = ReturnType<typeof updateShowCase | typeof updateShowCaseSuccess>;
+export type ShowCaseAction = ActionsOf<typeof import('./actions')>;

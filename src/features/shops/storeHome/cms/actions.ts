@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/core/ActionsOf';
+
 import type { CmsPage } from './CmsPage';
 
 export const FETCH_PAGE = 'CMS.FETCH_PAGE';
@@ -25,6 +27,4 @@ export const fetchPageSuccess = (entry: CmsPageCacheEntry & { readonly departmen
   ({ type: FETCH_PAGE_SUCCESS, payload: entry }) as const;
 export const fetchPageFailed = () => ({ type: FETCH_PAGE_FAILED }) as const;
 
-export type CmsAction = ReturnType<
-  typeof fetchPage | typeof fetchPageEnd | typeof fetchPageSuccess | typeof fetchPageFailed
->;
+export type CmsAction = ActionsOf<typeof import('./actions')>;
