@@ -4,6 +4,7 @@ import { type HostInstance, type ScrollViewInstance, View } from 'react-native';
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { SkeletonCards } from '@/components/screen/Skeleton';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
@@ -18,7 +19,7 @@ import { sheet } from '@/theme/sheet';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import { validateBasketForPayment } from '../actions';
-import { selectBasketsWithProducts, selectIsCartLoading } from '../selectors';
+import { selectBasketsWithProducts, selectIsCartLoading, selectShownUnits } from '../selectors';
 import { SellerProviderMemoized } from '../seller/ZOVSellerCard';
 import { useStoreColor } from '../useStoreColor';
 import { CartEmpty } from './CartEmpty';
@@ -38,6 +39,7 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
   const color = useStoreColor();
   const baskets = useAppSelector(selectBasketsWithProducts);
   const isLoading = useAppSelector(selectIsCartLoading);
+  const isFirstProductComing = useAppSelector(selectShownUnits) > 0;
   const hasDay = !!useAppSelector(selectSchedule).day;
   const isDepartment = checkIsDepartment(useAppSelector(selectCurrentRunning));
   // Without it one slot counts for the whole cart.
@@ -54,7 +56,10 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
     [baskets],
   );
 
-  if (baskets.length === 0) return <CartEmpty closeCart={closeCart} />;
+  if (baskets.length === 0) {
+    if (isFirstProductComing) return <SkeletonCards count={2} lines={['35%', '60%', '100%', '100%', '100%', '45%']} />;
+    return <CartEmpty closeCart={closeCart} />;
+  }
 
   const showFirst = () => list.current?.scrollTo({ y: 0 });
   const showCard = ({ id }: Basket) => {

@@ -10,7 +10,7 @@ import { sheet } from '@/theme/sheet';
 import { Money } from '@/utils/Money';
 import { getStoreTheme } from '@/utils/storeTheme';
 
-import { selectBasketGroup } from '../selectors';
+import { selectBasketGroup, selectShownUnits } from '../selectors';
 import { CART_FOOTER_HEIGHT, useCartEdges } from './footerHeight';
 import { ZOVCartFooterProgressBar } from './ZOVCartFooterProgressBar';
 
@@ -34,6 +34,7 @@ export function ZOVCartFooter({ isOpen, onPress, position }: Props) {
   );
   const { dragBarCart } = getStoreTheme(useAppSelector(selectCurrentRunning) ?? undefined);
   const count = cart?.totalProductsQuantity ?? 0;
+  const shownCount = useAppSelector(selectShownUnits);
   const total = Money.reais(cart?.totalPricePromotion || cart?.totalPrice || 0);
   const items = getText(count === 1 ? 'cart:products:items:singular' : 'cart:products:items:plural', {
     itemsQuantity: count,
@@ -60,9 +61,15 @@ export function ZOVCartFooter({ isOpen, onPress, position }: Props) {
           <View style={styles.row}>
             <View style={styles.count}>
               <ZOVIcon name="shopping-cart" size={21} style={styles.ink} />
-              <ZOVText v4 accessible={false} textKey={count} style={[styles.title, styles.ink]} />
+              <ZOVText v4 accessible={false} textKey={shownCount} style={[styles.title, styles.ink]} />
             </View>
-            <ZOVText v4 bold accessible={false} textKey={total} style={[styles.total, styles.ink]} />
+            <ZOVText
+              v4
+              bold
+              accessible={false}
+              textKey={total}
+              style={[styles.total, styles.ink, isChanging && styles.changing]}
+            />
           </View>
         </Animated.View>
         {isChanging && <ZOVCartFooterProgressBar color={dragBarCart} />}
@@ -98,4 +105,5 @@ const styles = sheet({
   title: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'] },
   total: { fontSize: 16, lineHeight: 24, fontVariant: ['tabular-nums'] },
   ink: { color: '$tertiaryFontColor' },
+  changing: { opacity: 0.6 },
 });
