@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import { all, call, delay, put, race, take, takeLatest } from 'typed-redux-saga';
+import { all, call, delay, put, race, spawn, take, takeLatest } from 'typed-redux-saga';
 
 import { AdverioTracking } from '@/analytics/services/AdverioTracking';
 import { AppsFlyerService } from '@/analytics/services/AppsFlyerService';
@@ -31,6 +31,7 @@ import {
   pauseAlerts,
 } from '@/features/home/homeModules/actions';
 import { HomeTutorialScreen } from '@/features/home/homeModules/screens';
+import { loadSpotlightBanners } from '@/features/promotions/banners/bannersCoreSaga';
 import { updateAppReviewSections } from '@/features/support/inappReview/actions';
 import { UrbanAirshipService } from '@/features/support/notification/UrbanAirshipService';
 import { Theme } from '@/models/Theme';
@@ -90,6 +91,8 @@ function* requestAndWait(question: Action, ...answers: readonly string[]) {
 
 function* openHome() {
   yield* requestAndWait(fetchBetaFeatures(), ACTION_FETCH_BETA_FEATURES_SUCCESS, ACTION_FETCH_BETA_FEATURES_FAILED);
+  // The home's own request for its largest picture waits behind those of its other sections.
+  yield* spawn(loadSpotlightBanners);
   yield* requestAndWait(fetchHomeModules(), ACTION_FETCH_HOME_MODULES_SUCCESS, ACTION_FETCH_HOME_MODULES_FAILED);
   yield* put(pauseAlerts(true));
   yield* call(replaceToHome);

@@ -152,7 +152,8 @@ test('a notice that arrives late waits until the customer returns to the home', 
 test('sections that failed offline load as soon as the phone is online again', async () => {
   const HIGHLIGHTS = 'GET /api/guided-purchase/:brand/promotion/summary/:store';
   sandbox.fail(MODULES, modules('spotlight', 'my-discounts'));
-  sandbox.fail(WARNINGS, { drop: true, times: 1 });
+  // The start of the app requests them, then the home.
+  sandbox.fail(WARNINGS, { drop: true, times: 2 });
   sandbox.fail(HIGHLIGHTS, { drop: true, times: 1 });
   await openHome();
   await vi.waitFor(() => expect(app.state().bannersCore.answered.spotlightBanners).toBe(true));
