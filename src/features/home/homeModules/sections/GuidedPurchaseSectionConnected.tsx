@@ -5,9 +5,12 @@ import { useWindowDimensions, View } from 'react-native';
 import { HomeAnalytics } from '@/analytics/events/HomeAnalytics';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { useHasFailed } from '@/components/hooks/useHasFailed';
+import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVSectionHeader } from '@/components/layout/ZOVSectionHeader';
 import { ZOVScalableImage } from '@/components/media/ZOVScalableImage';
 import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ZOVText } from '@/components/text/ZOVText';
 import { useIsReachable } from '@/core/device/useIsReachable';
 import { jumpToGuidedPurchaseFidelity } from '@/core/navigation/guidedPurchaseFidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -100,6 +103,7 @@ function Categories() {
       </View>
     );
   }
+  if (hasNoStore) return <StoreChoice />;
   if (!store || !categories?.length) return null;
   return (
     <View style={styles.grid}>
@@ -121,7 +125,21 @@ function Categories() {
   );
 }
 
+/** New customers have no store yet, and so no offers. */
+const StoreChoice = () => (
+  <ZOVTouchable avoidOpacityOnScroll onPress={openAll} accessibilityLabel="commons:pick-store" style={styles.banner}>
+    <ZOVCard base style={styles.choice}>
+      <ZOVIcon name="pin" size={36} style={styles.choiceIcon} />
+      <ZOVText v4 medium textKey="commons:pick-store" style={styles.choiceText} />
+      <ZOVIcon name="chevron-right" size={24} style={styles.choiceIcon} />
+    </ZOVCard>
+  </ZOVTouchable>
+);
+
 const styles = sheet({
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
+  choiceText: { flex: 1, lineHeight: 20, color: '$graphiteV2Colors' },
+  choiceIcon: { color: '$primaryColorV2Colors' },
   banner: { marginHorizontal: 16 },
   picture: { borderRadius: 12 },
   // Offsets half of the gap on each side of a cell.
