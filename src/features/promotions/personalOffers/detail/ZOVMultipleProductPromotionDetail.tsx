@@ -5,6 +5,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVContainedInput } from '@/components/forms/ZOVContainedInput';
 import { RetryLink } from '@/components/lists/RetryLink';
 import { ZOVNoPromotions } from '@/components/notices/ZOVNoPromotions';
+import { Bone, Skeleton } from '@/components/screen/Skeleton';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -92,7 +93,7 @@ export function ZOVMultipleProductPromotionDetail({
     setSearch({ text: '', isEan: true, isDone: false });
   };
 
-  if (!products) return <ZOVLoader color="$primaryColorV2Colors" style={styles.loader} />;
+  if (!products) return <OpeningDetail />;
   if (products.length === 0) {
     return (
       <View style={styles.none}>
@@ -172,10 +173,33 @@ export function ZOVMultipleProductPromotionDetail({
   );
 }
 
+const OpeningDetail = () => (
+  <Skeleton style={styles.opening}>
+    <Bone width={88} height={24} />
+    <View style={styles.openingRow}>
+      <Bone width={104} height={104} />
+      <View style={styles.openingTexts}>
+        <Bone width="90%" />
+        <Bone width="60%" />
+        <Bone width="40%" />
+      </View>
+    </View>
+    <Bone height={88} />
+    {[0, 1, 2, 3, 4].map((at) => (
+      <View key={at} style={styles.openingRow}>
+        <Bone width={40} height={40} />
+        <Bone width="60%" />
+      </View>
+    ))}
+  </Skeleton>
+);
+
 const styles = withTheme(
   {
-    // Close to the height of a loaded list, so that the sheet doesn't jump.
-    loader: { height: 560 },
+    // As tall as the sheet with its products, so that it doesn't grow when they arrive.
+    opening: { height: 720, gap: 20, padding: 16 },
+    openingRow: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+    openingTexts: { flex: 1, gap: 12 },
     none: { height: 240 },
     body: { marginHorizontal: 16, marginBottom: 24 },
     title: { marginTop: 20, lineHeight: 20, color: '$graphiteV2Colors' },
