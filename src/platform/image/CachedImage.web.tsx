@@ -18,6 +18,8 @@ const fits: Record<NonNullable<CachedImageProps['resizeMode']>, CSSProperties> =
   stretch: { ...fill, objectFit: 'fill' },
   center: { ...fill, objectFit: 'scale-down' },
 };
+/** Addresses of pictures that the page still holds, such as those of a list when one of its products opens. */
+const held = new Set<string>();
 const priorities = { low: 'low', normal: 'auto', high: 'high' } as const;
 
 export function CachedImage({
@@ -32,6 +34,7 @@ export function CachedImage({
 }: CachedImageProps) {
   // The bundler resolves packaged images to a URL, or an object with one.
   const remote: RemoteImage = typeof source === 'object' ? source : { uri: source ? String(source) : undefined };
+  const isHeld = !!remote.uri && held.has(remote.uri);
   return (
     <View {...others} style={[styles.box, style]}>
       {remote.uri ? (
@@ -40,13 +43,14 @@ export function CachedImage({
           key={remote.uri}
           alt=""
           src={remote.uri}
-          style={fits[resizeMode]}
-          loading={loadsAhead ? 'eager' : 'lazy'}
-          decoding="async"
+          style={isHeld ? { ...fits[resizeMode], opacity: 1 } : fits[resizeMode]}
+          loading={loadsAhead || isHeld ? 'eager' : 'lazy'}
+          decoding={isHeld ? 'sync' : 'async'}
           fetchPriority={priorities[remote.priority ?? 'normal']}
           draggable={false}
           onLoad={({ currentTarget }) => {
             currentTarget.style.opacity = '1';
+            if (remote.uri) held.add(remote.uri);
             const { naturalWidth: width, naturalHeight: height } = currentTarget;
             onLoad?.({ nativeEvent: { width, height } });
             onLoadEnd?.();
