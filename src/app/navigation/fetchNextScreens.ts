@@ -4,6 +4,7 @@ import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { FIDELITY_STACK } from '@/core/navigation/fidelityStack';
 import { TAB } from '@/core/navigation/rootRoutes';
 import { SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
+import { WALLET_STACK } from '@/core/navigation/walletStack';
 import { OrbyEntry } from '@/partner-sdk';
 import { preloadWhenIdle } from '@/platform/lazy/preloadWhenIdle';
 
@@ -14,6 +15,7 @@ import {
   AdegaProductSearchResultScreen,
   AdegaProductSearchScreenConnected,
   AdegaScheduleScreenConnected,
+  CashbackStatementScreen,
   ContactScreen,
   CozivoHomeScreenConnected,
   DepartmentPaymentMethodSelectionScreenConnected,
@@ -32,6 +34,7 @@ import {
   ProductsListScreenConnected,
   SameHourHomeScreenConnected,
   SignUpScreenConnected,
+  StoreCreditCardFormScreenConnected,
   StoreDeliveryScreenConnected,
   StoreHomeScreenConnected,
   StoreMyOrdersScreenConnected,
@@ -63,6 +66,8 @@ const nextScreens: Readonly<Record<string, Parameters<typeof preloadWhenIdle>[0]
     StoreDeliveryScreenConnected,
     StoreMyOrdersScreenConnected,
     ZOVMenuScreen,
+    // Its many parts take longer to load than the choice of the delivery, which stands before it.
+    StoreHomeScreenConnected,
   ],
   [FIDELITY_STACK.SCREEN.MY_PRIZES]: [OrbyScreen, OrbyEntry],
   [TAB.TAB_MENU]: [
@@ -77,12 +82,18 @@ const nextScreens: Readonly<Record<string, Parameters<typeof preloadWhenIdle>[0]
     ContactScreen,
   ],
   [TAB.TAB_MY_ORDERS]: [StoreOrderTrackingScreenConnected],
+  [WALLET_STACK.SCREEN.HOME]: [CashbackStatementScreen],
   [SCREEN.DELIVERY]: [StoreHomeScreenConnected],
   [SCREEN.HOME]: [ProductsListScreenConnected, StoreProductDetailScreenConnected, ProductSearchScreenConnected],
   [SCREEN.SEARCH]: [ProductSearchResultScreen],
   [SCREEN.PRODUCT_DETAIL]: [StoreScheduleScreenConnected, StorePaymentMethodSelectionScreenConnected],
-  [SCREEN.PAYMENT_METHOD_SELECTION]: [StorePaymentSummaryScreen, StoreOrderSummaryScreenConnected],
+  [SCREEN.PAYMENT_METHOD_SELECTION]: [
+    StoreCreditCardFormScreenConnected,
+    StorePaymentSummaryScreen,
+    StoreOrderSummaryScreenConnected,
+  ],
   [SCREEN.ORDER_SUMMARY]: [StoreOrderDetailScreenConnected, StorePixPaymentScreenConnected],
+  [SCREEN.ORDER_DETAIL]: [StoreMyOrdersScreenConnected, StoreOrderTrackingScreenConnected],
   [ADEGA.DELIVERY]: [AdegaHomeScreenConnected],
   [ADEGA.HOME]: [AdegaProductSearchScreenConnected, AdegaProductSearchResultScreen, AdegaProductDetailScreenConnected],
   [ADEGA.PRODUCT_DETAIL]: [AdegaScheduleScreenConnected, AdegaPaymentMethodSelectionScreenConnected],
