@@ -17,12 +17,15 @@ import type { BasketInstallments } from './installments';
 
 const PRODUCT_THUMB_SIZE = 42;
 const SHOWN_PRODUCTS = 2;
+/** With their margins. */
+const HEADING_HEIGHT = 64;
+const DROPDOWN_HEIGHT = 60;
 /** `ZOVDropdown` accepts no null as a value. */
 const SINGLE = 'single';
 
 const useInstallments = () => useAppSelector(({ payment }) => payment.installment.installments);
 const useStoreColor = () => getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined);
-const Loader = () => <ZOVLoader color={useStoreColor()} />;
+const Loader = ({ height }: { readonly height: number }) => <ZOVLoader color={useStoreColor()} style={{ height }} />;
 
 /** Dropdown with the installment options of one basket. */
 export function InstallmentDropdownSection({ basketId, installmentOptions }: BasketInstallments) {
@@ -78,14 +81,14 @@ export function InstallmentHeadingSection({ basketId }: Pick<BasketInstallments,
 /** For the department stores: one choice for the whole cart. */
 export function InstallmentGroupLegacySection() {
   const [first] = useInstallments();
-  if (useIsSplitFetching() || !first) return <Loader />;
+  if (useIsSplitFetching() || !first) return <Loader height={DROPDOWN_HEIGHT} />;
   return <InstallmentDropdownSection {...first} />;
 }
 
 /** For the grocery store: one choice for each delivery. */
 export function InstallmentGroupSection() {
   const installments = useInstallments();
-  if (useIsSplitFetching()) return <Loader />;
+  if (useIsSplitFetching()) return <Loader height={HEADING_HEIGHT + DROPDOWN_HEIGHT} />;
   return installments.map((basket) => (
     <View key={basket.basketId}>
       <InstallmentHeadingSection basketId={basket.basketId} />

@@ -4,8 +4,8 @@ import { View } from 'react-native';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import { SkeletonCards } from '@/components/screen/Skeleton';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVAnalyticsCheckoutStepEnum } from '@/core/enums/ZOVAnalyticsCheckoutStepEnum';
 import { ZOVPaymentFormGroup } from '@/core/enums/ZOVPaymentFormGroup';
@@ -60,7 +60,7 @@ function ScanAndGoPaymentMethods({ sendToAnalytics }: ScreenProps) {
   const report = useEffectEvent(() => sendReport(ZOVAnalyticsCheckoutStepEnum.PAYMENT));
   useEffect(() => report(), []);
 
-  if (!isOpen || isLoadingCards) return <ZOVLoader color="$primaryColorV2Colors" style={styles.loader} />;
+  if (!isOpen || isLoadingCards) return <SkeletonCards count={5} picture={50} lines={['45%']} />;
   const selectSavedCard = (card: SafeCard) => {
     dispatch(saveSelectedCard(card));
     pushToInputSecurityCode();
@@ -118,7 +118,6 @@ function ScanAndGoPaymentMethods({ sendToAnalytics }: ScreenProps) {
 export const ScanAndGoPaymentMethodsConnected = withBaseScreen(ScanAndGoPaymentMethods, { hasFlagSecure: true });
 
 const styles = sheet({
-  loader: { flex: 1 },
   page: { width: '100%', maxWidth: 640, alignSelf: 'center', padding: PAGE_MARGIN, paddingTop: 24 },
   heading: { marginBottom: 8, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   title: { marginBottom: 24, fontSize: 18, textTransform: 'uppercase' },
