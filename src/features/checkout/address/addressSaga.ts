@@ -1,4 +1,4 @@
-import { call, put, take, takeLatest } from 'typed-redux-saga';
+import { all, call, put, take, takeLatest } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { reportHandled } from '@/core/reporting/reportHandled';
@@ -52,13 +52,16 @@ function* findAddress({ payload: { fromHomeFidelity } }: ReturnType<typeof loadL
     yield* put(latestAddressSuccess(current));
     return;
   }
-  const first = (yield* loadSavedAddresses(fromHomeFidelity)).find(isUsable);
+  const { saved, answer } = yield* all({
+    saved: call(loadSavedAddresses, fromHomeFidelity),
+    answer: call(fetchLastAddress),
+  });
+  const first = saved.find(isUsable);
   if (!first) {
     yield* put(loadLatestAddressFailed());
     yield* put(selectOnHomeFidelity(null));
     return;
   }
-  const answer = yield* fetchLastAddress();
   const lastUsed = answer && mapAddressFromApi(answer);
   yield* put(latestAddressSuccess(lastUsed && isUsable(lastUsed) ? lastUsed : first));
 }

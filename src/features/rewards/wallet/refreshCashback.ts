@@ -15,10 +15,12 @@ const COMING = [STATUS.PENDING, STATUS.TO_EXPIRE].join(', ');
 const SETTLED = [STATUS.CANCELLED, STATUS.FINISHED, STATUS.EXPIRED].join(', ');
 
 async function readCashback(): Promise<CashbackResume> {
-  const balance = (await service.getBalance()).value ?? 0;
-  const coming = await service.getTransactions(1, COMING, SHOWN, ORDER.ASC);
-  const settled = await service.getTransactions(1, SETTLED, SHOWN, ORDER.DESC);
-  return { balance, transactions: [...coming, ...settled].slice(0, SHOWN) };
+  const [{ value }, coming, settled] = await Promise.all([
+    service.getBalance(),
+    service.getTransactions(1, COMING, SHOWN, ORDER.ASC),
+    service.getTransactions(1, SETTLED, SHOWN, ORDER.DESC),
+  ]);
+  return { balance: value ?? 0, transactions: [...coming, ...settled].slice(0, SHOWN) };
 }
 
 /** Fetches balance and latest movements. */
