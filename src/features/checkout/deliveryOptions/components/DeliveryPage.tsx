@@ -10,11 +10,12 @@ import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { beforeDeliveryOptionDeepLink } from '@/core/links/actions';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { loadLatest } from '@/features/checkout/address/actions';
-import { selectHaveAddressesFailed } from '@/features/checkout/address/selectors';
+import { selectHaveAddressesFailed, selectIsAddressLoading } from '@/features/checkout/address/selectors';
 import { fetchAvailableStore } from '@/features/stores/storeFinder/actions';
 import { sheet } from '@/theme/sheet';
 
 import type { DeliveryOption } from '../DeliveryOption';
+import { selectAreOptionsLoading } from '../selectors';
 import { AddressSection } from './AddressSection';
 import { ContinueButton } from './ContinueButton';
 import { DeliveryChoice } from './DeliveryChoice';
@@ -76,7 +77,8 @@ export function DeliveryPage({
   children,
 }: Props) {
   const isOutOfArea = useAppSelector(selectIsOutOfArea);
-  const peek = useScrollHint();
+  const isAddressLoading = useAppSelector(selectIsAddressLoading);
+  const peek = useScrollHint(!useAppSelector(selectAreOptionsLoading) && !isAddressLoading);
   useVisits(ecomType);
   useFocusEffect(
     useCallback(() => {
