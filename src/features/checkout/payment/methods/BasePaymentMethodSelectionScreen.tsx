@@ -74,6 +74,7 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
         disabled={!selection.hasChoice}
         loading={selection.isBusy}
         onPress={selection.submit}
+        onLoadingPress={selection.submitWhenReady}
         testID="checkout:select:payment:option:button:continue"
       />
     </>

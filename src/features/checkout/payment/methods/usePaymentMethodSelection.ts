@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { requireValue } from '@/core/http/requireValue';
@@ -85,6 +85,25 @@ function useIsComplete(hasOptions: boolean) {
   return isNowComplete;
 }
 
+/** Returns a function that submits the choice once it is no longer busy, unless the customer changes it or leaves. */
+function useSubmitWhenReady(isBusy: boolean, choice: unknown, submit: () => void) {
+  const isFocused = useIsFocused();
+  const isAwaited = useRef(false);
+  useEffect(() => {
+    isAwaited.current = false;
+  }, [choice, isFocused]);
+  const goOn = useEffectEvent(() => {
+    if (isAwaited.current && choice) submit();
+    isAwaited.current = false;
+  });
+  useEffect(() => {
+    if (!isBusy) goOn();
+  }, [isBusy]);
+  return () => {
+    isAwaited.current = true;
+  };
+}
+
 /** The payment's first step: what is offered, what the customer selects, and where it leads. */
 export function usePaymentMethodSelection() {
   const dispatch = useAppDispatch();
@@ -136,6 +155,9 @@ export function usePaymentMethodSelection() {
       },
     });
 
+  const isBusy = isFetching || isProcessingOffer || isFetchingInstallmentOptions;
+  const submitWhenReady = useSubmitWhenReady(isBusy, choice, submit);
+
   return {
     savedCards,
     others,
@@ -147,7 +169,9 @@ export function usePaymentMethodSelection() {
     cardInProgress: isProcessingOffer && methods.isSelectedPaymentMethodCardFromSafe ? choice : undefined,
     /** Whether the selected method rules out the customer's voucher. */
     hasVoucherToLose: !!options[VALE_COMPRAS] && (choice === PIX || choice === FOOD_CARD_PLUS_CREDIT_CARD),
-    isBusy: isFetching || isProcessingOffer || isFetchingInstallmentOptions,
+    isBusy,
     submit,
+    /** For a press on the busy button. */
+    submitWhenReady,
   };
 }

@@ -16,6 +16,7 @@ import { useAmountToPay } from '../methods/useAmountToPay';
 
 interface Props {
   readonly onPress: () => void;
+  readonly onLoadingPress?: () => void;
   readonly disabled: boolean;
   readonly loading: boolean;
   readonly testID: string;
