@@ -9,6 +9,7 @@ import { reportHandled } from '@/core/reporting/reportHandled';
 import { select } from '@/core/state';
 import { formatDateString } from '@/utils/dates';
 import { isObject } from '@/utils/isObject';
+import { firstNameMask } from '@/utils/masks';
 import { normalizePhone } from '@/utils/phones';
 
 import { digitsOf } from '../../signIn/checkCpf';
@@ -47,7 +48,9 @@ function fieldErrorsOf({ errors }: Refusal): FieldErrors | undefined {
 }
 
 export function* handleValidateUserData({ payload: { data, resolve, reject } }: ReturnType<typeof validateUserData>) {
-  const { firstName, cellphone, birthDate, email } = data;
+  const { cellphone, birthDate, email } = data;
+  // Trimmed here and not in the field, where the space of "Maria Clara" would disappear as it is typed.
+  const firstName = firstNameMask(data.firstName);
   try {
     const cpf = digitsOf(yield* select(({ forgotPassword }) => forgotPassword.cpf ?? ''));
     const phone = normalizePhone(cellphone);

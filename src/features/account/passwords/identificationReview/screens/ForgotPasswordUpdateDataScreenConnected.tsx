@@ -6,7 +6,7 @@ import { Form } from '@/core/form/Form';
 import { submitTo } from '@/core/form/submitTo';
 import { useAppDispatch } from '@/core/state';
 import { sheet } from '@/theme/sheet';
-import { cellphoneMask, dateMask, firstNameMask } from '@/utils/masks';
+import { cellphoneMask, dateMask, nameMask } from '@/utils/masks';
 import {
   requireCellphone,
   requireDateOfBirth,
@@ -52,7 +52,7 @@ function ForgotPasswordUpdateData() {
             name="firstName"
             label="forgot-password:update-data:name"
             validate={requireName}
-            normalize={firstNameMask}
+            normalize={nameMask}
             maxLength={35}
             testID="forgot-password:update-data:name"
           />
