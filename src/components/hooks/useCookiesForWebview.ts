@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { ZOVEcomCookieEnum } from '@/core/enums/ZOVEcomCookieEnum';
+import { toLifetime } from '@/core/http/expiry';
 import { CookiesService } from '@/platform/cookies/CookiesService';
 
 interface SignIn {
@@ -12,7 +13,7 @@ interface SignIn {
     readonly email?: string;
   } | null;
   readonly accesstoken: string | null;
-  /** In seconds. */
+  /** As the back-end sent it: seconds, or a date-time. */
   readonly expires: number | string | null;
   readonly refreshtoken: string | null;
   /** Script that sets additional cookies. */
@@ -23,7 +24,7 @@ const encoded = (value: object) => encodeURIComponent(JSON.stringify(value));
 
 function scriptFor({ dataUser, accesstoken, expires, refreshtoken, customCookies }: SignIn) {
   const { id, firstName, cpf, bpartner, email } = dataUser ?? {};
-  const lifetime = Number(expires) || 0;
+  const lifetime = toLifetime(expires);
   const user = {
     'ep.customer_id': id,
     'ep.customer_name': firstName,

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 
+import { validateToken } from '@/core/http/token';
 import { type RootState, useAppSelector } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
 
@@ -20,7 +21,10 @@ export function useStorageInfoForWebview() {
 
   useEffect(() => {
     let isShown = true;
-    StorageService.getObject<StoredSignIn>('auth')
+    // Without a request for a while, the stored token has expired. Offline it stays in use.
+    validateToken()
+      .catch(() => {})
+      .then(() => StorageService.getObject<StoredSignIn>('auth'))
       .then((stored) => {
         if (!isShown || typeof stored?.token !== 'string' || !stored.token) return;
         setSignIn({

@@ -12,3 +12,7 @@ export function toExpiryTimestamp(expiresIn: unknown): number | null {
   const date = dayjs(text || null);
   return date.isValid() ? date.valueOf() : null;
 }
+
+/** Seconds until then, for cookies; 0 without an expiry. */
+export const toLifetime = (expiresIn: unknown) =>
+  Math.max(Math.round(((toExpiryTimestamp(expiresIn) ?? 0) - Date.now()) / 1000), 0);

@@ -10,6 +10,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVEcomCozivoCookieEnum } from '@/core/enums/ZOVEcomCozivoCookieEnum';
 import { ZOVEcomCozivoCookieValueEnum } from '@/core/enums/ZOVEcomCozivoCookieValueEnum';
 import { getText } from '@/core/getText';
+import { toLifetime } from '@/core/http/expiry';
 import { goBack } from '@/core/navigation/navigate';
 import { useBackPress } from '@/platform/backButton/useBackPress';
 import { CookiesService } from '@/platform/cookies/CookiesService';
@@ -29,7 +30,7 @@ function signInScript({ dataUser, accesstoken, expires, refreshtoken }: SignIn) 
   const data = JSON.stringify({ dataUser, accesstoken, expires, refreshtoken });
   const { ORIGIN_PLATFORM } = ZOVEcomCozivoCookieEnum;
   return [
-    CookiesService.setCookie(ORIGIN_PLATFORM, ZOVEcomCozivoCookieValueEnum.WEBVIEW, Number(expires) || 0),
+    CookiesService.setCookie(ORIGIN_PLATFORM, ZOVEcomCozivoCookieValueEnum.WEBVIEW, toLifetime(expires)),
     `document.dispatchEvent(new MessageEvent("webviewAuth", { data: ${data} }))`,
   ].join(' \n');
 }

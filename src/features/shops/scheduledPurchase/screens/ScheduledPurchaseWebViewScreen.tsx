@@ -7,7 +7,8 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVEcomCookieEnum } from '@/core/enums/ZOVEcomCookieEnum';
 import { getText } from '@/core/getText';
-import { readAuthorization } from '@/core/http/token';
+import { toLifetime } from '@/core/http/expiry';
+import { readAuthorization, validateToken } from '@/core/http/token';
 import { goBack } from '@/core/navigation/navigate';
 import type { OrderDetailParams } from '@/core/navigation/shopParams';
 import { useBackPress } from '@/platform/backButton/useBackPress';
@@ -21,7 +22,7 @@ function signInScript(token: string, expiresIn: string) {
   const value = encodeURIComponent(
     JSON.stringify({ access_token: token.replace('Bearer ', ''), expires_in: expiresIn }),
   );
-  const cookie = CookiesService.setCookie(ZOVEcomCookieEnum.USER_TOKENS, value, Number(expiresIn) || 0);
+  const cookie = CookiesService.setCookie(ZOVEcomCookieEnum.USER_TOKENS, value, toLifetime(expiresIn));
   return `${cookie}; window.ReactNativeWebView.postMessage("${SIGNED_IN}");`;
 }
 
@@ -34,7 +35,11 @@ function ScheduledPurchasePage({ route }: ScreenProps<OrderDetailParams>) {
   const [backPressed, setBackPressed] = useState(false);
 
   useEffect(() => {
-    void readAuthorization().then((stored) => setScript(signInScript(stored?.token ?? '', stored?.expiresIn ?? '')));
+    // Without a request for a while, the stored token has expired. Offline it stays in use.
+    void validateToken()
+      .catch(() => {})
+      .then(readAuthorization)
+      .then((stored) => setScript(signInScript(stored?.token ?? '', stored?.expiresIn ?? '')));
   }, []);
   useBackPress(useCallback(() => setBackPressed(true), []));
 
