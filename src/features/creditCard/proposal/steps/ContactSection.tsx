@@ -5,7 +5,7 @@ import { ZOVNurFormNameEnum } from '@/core/enums/ZOVNurFormNameEnum';
 import type { FormValues } from '@/core/form/actions';
 import { sheet } from '@/theme/sheet';
 import { digitsOf } from '@/utils/digitsOf';
-import { cellphoneMask, cpfMask } from '@/utils/masks';
+import { cellphoneMask, cpfMask, straightApostrophe } from '@/utils/masks';
 import {
   requireCellphone,
   requireCpf,
@@ -49,6 +49,7 @@ export function ContactSection({ onContinue }: StepProps<'contact'>) {
         label={key('name')}
         autoCapitalize="words"
         autoComplete="off"
+        normalize={straightApostrophe}
         validate={nameRules}
       />
       <ZOVFloatedFormInput

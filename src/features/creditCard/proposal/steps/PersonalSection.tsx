@@ -6,7 +6,7 @@ import type { FormValues } from '@/core/form/actions';
 import { useAppDispatch } from '@/core/state';
 import type { SelectItemModel } from '@/models/SelectItemModel';
 import { birthInstant } from '@/utils/birthDay';
-import { dateMask } from '@/utils/masks';
+import { dateMask, straightApostrophe } from '@/utils/masks';
 import {
   requireField,
   requireName,
@@ -64,6 +64,7 @@ export function PersonalSection({ onContinue }: StepProps<'personal'>) {
         label={key('mother-name')}
         autoCapitalize="words"
         autoComplete="off"
+        normalize={straightApostrophe}
         validate={nameRules}
       />
       <ChoiceField name="maritalStatus" label={key('marital-status')} list="marital" fetch={fetchDomainMarital} />
