@@ -164,8 +164,9 @@ export const completePaymentFailed = ({ isLost = false } = {}) =>
   ({ type: COMPLETE_PAYMENT_FAILED, payload: { isLost } }) as const;
 export const setConcludedOrderData = (concludedOrder: Partial<ConcludedOrder>) =>
   ({ type: SET_CONCLUDED_ORDER_DATA, payload: { concludedOrder } }) as const;
-export const fetchConcludedOrderResume = (basketGroupId: BasketInstallments['basketId']) =>
-  ({ type: FETCH_CONCLUDED_ORDER_RESUME, payload: { basketGroupId } }) as const;
+/** @param isReported whether analytics know the purchase */
+export const fetchConcludedOrderResume = (basketGroupId: BasketInstallments['basketId'], isReported = false) =>
+  ({ type: FETCH_CONCLUDED_ORDER_RESUME, payload: { basketGroupId, isReported } }) as const;
 export const fetchConcludedOrderResumeComplete = (orderResume: OrderResume | null) =>
   ({ type: FETCH_CONCLUDED_ORDER_RESUME_COMPLETE, payload: { orderResume } }) as const;
 export const resetConcludedOrderResumeData = () => ({ type: RESET_CONCLUDED_ORDER_RESUME_DATA }) as const;

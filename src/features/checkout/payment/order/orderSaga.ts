@@ -61,11 +61,18 @@ export function* concludePurchase() {
   yield* endOrder();
 }
 
-/** @param id the purchase's number; undefined if only its cart tells that it was placed */
-export function* finishOrder(id: string | number | undefined, paymentExpirationAtMillis?: number | null) {
+/**
+ * @param id the purchase's number; undefined if only its cart tells that it was placed
+ * @param isReported whether an earlier run of the app has reported the purchase to analytics
+ */
+export function* finishOrder(
+  id: string | number | undefined,
+  paymentExpirationAtMillis?: number | null,
+  isReported = false,
+) {
   yield* returnToStoreOfOrder();
   yield* put(setConcludedOrderData({ data: { ...(id !== undefined && { id }), paymentExpirationAtMillis } }));
-  if (id !== undefined) yield* put(fetchConcludedOrderResume(id));
+  if (id !== undefined) yield* put(fetchConcludedOrderResume(id, isReported));
   if (yield* select(selectIsPixPurchase)) {
     yield* saveUnfinishedOrder(id, paymentExpirationAtMillis);
     yield* withEcom(call(pushToPixPayment), null, call(pushToSameHourPixPayment), call(pushToCozivoPixPayment));

@@ -75,9 +75,9 @@ function* buildDepartmentOrderResume(purchase: Id) {
   return { id: order.basketGroupBaseId ?? purchase, orders: [placed] } satisfies OrderResume;
 }
 
-/** Loads the purchase's orders for the screens, and reports the purchase to analytics. */
+/** Loads the purchase's orders for the screens, and reports the purchase to analytics, once. */
 export function* fetchConcludedOrderResumeSaga({
-  payload: { basketGroupId },
+  payload: { basketGroupId, isReported },
 }: ReturnType<typeof fetchConcludedOrderResume>) {
   const resume = yield* inShop<OrderResume>(
     call(buildStoreOrderResume, basketGroupId),
@@ -87,6 +87,7 @@ export function* fetchConcludedOrderResumeSaga({
   if ((yield* select(selectConcludedOrder)).data?.id === basketGroupId) {
     yield* put(fetchConcludedOrderResumeComplete(resume));
   }
+  if (isReported) return;
   // Only analytics need the details, so the screen doesn't wait for them.
   const { orders } = requireValue(resume, 'orders');
   const details = yield* all(orders.map(({ id }) => call([ordersService, ordersService.getOrder], id)));

@@ -21,10 +21,10 @@ import { removeUnfinishedOrder, restoreUnfinishedOrder } from './unfinishedOrder
 
 const opened = (jumpToShop: () => void) => call(() => navigateToDeepLink(jumpToShop, () => {}));
 
-function* openPlacedOrder({ knownOrders: { store } }: UnfinishedOrder, id?: string | number, waitsMs?: number) {
-  yield* put(setCurrentEcom(store));
+function* openPlacedOrder(order: UnfinishedOrder, id?: string | number, waitsMs?: number) {
+  yield* put(setCurrentEcom(order.knownOrders.store));
   yield* withEcom(opened(jumpToEcom), opened(jumpToAdega), opened(jumpToSameHour), opened(jumpToCozivo));
-  yield* finishOrder(id, waitsMs);
+  yield* finishOrder(id, waitsMs, order.id !== undefined);
 }
 
 /**
