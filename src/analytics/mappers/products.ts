@@ -9,7 +9,8 @@ export const roundToCents = (reais: number) => cents(reais) / 100;
 export const productSummary = (product: TrackedProduct, appOrigin: string | undefined) => ({
   PLU: product.sku,
   currency: 'BRL' as const,
-  item_name: product.description || product.name,
+  // A description is the HTML of the product's page.
+  item_name: product.name || product.description,
   item_id: product.id,
   item_category: product.shelfList?.[0]?.name ?? 'Diversos',
   value: product.totalPrice || product.sellPrice,

@@ -73,7 +73,8 @@ export function SellerBuyBox({
   fastSelectionQuantities,
   hideDeliveryOptions,
 }: Props) {
-  const bought = useMemo(() => ({ ...product, ...seller, id: product.id }), [product, seller]);
+  // The offer's name is the seller's.
+  const bought = useMemo(() => ({ ...product, ...seller, id: product.id, name: product.name }), [product, seller]);
   const { productQuantity, handleIncreaseProductQuantity, handleDecreaseProductQuantity } = useProductFunctions(bought);
   // The quantity in the cart, since the shown one would request a new freight quote with each press.
   const quantityInCart = useProductQuantity(product.id, seller.sellerId);
