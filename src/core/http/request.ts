@@ -61,11 +61,15 @@ export async function RequestPromiseResolver<T>(
 ): Promise<HttpResponse<T>> {
   if (!isAuthenticated) return measureRequest(request, name);
   const hasEnded = watchSession();
-  const response = await measureRequest(request, name).catch((error: HttpError) => {
-    if (hasEnded()) throw new SessionEnded();
-    if (!isSessionRefused(error)) throw error;
-    return retryAfterRefresh(error) as Promise<HttpResponse<T>>;
-  });
+  const response = await measureRequest(request, name)
+    .catch((error: HttpError) => {
+      if (hasEnded() || !isSessionRefused(error)) throw error;
+      return retryAfterRefresh(error) as Promise<HttpResponse<T>>;
+    })
+    .catch((error: unknown) => {
+      // A refused renewal ends the session, too.
+      throw hasEnded() ? new SessionEnded() : error;
+    });
   if (hasEnded()) throw new SessionEnded();
   return response;
 }
