@@ -30,7 +30,7 @@ test.use(
     [{ text: last.ean, format: 'EAN-13', x, y, dot }],
   ]),
 );
-// The test waits for the camera's film.
+// The fake camera's video takes time to render.
 test.setTimeout(90_000);
 
 test('one press activates an offer, whose products can be listed, searched and scanned', async ({ page, sandbox }) => {

@@ -56,7 +56,7 @@ test('Ana goes from store to store, and finds in each what she left in its cart'
       await phone.see(below);
     }
 
-    // The grocery store reopens at its choice of delivery: a product page left open would fill the wrong cart.
+    // Changing the shop closes its product pages: "Adicionar" there would fill the other shop's cart.
     await phone.press('acessar páginas de compras online');
     await phone.press(/Agendada\. /);
     await phone.press('CONTINUAR');

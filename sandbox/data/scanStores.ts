@@ -24,5 +24,5 @@ export const scanStores: Readonly<Record<number, ScanStore | undefined>> = {
 /** Store whose scan and go is closed for now. */
 export const CLOSED_STORE = 110;
 
-/** Billing address of purchases in a store. */
+/** Returns the id of the billing address of purchases in a store. */
 export const addressOfStore = (storeId: number) => 70_000 + storeId;

@@ -10,8 +10,8 @@ export interface Index {
   readonly names: string;
   /** Whether the index also exports everything from the files beside it. */
   readonly hasFolder?: boolean;
-  /** Restricts the search to files with this name. */
-  readonly from?: string;
+  /** Exports everything from the files with this name instead, so that `names` is empty. */
+  readonly allOf?: string;
   /** Prefers exports of files with this name. */
   readonly firstFrom?: string;
   /** A module that the index imports for its side effect. */
@@ -235,11 +235,8 @@ export const indexes: Readonly<Record<string, Index>> = {
   },
   'src/app/lazyScreens.ts': {
     about: 'The screens that navigators open, each loaded when first shown.',
-    from: 'screens.ts',
-    names: `
-      ${screenNames.filter((name) => !name.includes('=')).join(' ')}
-      CashbackInfoScreenConnected CashbackStatementScreen DeleteUserDataScreen DeleteUserDataValidationScreen
-      NURPreApprovedScreen OrbyScreen PrizeRegulationWebViewScreen`,
+    allOf: 'screens.ts',
+    names: '',
   },
   'src/app/coreScreens.ts': {
     about: 'The screens that every area may need.',

@@ -3,14 +3,27 @@ export { AppUnderMaintenanceScreen, LoadingScreenConnected } from './screens/scr
 export { WebViewScreen } from '@/components/screen/screens';
 export {
   AboutScreen,
-  PrivacyPoliticsScreenConnected,
-  ProgramRegulationScreenConnected,
-  ScanAndGoRegulationScreenConnected,
   UserTermsScreenConnected,
+  ProgramRegulationScreenConnected,
+  PrivacyPoliticsScreenConnected,
+  ScanAndGoRegulationScreenConnected,
   VirtualMenuRegulationScreenConnected,
 } from '@/features/account/about/screens';
 export {
+  InitialAuthFormScreen,
+  ResetPasswordScreenConnected,
+  SignInScreenConnected,
+  MethodSelectionScreen,
+  NewPasswordScreenConnected,
+  PasswordRecoveryEmailScreenConnected,
+  PasswordRecoverySmsScreenConnected,
   DataUsageScreenConnected,
+  SignupSecondStepScreenConnected,
+  TermsScreenConnected,
+  UsageContractScreenConnected,
+  ValidateCellphoneScreenConnected,
+  ValidationSerasaScreenConnected,
+  SignUpScreenConnected,
   DocumentBackCaptureScreen,
   DocumentBackPreviewScreen,
   DocumentBackWarningScreen,
@@ -20,52 +33,29 @@ export {
   DocumentSelfiePreviewScreen,
   DocumentSelfieWarningScreen,
   ForgotPasswordUpdateDataScreenConnected,
-  InitialAuthFormScreen,
-  LoginScreenConnected,
-  MethodSelectionScreen,
-  NewPasswordScreenConnected,
-  PasswordRecoveryEmailScreenConnected,
-  PasswordRecoverySmsScreenConnected,
   PreviewAllPhotosScreen,
-  ResetPasswordScreenConnected,
   SelfieWithDocumentScreen,
-  SignInScreenConnected,
-  SignUpScreenConnected,
-  SignupSecondStepScreenConnected,
-  TermsScreenConnected,
-  UsageContractScreenConnected,
-  ValidateCellphoneScreenConnected,
-  ValidationSerasaScreenConnected,
   DeleteUserDataScreen,
   DeleteUserDataValidationScreen,
+  LoginScreenConnected,
 } from '@/features/account/screens';
-export { PreferencesScreenConnected } from '@/features/stores/tillPreferences/screens';
-export { ZOVMenuScreen } from '@/features/home/menu/screens';
-export { HomeFidelityScreenConnected, HomeTutorialScreen } from '@/features/home/homeModules/screens';
-export {
-  IdAvailableStoresScreenConnected,
-  InformationScreenConnected,
-  TutorialIdentificationScreen,
-} from '@/features/stores/tillIdentification/screens';
-export { LatestNewsScreenConnected } from '@/features/promotions/banners/screens';
-export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/leaflets/screens';
 export { AlreadyBoughtScreenConnected, AdegaAlreadyBoughtScreenConnected } from '@/features/catalogue/bought/screens';
 export { CategoryDetailScreenConnected } from '@/features/catalogue/categories/screens';
 export {
+  StoreProductDetailScreenConnected,
   DepartmentProductDetailScreenConnected,
   ProductDetailcreenConnected,
-  StoreProductDetailScreenConnected,
   AdegaProductDetailScreenConnected,
 } from '@/features/catalogue/productDetail/screens';
 export {
-  DepartmentProductsListScreenConnected,
   ProductsListScreenConnected,
+  DepartmentProductsListScreenConnected,
 } from '@/features/catalogue/products/screens';
 export {
-  ProductSearchResultScreen,
   ProductSearchScreenConnected,
-  AdegaProductSearchResultScreen,
+  ProductSearchResultScreen,
   AdegaProductSearchScreenConnected,
+  AdegaProductSearchResultScreen,
 } from '@/features/catalogue/search/screens';
 export {
   ProductSpecialScreenConnected,
@@ -80,6 +70,26 @@ export {
   AdegaMyAddressesScreenConnected,
 } from '@/features/checkout/address/screens';
 export {
+  AdegaDeliveryScreenConnected,
+  DepartmentDeliveryScreenConnected,
+  StoreDeliveryScreenConnected,
+} from '@/features/checkout/deliveryOptions/screens';
+export {
+  CardDetailsScreenConnected,
+  MyCardsScreenConnected,
+  SaveCardCreditCardScreenConnected,
+} from '@/features/checkout/myCards/screens';
+export {
+  StoreOrderSummaryScreenConnected,
+  DepartmentOrderSummaryScreenConnected,
+  AdegaOrderSummaryScreenConnected,
+  StoreOrderDetailScreenConnected,
+  DepartmentOrderDetailScreenConnected,
+  AdegaOrderDetailScreenConnected,
+  OrderErrorScreen,
+  DepartmentOrderErrorScreen,
+} from '@/features/checkout/orderConclusion/screens';
+export {
   DepartmentCreditCardFormScreenConnect,
   DepartmentPaymentMethodSelectionScreenConnected,
   DepartmentPaymentSummaryScreen,
@@ -87,35 +97,28 @@ export {
   StorePaymentMethodSelectionScreenConnected,
   StorePaymentSummaryScreen,
   AdegaCreditCardFormScreenConnected,
-  AdegaPaymentMethodSelectionScreenConnected,
   AdegaPaymentSummaryScreen,
+  AdegaPaymentMethodSelectionScreenConnected,
 } from '@/features/checkout/payment/screens';
-export {
-  DepartmentDeliveryScreenConnected,
-  StoreDeliveryScreenConnected,
-  AdegaDeliveryScreenConnected,
-} from '@/features/checkout/deliveryOptions/screens';
-export {
-  DepartmentOrderSummaryScreenConnected,
-  StoreOrderSummaryScreenConnected,
-  DepartmentOrderDetailScreenConnected,
-  DepartmentOrderErrorScreen,
-  OrderErrorScreen,
-  StoreOrderDetailScreenConnected,
-  AdegaOrderDetailScreenConnected,
-  AdegaOrderSummaryScreenConnected,
-} from '@/features/checkout/orderConclusion/screens';
+export { StorePixPaymentScreenConnected, PixPaymentScreenConnected } from '@/features/checkout/pix/screens';
 export {
   DepartmentScheduleScreenConnected,
   StoreScheduleScreenConnected,
   AdegaScheduleScreenConnected,
 } from '@/features/checkout/schedule/screens';
-export { PixPaymentScreenConnected, StorePixPaymentScreenConnected } from '@/features/checkout/pix/screens';
 export {
-  CardDetailsScreenConnected,
-  MyCardsScreenConnected,
-  SaveCardCreditCardScreenConnected,
-} from '@/features/checkout/myCards/screens';
+  NURWebViewScreen,
+  NURPreApprovedScreen,
+  HomeScreenConnected,
+  InfoLoginScreenConnected,
+  InvoiceScreenConnected,
+  InvoicePaymentScreenConnected,
+  AttendanceScreenConnected,
+  DoubtScreenConnected,
+  BenefitsScreenConnected,
+} from '@/features/creditCard/screens';
+export { HomeFidelityScreenConnected, HomeTutorialScreen } from '@/features/home/homeModules/screens';
+export { ZOVMenuScreen } from '@/features/home/menu/screens';
 export {
   DepartmentMyOrdersConnected,
   DepartmentOrderTrackingScreenConnected,
@@ -124,6 +127,83 @@ export {
   AdegaMyOrdersScreen,
   AdegaOrderTrackingScreen,
 } from '@/features/orders/myOrders/screens';
+export { LatestNewsScreenConnected } from '@/features/promotions/banners/screens';
+export {
+  GuidedPurchaseFidelityScreenConnected,
+  GuidedPurchaseFidelityTutorialScreenConnected,
+} from '@/features/promotions/discountsTab/screens';
+export { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/leaflets/screens';
+export {
+  GuidedPurchaseStoreScreenConnected,
+  GuidedPurchaseStoreTutorialScreenConnected,
+} from '@/features/promotions/shopOffers/screens';
+export {
+  MGMCreateAndShareScreenConnected,
+  MGMVoucherHistoricScreenConnected,
+} from '@/features/rewards/memberGetMember/screens';
+export { OrbyScreen } from '@/features/rewards/partnerProgramme/screens';
+export {
+  MyPrizesScreenConnected,
+  MyPrizesTutorialScreenConnected,
+  MyPrizesEarnScreen,
+  OrbyPartnersScreen,
+  PrizeRegulationWebViewScreen,
+} from '@/features/rewards/prize/screens';
+export { WalletPrizeDetailScreenConnected } from '@/features/rewards/prizeDetail/screens';
+export {
+  WalletScreenConnected,
+  CashbackStatementScreen,
+  CashbackInfoScreenConnected,
+} from '@/features/rewards/wallet/screens';
+export {
+  OrderTypeSelectionConnected,
+  BagSelectionScreenConnected,
+  AlcoholicQrCodeValidationScreenConnected,
+} from '@/features/scan/beforePayment/screens';
+export { QrCodeReaderScreenConnected } from '@/features/scan/qrReader/screens';
+export { ScanAndGoCartScreen } from '@/features/scan/scanCart/screens';
+export { ScanAndGoMenuCoffeeScreen } from '@/features/scan/scanMenuCoffee/screens';
+export {
+  ScanAndGoMyCardsConnected,
+  ScanAndGoCardDetailsScreenConnected,
+  ScanInputSecurityCodeConnected,
+  ScanAndGoCreditCardScreenConnected,
+} from '@/features/scan/scanMyCards/screens';
+export {
+  ScanAndGoOrdersScreenConnected,
+  ScanAndGoPurchasedOrderDetailScreen,
+} from '@/features/scan/scanOrders/screens';
+export {
+  ScanAndGoPaymentMethodsConnected,
+  ScanAndGoOrderSummaryScreenConnected,
+  ScanAndGoOrderDetailScreenConnected,
+  PaymentQrCodeValidationScreenConnected,
+  ScanPixScreenConnected,
+  ScanOrderErrorScreenConnected,
+} from '@/features/scan/scanPayment/screens';
+export {
+  CameraScreenConnected,
+  ScanProductScreen,
+  TypeBarcodeScreenConnected,
+} from '@/features/scan/scanProduct/screens';
+export { ScanAndGoTutorialScreenConnected } from '@/features/scan/scanStore/screens';
+export {
+  TutorialScreenConnected,
+  AddressSelectionScreenConnected,
+  ShopAndGoAddressFormScreenConnected,
+  PhoneConfirmationScreenConnected,
+  PhoneEditScreenConnected,
+  QrCodeFinishScreenConnected,
+  ServiceConfirmationConnected,
+  PurchaseHistoryScreenConnected,
+  PurchaseHistoryDetailsScreen,
+} from '@/features/scan/shopAndGo/screens';
+export {
+  CozivoHomeScreenConnected,
+  CozivoOrdersCategoryListScreenConnected,
+  CozivoOrdersWebviewScreen,
+} from '@/features/shops/mealKit/screens';
+export { SameHourHomeScreenConnected } from '@/features/shops/sameHour/screens';
 export {
   ExplanationScreen,
   FormScreenConnected,
@@ -133,121 +213,41 @@ export {
   SearchOptionsScreen,
   SubscriptionSearchScreen,
 } from '@/features/shops/scheduledPurchase/screens';
-export { AdegaHomeScreenConnected } from '@/features/shops/wineStore/screens';
-export {
-  AdegaStoreSwitchScreenConnected,
-  DepartamentStoreSwitch,
-  FindStoreScreenConnected,
-  StoreDetailScreenConnected,
-  StoreSwitch,
-  StoreSwitchScreenConnected,
-} from '@/features/stores/storeFinder/screens';
-export {
-  CozivoHomeScreenConnected,
-  CozivoOrdersCategoryListScreenConnected,
-  CozivoOrdersWebviewScreen,
-} from '@/features/shops/mealKit/screens';
-export { SameHourHomeScreenConnected } from '@/features/shops/sameHour/screens';
 export { StoreHomeScreenConnected } from '@/features/shops/storeHome/screens';
-export { QrCodeReaderScreenConnected } from '@/features/scan/qrReader/screens';
-export { ConsumptionDetailScreenConnected, MyEconomyScreenConnected } from '@/features/stores/savings/screens';
-export {
-  MGMCreateAndShareScreenConnected,
-  MGMVoucherHistoricScreenConnected,
-} from '@/features/rewards/memberGetMember/screens';
-export {
-  MyPrizesEarnScreen,
-  MyPrizesScreenConnected,
-  MyPrizesTutorialScreenConnected,
-  OrbyPartnersScreen,
-  PrizeRegulationWebViewScreen,
-} from '@/features/rewards/prize/screens';
-export { ResearchScreenConnected } from '@/features/support/research/screens';
-export {
-  TaxCouponActionsScreenConnected,
-  TaxCouponDetailScreenConnected,
-  TaxCouponListScreenConnected,
-  AvailableStoreDetailScreenConnected,
-  AvailableStoresScreenConnected,
-} from '@/features/stores/receipts/screens';
-export { WalletPrizeDetailScreenConnected } from '@/features/rewards/prizeDetail/screens';
-export {
-  WalletScreenConnected,
-  CashbackInfoScreenConnected,
-  CashbackStatementScreen,
-} from '@/features/rewards/wallet/screens';
-export {
-  AddressSelectionScreenConnected,
-  PhoneConfirmationScreenConnected,
-  PhoneEditScreenConnected,
-  PurchaseHistoryDetailsScreen,
-  PurchaseHistoryScreenConnected,
-  QrCodeFinishScreenConnected,
-  ServiceConfirmationConnected,
-  ShopAndGoAddressFormScreenConnected,
-  TutorialScreenConnected,
-} from '@/features/scan/shopAndGo/screens';
+export { AdegaHomeScreenConnected } from '@/features/shops/wineStore/screens';
 export {
   ExpressCashierSelectStoreScreenConnected,
   ExpressCashierSelectTimeScreenConnected,
+  ExpressCashierTimeWaitingScreenConnected,
+  ExpressCashierYourTurnScreenConnected,
   ExpressCashierServiceCompletedScreenConnected,
   ExpressCashierServiceRateScreenConnected,
   ExpressCashierStoresListScreenConnected,
-  ExpressCashierTimeWaitingScreenConnected,
-  ExpressCashierYourTurnScreenConnected,
 } from '@/features/stores/expressCashier/screens';
 export {
-  GuidedPurchaseFidelityScreenConnected,
-  GuidedPurchaseFidelityTutorialScreenConnected,
-} from '@/features/promotions/discountsTab/screens';
+  TaxCouponActionsScreenConnected,
+  TaxCouponListScreenConnected,
+  TaxCouponDetailScreenConnected,
+  AvailableStoresScreenConnected,
+  AvailableStoreDetailScreenConnected,
+} from '@/features/stores/receipts/screens';
+export { MyEconomyScreenConnected, ConsumptionDetailScreenConnected } from '@/features/stores/savings/screens';
 export {
-  GuidedPurchaseStoreScreenConnected,
-  GuidedPurchaseStoreTutorialScreenConnected,
-} from '@/features/promotions/shopOffers/screens';
+  FindStoreScreenConnected,
+  StoreDetailScreenConnected,
+  StoreSwitchScreenConnected,
+  AdegaStoreSwitchScreenConnected,
+  DepartamentStoreSwitch,
+  StoreSwitch,
+} from '@/features/stores/storeFinder/screens';
 export {
-  NURWebViewScreen,
-  AttendanceScreenConnected,
-  BenefitsScreenConnected,
-  DoubtScreenConnected,
-  HomeScreenConnected,
-  InfoLoginScreenConnected,
-  InvoicePaymentScreenConnected,
-  InvoiceScreenConnected,
-  NURPreApprovedScreen,
-} from '@/features/creditCard/screens';
+  IdAvailableStoresScreenConnected,
+  InformationScreenConnected,
+  TutorialIdentificationScreen,
+} from '@/features/stores/tillIdentification/screens';
+export { PreferencesScreenConnected } from '@/features/stores/tillPreferences/screens';
 export { ChatbotCpfScreenConnected, ChatbotScreenConnected } from '@/features/support/chatbot/screens';
 export { ContactScreen } from '@/features/support/contact/screens';
 export { FAQScreenConnected } from '@/features/support/faq/screens';
 export { NotificationScreenConnected } from '@/features/support/notification/screens';
-export {
-  AlcoholicQrCodeValidationScreenConnected,
-  BagSelectionScreenConnected,
-  OrderTypeSelectionConnected,
-} from '@/features/scan/beforePayment/screens';
-export {
-  CameraScreenConnected,
-  ScanProductScreen,
-  TypeBarcodeScreenConnected,
-} from '@/features/scan/scanProduct/screens';
-export {
-  PaymentQrCodeValidationScreenConnected,
-  ScanAndGoOrderDetailScreenConnected,
-  ScanAndGoOrderSummaryScreenConnected,
-  ScanAndGoPaymentMethodsConnected,
-  ScanOrderErrorScreenConnected,
-  ScanPixScreenConnected,
-} from '@/features/scan/scanPayment/screens';
-export {
-  ScanAndGoCardDetailsScreenConnected,
-  ScanAndGoCreditCardScreenConnected,
-  ScanAndGoMyCardsConnected,
-  ScanInputSecurityCodeConnected,
-} from '@/features/scan/scanMyCards/screens';
-export { ScanAndGoCartScreen } from '@/features/scan/scanCart/screens';
-export { ScanAndGoMenuCoffeeScreen } from '@/features/scan/scanMenuCoffee/screens';
-export {
-  ScanAndGoOrdersScreenConnected,
-  ScanAndGoPurchasedOrderDetailScreen,
-} from '@/features/scan/scanOrders/screens';
-export { ScanAndGoTutorialScreenConnected } from '@/features/scan/scanStore/screens';
-export { OrbyScreen } from '@/features/rewards/partnerProgramme/screens';
+export { ResearchScreenConnected } from '@/features/support/research/screens';

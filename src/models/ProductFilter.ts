@@ -13,7 +13,6 @@ export interface ProductFilterValue {
   readonly isSelected?: Maybe<boolean>;
 }
 
-/** Filter for search results. */
 export class ProductFilter extends BaseModel {
   id = undefined as unknown as string;
   name = undefined as unknown as string;

@@ -23,7 +23,6 @@ import { useScrollRestoration } from './useScrollRestoration';
 
 interface OwnProps {
   onScroll?: ScrollViewProps['onScroll'];
-  /** Called when momentum scrolling ends. */
   onMomentumScrollEnd?: (() => void) | undefined;
   styleProps?: { readonly goTopButton?: StyleProp<ViewStyle> } | undefined;
 }

@@ -109,7 +109,7 @@ export const pushToSchedule = (params?: ScheduleParams) => navigate(SCREEN.SCHED
 /** Always opens a new instance, since it belongs to one order. `screen` is its initial route. */
 export const pushToScheduledPurchase = (params: Required<OrderDetailParams> & Pick<TabTarget, 'screen'>) =>
   push(SCREEN.SCHEDULED_PURCHASE, params);
-/** The link contains the order number and optionally a route other than the web page: "7654321/explanation". */
+/** `detailUrl` is an order number, optionally with the screen to open in place of the brand's page: "7654321/explanation". */
 export function pushToScheduledPurchaseFromDeeplink({ detailUrl }: { readonly detailUrl: string }) {
   const [orderNumber = '', screen] = detailUrl.split('/');
   return navigateToDeepLink(jumpToEcom, () =>

@@ -9,7 +9,7 @@ const { greys, status } = OrbyThemeDefault.colorsOrby;
 export interface TagProps extends Omit<ViewProps, 'children'> {
   text?: string | undefined;
   small?: boolean | undefined;
-  /** Label for a corner, without "por". */
+  /** Draws a corner label with the text alone, without "por" and the partner. */
   promotional?: boolean | undefined;
 }
 

@@ -37,7 +37,7 @@ function listeners<T>() {
 const conversions = listeners<ConversionResult>();
 const opens = listeners<OpenResult>();
 
-/** Requests once, at the first launch that reaches the server, which campaign led to the installation. */
+/** Fetches the campaign that led to the installation, once: at the first launch that reaches the server. */
 async function attributeInstall() {
   if (await keyValue.getItem(LAUNCHED)) return;
   const response = await fetch(`${settings.URL_VENDORS}/appsflyer/conversion`);

@@ -4,7 +4,7 @@ interface LazyComponent {
   readonly preload: () => Promise<unknown>;
 }
 
-/** The requests of a screen follow each other with shorter pauses. */
+/** A pause this long means that the screen has finished its requests. */
 const QUIET_MS = 200;
 
 /**

@@ -86,7 +86,7 @@ interface Addition {
 }
 export const addProduct = (addition: Addition) => ({ type: ADD_PRODUCT_START, payload: addition }) as const;
 export const addProductSuccess = (group: BasketGroup) => ({ type: ADD_PRODUCT_SUCCESS, payload: group }) as const;
-/** Tells the features that led the customer to the product. */
+/** Dispatched once a product was added, so that the search can report the sale. */
 export const productAdded = (product: Addition['product']) => ({ type: PRODUCT_ADDED, payload: product }) as const;
 export const addProductFailed = () => ({ type: ADD_PRODUCT_FAILED }) as const;
 

@@ -41,7 +41,7 @@ import { selectDepartment, selectSchedule } from './selectors';
 
 const service = new DeliveryService();
 
-/** Returns the parameters of a request for slots. A pick-up uses its store's. */
+/** Returns the parameters of a request for slots. For a pick-up they are those of the store. */
 function selectSource(state: RootState, option: DeliveryOption | null) {
   const source = isPickUp(option) ? selectDeliveryAddress(state) : option;
   const zipCode = isPickUp(option) ? selectDeliveryAddress(state)?.zipCode : selectAddress(state)?.zipCode;

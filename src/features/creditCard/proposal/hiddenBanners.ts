@@ -9,7 +9,7 @@ import { updateHideBanners } from './actions';
 
 const HIDDEN_SECONDS = 45 * 24 * 60 * 60;
 
-/** The mark is per customer and survives a sign-out. */
+/** Returns the storage key of "banners hidden". It contains the customer's id, so it can survive a sign-out. */
 function* selectMark() {
   const user = yield* select(selectUser);
   return `${ZOVStorageEnum.NUR_HIDE_BANNERS}_${user?.id ?? ''}`;

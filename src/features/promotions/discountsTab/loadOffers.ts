@@ -29,7 +29,7 @@ export const fidelityLoader = offersLoader({
       const { searchText } = yield* select(selectFidelityOffers);
       yield* put(clearSearchResults());
       yield* put(searchPromotions(searchText));
-      // The count of offers to activate belonged to the former store.
+      // Clears the count of offers to activate, which belonged to the former store.
       yield* put(fetchAvailableOffersActivationFailed());
     }
     if (storeId) yield* put(fetchAvailableOffersActivation(storeId, shouldForceUpdate || hasStoreChanged));

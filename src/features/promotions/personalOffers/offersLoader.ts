@@ -43,7 +43,7 @@ export interface OffersSource {
   readonly loadCategories: (storeId: StoreId, ids: readonly number[]) => SagaGenerator<CategoriesPromotions>;
   /** Loads a special category. Without it these stay empty. */
   readonly loadKind?: (storeId: StoreId, kind: Kind) => SagaGenerator<readonly Offer[]>;
-  /** Journey of the numbers in the filter labels. Without it they show none. */
+  /** Journey whose offers the filter labels count. Without it they show no numbers. */
   readonly journey?: ZOVGuidedPurchaseJourneyEnum;
 }
 

@@ -64,7 +64,7 @@ export function* rememberKnownOrders() {
   yield* put(prepareOrderSuccess((yield* select(selectKnownBeforeLost)) ?? (yield* loadKnownOrders())));
 }
 
-/** Whether the cart's order may be among the newest ones. */
+/** Whether an order of this cart was sent, and may therefore be among the newest ones. */
 const selectMayBeOrdered = (state: RootState) => selectIsProcessingPayment(state) || !!selectKnownBeforeLost(state);
 
 export function* prepareOrderSaga() {

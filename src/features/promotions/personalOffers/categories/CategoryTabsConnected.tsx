@@ -156,7 +156,7 @@ const styles = sheet({
   // Space for the store bar and the filters.
   top: { height: TAB_VISIBLE_HEIGHT, justifyContent: 'flex-end' },
   title: { marginHorizontal: 16, fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },
-  // Come first in reading order, although they overlap the list.
+  // Rendered before the list, for screen readers; `zIndex` draws them above it.
   filters: { position: 'absolute', top: TABS_HEIGHT, right: 0, left: 0, zIndex: 1 },
   tabs: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1 },
   toTop: {

@@ -52,7 +52,7 @@ const themed = withTheme(
   },
   {
     ru: {},
-    // The brand's logo is wide.
+    // The padding keeps the wide logo inside its round border.
     ke: {
       disc: {
         padding: 3,

@@ -83,7 +83,7 @@ test("the wine store's switch closes only after a store is selected", async () =
     await app.shown('Lojas');
   };
   await open();
-  // This store is beyond the first pages of a search.
+  // Listed only if all stores are loaded, not just a first page.
   await press(/^0110 - Itaim, Rua João Cachoeira, 899, São Paulo, SP, Retire /);
   await app.shown('Entrega');
   await open();
