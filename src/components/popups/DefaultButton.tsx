@@ -1,5 +1,6 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { useHasLargeText } from '../hooks/useHasLargeText';
 import type { AlertStyles } from './alertStyles';
 import { type AlertButtonProps, Button } from './Button';
 
@@ -15,8 +16,8 @@ export interface DefaultButtonProps extends Omit<AlertButtonProps, 'text' | 'onP
   styles: AlertStyles;
 }
 
-/** Buttons of an alert: first cancel, if `onCancel` is set, then confirm. */
-export const DefaultButton = ({
+/** Buttons of an alert: first cancel, if `onCancel` is set, then confirm. With large text they stand below each other. */
+export function DefaultButton({
   onConfirm,
   onCancel,
   onConfirmText = 'common:yes',
@@ -28,36 +29,45 @@ export const DefaultButton = ({
   styles,
   v4,
   ...others
-}: DefaultButtonProps) => (
-  <View style={styles.actions}>
-    {onCancel && (
-      <>
-        <Button
-          {...others}
-          v4={v4}
-          secondary
-          onPress={() => onCancel()}
-          text={onCancelText}
-          containerStyle={styles.action}
-          wrapperStyle={styles.action}
-          textStyles={[styles.actionText, actionsTextStyle, onCancelTextStyle]}
-          testID="alert:button:no"
-        />
-        <View style={styles.divider} />
-      </>
-    )}
-    <Button
-      {...others}
-      v4={v4}
-      primary={!!onCancel}
-      secondary={!onCancel}
-      disabled={isConfirmDisabled}
-      onPress={() => onConfirm()}
-      text={onConfirmText}
-      containerStyle={styles.action}
-      wrapperStyle={[styles.action, onConfirmStyle]}
-      textStyles={[styles.actionText, actionsTextStyle]}
-      testID="buttonConfirm"
-    />
-  </View>
-);
+}: DefaultButtonProps) {
+  const isStacked = useHasLargeText() && !!onCancel;
+  const action = [styles.action, isStacked && layout.whole];
+  return (
+    <View style={[styles.actions, isStacked && layout.stack]}>
+      {onCancel && (
+        <>
+          <Button
+            {...others}
+            v4={v4}
+            secondary
+            onPress={() => onCancel()}
+            text={onCancelText}
+            containerStyle={action}
+            wrapperStyle={action}
+            textStyles={[styles.actionText, actionsTextStyle, onCancelTextStyle]}
+            testID="alert:button:no"
+          />
+          {!isStacked && <View style={styles.divider} />}
+        </>
+      )}
+      <Button
+        {...others}
+        v4={v4}
+        primary={!!onCancel}
+        secondary={!onCancel}
+        disabled={isConfirmDisabled}
+        onPress={() => onConfirm()}
+        text={onConfirmText}
+        containerStyle={action}
+        wrapperStyle={[action, onConfirmStyle]}
+        textStyles={[styles.actionText, actionsTextStyle]}
+        testID="buttonConfirm"
+      />
+    </View>
+  );
+}
+
+const layout = StyleSheet.create({
+  stack: { flexDirection: 'column' },
+  whole: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+});

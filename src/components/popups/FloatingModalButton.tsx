@@ -37,7 +37,8 @@ export function FloatingModalButton({
   textButtonV4,
   textButtonSemiBold,
 }: FloatingModalButtonProps) {
-  const isSmall = useWindowDimensions().width <= 370;
+  const { width, fontScale } = useWindowDimensions();
+  const isSmall = width <= 370;
   const color = styleText('$tertiaryFontColor');
   const slot = (icon: IconName | null | undefined) => (
     <View style={generalStyles.buttonIcon}>{icon && <ZOVIcon name={icon} size={24} color={color} />}</View>
@@ -48,7 +49,8 @@ export function FloatingModalButton({
       disabled={disabled || isLoading}
       accessibilityLabel={textButton}
       accessibilityState={{ busy: isLoading }}
-      style={[generalStyles.button, isSmall && { padding: 10 }, buttonStyle]}
+      // Grows with large text.
+      style={[generalStyles.button, fontScale <= 1 && generalStyles.lowButton, isSmall && { padding: 10 }, buttonStyle]}
       wrapperDisabledStyle={buttonWrapperDisabledStyle}
     >
       {isLoading ? (

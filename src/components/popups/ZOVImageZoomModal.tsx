@@ -57,7 +57,7 @@ const styles = sheet({
   screen: { margin: 0, justifyContent: 'flex-start', backgroundColor: '$secondaryBackgroundColor' },
   loader: { flex: 1 },
   footer: {
-    height: 60 + screenEdges.bottom,
+    minHeight: 60 + screenEdges.bottom,
     paddingBottom: screenEdges.bottom,
     flexDirection: 'row',
     alignItems: 'center',
@@ -65,6 +65,6 @@ const styles = sheet({
     backgroundColor: '$backgroundColor',
   },
   gesture: { width: 40, height: 40 },
-  texts: { marginLeft: 8 },
+  texts: { flexShrink: 1, marginLeft: 8 },
   text: { fontSize: 12, color: '$primaryFontColor' },
 });

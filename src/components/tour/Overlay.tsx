@@ -94,8 +94,8 @@ const styles = sheet({
   texts: { flexGrow: 0 },
   text: { fontSize: 16, lineHeight: 24, color: '$tertiaryFontColor' },
   description: { marginTop: 4, fontSize: 14, lineHeight: 20, color: '$tertiaryFontColor' },
-  bar: { flexDirection: 'row', justifyContent: 'space-between', height: 48, marginTop: 8 },
-  button: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  bar: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', marginTop: 8 },
+  button: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 48 },
   way: { fontSize: 14, color: '$tertiaryFontColor' },
   chevron: { color: '$whiteIconColor' },
 });

@@ -146,5 +146,5 @@ const styles = sheet({
   // On narrow screens the button wraps to its own line.
   enter: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: 16, marginTop: 16 },
   field: { flexGrow: 2, flexShrink: 0, flexBasis: 168, marginBottom: 0 },
-  button: { flexGrow: 1, flexShrink: 0, flexBasis: 112, height: 48, margin: 0, marginTop: 8 },
+  button: { flexGrow: 1, flexShrink: 0, flexBasis: 112, minHeight: 48, margin: 0, marginTop: 8 },
 });

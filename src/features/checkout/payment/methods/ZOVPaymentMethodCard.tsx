@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ChoiceFrame } from '@/components/layout/ChoiceFrame';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
@@ -40,6 +41,7 @@ export function ZOVPaymentMethodCard({
   onChangeSecurityCode,
 }: PaymentMethodCardProps) {
   const dispatch = useAppDispatch();
+  const hasLargeText = useHasLargeText();
   const color = styleText(getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined));
   const { options, selected } = useAppSelector(selectPaymentMethod);
   const { isLegacy } = usePaymentVersions();
@@ -68,7 +70,7 @@ export function ZOVPaymentMethodCard({
 
   const content = (
     <>
-      <View style={styles.row}>
+      <View style={[styles.row, hasLargeText && styles.wrapped]}>
         <View style={[styles.logo, isGone && styles.faded]}>
           {isProvisional ? (
             <ZOVIcon name="nurVoucher" width={55} height={35} />
@@ -91,13 +93,15 @@ export function ZOVPaymentMethodCard({
       </View>
       {isGone && (
         <View style={styles.gone}>
-          <ZOVLink
-            v4
-            bold
-            text="payment:payment-method:saved-card:remove-card"
-            onPress={() => dispatch(deleteCardFromSafe({ tokenId, goToPreviousPage: false }))}
-            style={{ fontSize: 14, lineHeight: 44, color }}
-          />
+          <View style={styles.removal}>
+            <ZOVLink
+              v4
+              bold
+              text="payment:payment-method:saved-card:remove-card"
+              onPress={() => dispatch(deleteCardFromSafe({ tokenId, goToPreviousPage: false }))}
+              style={[styles.link, { color }]}
+            />
+          </View>
           {expired}
         </View>
       )}
@@ -168,6 +172,8 @@ const styles = sheet({
   disabled: { opacity: 0.6 },
   inside: { minHeight: 68, paddingVertical: 12, paddingHorizontal: 16, justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  // The expiry date stands below the card number.
+  wrapped: { flexWrap: 'wrap', rowGap: 4 },
   logo: { width: 55, height: 35, borderRadius: 5, alignItems: 'center', justifyContent: 'center' },
   faded: { opacity: 0.5 },
   words: { flex: 1 },
@@ -179,7 +185,9 @@ const styles = sheet({
   expired: { flexShrink: 1, fontSize: 14, lineHeight: 20, textAlign: 'right', color: '$errorRed' },
   voucher: { marginTop: 8, paddingHorizontal: 16, fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
   // As high as the link, also where it wraps below it.
-  besideLink: { lineHeight: 44 },
+  besideLink: { paddingVertical: 12 },
+  removal: { maxWidth: '100%' },
+  link: { paddingVertical: 12, fontSize: 14, lineHeight: 20 },
   gone: {
     marginBottom: -12,
     flexDirection: 'row',

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { Reais } from '@/components/text/Reais';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
@@ -19,6 +20,7 @@ export function ZOVVoucher() {
   const { voucherData, isAvailable, voucherIsApplied, voucherMessage, handleChangeVoucherState } =
     useVoucherInformation();
   const color = useStoreText(getStoreColor());
+  const hasLargeText = useHasLargeText();
   // An applied voucher can be removed even when it is no longer available.
   const disabled = !isAvailable && !voucherIsApplied;
   const value = voucherData?.data?.value;
@@ -41,11 +43,16 @@ export function ZOVVoucher() {
           onPress={handleChangeVoucherState}
           accessibilityLabel={`${getText('payment:payment-method:voucher-initial-message')} ${Money.reais(value)}`}
           accessibilityState={{ disabled, selected: voucherIsApplied }}
-          style={styles.row}
+          style={[styles.row, hasLargeText && styles.wrapped]}
           testID="checkout:payment:voucher"
         >
           <ZOVIcon name="voucher" size={42} color={color} />
-          <ZOVText v4 bold textKey="payment:payment-method:voucher-initial-message" style={styles.text} />
+          <ZOVText
+            v4
+            bold
+            textKey="payment:payment-method:voucher-initial-message"
+            style={[styles.text, hasLargeText && styles.own]}
+          />
           <Reais value={value} size={18} style={{ color }} />
         </ZOVTouchable>
       </ZOVCard>
@@ -67,6 +74,9 @@ const styles = sheet({
   card: { padding: 0, borderWidth: 2 },
   faded: { opacity: 0.6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 68, paddingHorizontal: 16 },
+  // The amount stands below the name.
+  wrapped: { flexWrap: 'wrap', rowGap: 4, paddingVertical: 12 },
+  own: { flexBasis: '60%' },
   text: { flex: 1, fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
   message: { marginTop: 8, fontSize: 12, lineHeight: 16 },
 });

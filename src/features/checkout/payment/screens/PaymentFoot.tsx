@@ -57,5 +57,6 @@ const styles = sheet({
   column: { flexDirection: 'column', alignItems: 'stretch', gap: 12 },
   label: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   button: { flex: 1, margin: 0 },
-  wide: { flex: 0 },
+  // `flex: 0` would hold the button at its least height, though its text takes two lines.
+  wide: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
 });

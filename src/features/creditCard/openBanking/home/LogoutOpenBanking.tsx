@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { NurOpenBankingAnalytics } from '@/analytics/events/NurOpenBankingAnalytics';
 import { ZOVButton } from '@/components/buttons/ZOVButton';
@@ -76,8 +76,11 @@ export function LogoutOpenBanking() {
         accessibilityLabel={getText(OPTION)}
       >
         <View style={styles.box}>
-          <ZOVText v4 semiBold accessibilityRole="header" textKey={OPTION} style={styles.title} />
-          <ZOVText v4 textKey="home:logout:warning" style={styles.text} />
+          {/* Scrolls large text, so that the buttons stay on screen. */}
+          <ScrollView style={styles.words} contentContainerStyle={styles.gap}>
+            <ZOVText v4 semiBold accessibilityRole="header" textKey={OPTION} style={styles.title} />
+            <ZOVText v4 textKey="home:logout:warning" style={styles.text} />
+          </ScrollView>
           <View style={styles.buttons}>
             <ZOVButton secondary large text="common:goback" onPress={close} containerStyle={buttonStyle} />
             <ZOVButton
@@ -100,7 +103,10 @@ const styles = sheet({
   layer: { justifyContent: 'flex-start', alignItems: 'flex-end', margin: 8, marginTop: 56 },
   menu: { padding: 0 },
   entry: { minHeight: 48, paddingHorizontal: 16, justifyContent: 'center' },
+  words: { flexGrow: 0 },
+  gap: { gap: 8 },
   box: {
+    flexShrink: 1,
     alignSelf: 'center',
     width: '100%',
     maxWidth: 480,

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
@@ -36,15 +36,18 @@ export function CancellationStatusModal({ onClose, onHelp, onRetry, loading }: P
             <ZOVIcon name="close" size={16} style={styles.icon} />
           </ZOVTouchable>
         </View>
-        <ZOVCancellationStatus
-          status={status}
-          onHelp={status === SUCCEEDED ? undefined : onHelp}
-          onRetry={status === FAILED ? onRetry : undefined}
-          loading={loading}
-        />
-        {status === SUCCEEDED && (
-          <ZOVButton large text="common:ok-got-it" onPress={onClose} containerStyle={styles.button} />
-        )}
+        {/* Scrolls large text, so that the buttons can be reached. */}
+        <ScrollView style={styles.words}>
+          <ZOVCancellationStatus
+            status={status}
+            onHelp={status === SUCCEEDED ? undefined : onHelp}
+            onRetry={status === FAILED ? onRetry : undefined}
+            loading={loading}
+          />
+          {status === SUCCEEDED && (
+            <ZOVButton large text="common:ok-got-it" onPress={onClose} containerStyle={styles.button} />
+          )}
+        </ScrollView>
       </View>
     </ZOVModal>
   );
@@ -55,10 +58,12 @@ const styles = sheet({
     width: '90%',
     maxWidth: 420,
     alignSelf: 'center',
+    flexShrink: 1,
     overflow: 'hidden',
     borderRadius: '$defaultBorderRadiusV2Borders',
     backgroundColor: '$secondaryBackgroundColor',
   },
+  words: { flexGrow: 0 },
   head: { alignItems: 'flex-end', backgroundColor: '$silverV2Colors' },
   close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   icon: { color: '$leadV2Colors' },

@@ -137,6 +137,6 @@ const useStyles = storeSheet({
   amount: { flexShrink: 0, maxWidth: '100%', marginLeft: 'auto', textAlign: 'right' },
   caption: { fontSize: 12, lineHeight: 20, color: '$leadV2Colors' },
   value: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },
-  button: { height: 44, margin: 0, marginTop: 16 },
-  secondButton: { height: 44, margin: 0, marginTop: 8 },
+  button: { minHeight: 44, margin: 0, marginTop: 16 },
+  secondButton: { minHeight: 44, margin: 0, marginTop: 8 },
 });

@@ -84,5 +84,5 @@ const styles = sheet({
   body: { padding: 16, gap: 12 },
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   bold: { fontFamily: '$primaryFontSemiBoldV2Fonts', fontSize: 14 },
-  button: { height: 44, margin: 0 },
+  button: { minHeight: 44, margin: 0 },
 });

@@ -46,6 +46,7 @@ const styles = sheet({
   lines: { gap: 10 },
   line: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 50,

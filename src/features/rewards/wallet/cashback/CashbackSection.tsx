@@ -141,7 +141,13 @@ function LastTransactions() {
 
 const styles = sheet({
   section: { gap: 12 },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 44,
+  },
   title: { flexShrink: 1, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   subtitle: { flexShrink: 1, fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
   link: { paddingVertical: 12, fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors' },

@@ -70,5 +70,5 @@ const styles = sheet({
   // Aligns the buttons of a row.
   foot: { alignSelf: 'stretch', marginTop: 'auto' },
   price: { marginBottom: 12 },
-  button: { height: 48, margin: 0 },
+  button: { minHeight: 48, margin: 0 },
 });

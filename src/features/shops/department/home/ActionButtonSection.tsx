@@ -1,26 +1,30 @@
 import { View } from 'react-native';
 
 import { ZOVActionButton } from '@/components/buttons/ZOVActionButton';
+import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import type { ShortcutConfig } from '@/core/shop/shortcut';
 import { sheet, styleText } from '@/theme/sheet';
 
-/** Row of shortcuts on a shop's home. */
-export const ActionButtonSection = ({ buttons }: { readonly buttons: readonly ShortcutConfig[] }) => (
-  <View style={styles.row}>
-    {buttons.map(({ title, iconName, iconColor, buttonColor, onPress }, index) => (
-      <View key={title} style={[styles.cell, index > 0 && styles.next]}>
-        <ZOVActionButton
-          title={title}
-          iconName={iconName}
-          iconStyle={[styles.icon, iconColor && { color: styleText(iconColor) }]}
-          textStyle={styles.title}
-          buttonColor={styleText(buttonColor)}
-          onPress={onPress}
-        />
-      </View>
-    ))}
-  </View>
-);
+/** Row of shortcuts on a shop's home. With large text, two stand side by side. */
+export function ActionButtonSection({ buttons }: { readonly buttons: readonly ShortcutConfig[] }) {
+  const hasLargeText = useHasLargeText();
+  return (
+    <View style={[styles.row, hasLargeText && styles.wrapped]}>
+      {buttons.map(({ title, iconName, iconColor, buttonColor, onPress }, index) => (
+        <View key={title} style={[styles.cell, index > 0 && styles.next, hasLargeText && styles.half]}>
+          <ZOVActionButton
+            title={title}
+            iconName={iconName}
+            iconStyle={[styles.icon, iconColor && { color: styleText(iconColor) }]}
+            textStyle={styles.title}
+            buttonColor={styleText(buttonColor)}
+            onPress={onPress}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
 
 const styles = sheet({
   row: {
@@ -30,6 +34,8 @@ const styles = sheet({
     borderColor: '$aluminumV2Colors',
     backgroundColor: '$secondaryBackgroundColor',
   },
+  wrapped: { flexWrap: 'wrap' },
+  half: { flexBasis: '40%' },
   cell: { flex: 1, paddingVertical: 12 },
   next: { borderLeftWidth: 1, borderLeftColor: '$aluminumV2Colors' },
   icon: { fontSize: 42 },

@@ -61,7 +61,7 @@ export function StoreDetail({ store, subtitle, hasDistance = false, iconColor }:
       <ZOVButtonFooter
         accessibilityLabel="footer:seeonmap"
         onPress={() => void openStoreOnMap(store)}
-        wrapperStyle={{ height: 86 + bottom, paddingBottom: 16 + bottom }}
+        wrapperStyle={{ minHeight: 86 + bottom, paddingBottom: 16 + bottom }}
         style={styles.button}
       >
         <ZOVText v4 semiBold accessible={false} textKey="footer:seeonmap" style={styles.buttonText} />
@@ -83,7 +83,12 @@ const Fact = ({ icon, color, title, text, isWide = false }: FactProps) => (
     <ZOVIcon name={icon} size={20} color={color} />
     <View style={styles.words}>
       <ZOVText v4 bold textKey={title} style={styles.text} />
-      <ZOVText v4 numberOfLines={2} textKey={text} style={[styles.text, styles.value]} />
+      <ZOVText
+        v4
+        numberOfLines={useHasLargeText() ? undefined : 2}
+        textKey={text}
+        style={[styles.text, styles.value]}
+      />
     </View>
   </View>
 );

@@ -40,6 +40,7 @@ export const Options = ({ options, disabled, onPress }: Props) => (
 const styles = sheet({
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 12, marginLeft: 77 },
   option: {
+    maxWidth: '100%',
     paddingVertical: 16,
     paddingHorizontal: 18,
     borderWidth: 1,

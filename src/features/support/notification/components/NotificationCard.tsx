@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
 import { brandSelect } from '@/core/brand';
@@ -20,6 +21,7 @@ const spoken = (text?: string | null) => removeEmojiFromText(text) ?? undefined;
 /** Message of the history. A press opens its link. */
 export const NotificationCard = memo(function NotificationCard({ entry, onPress }: Props) {
   const { title, body, sendDate, dateTime, wasRead, action } = entry;
+  const hasLargeText = useHasLargeText();
   return (
     <ZOVTouchable
       onPress={() => onPress(entry)}
@@ -29,15 +31,15 @@ export const NotificationCard = memo(function NotificationCard({ entry, onPress 
       activeOpacity={0.6}
     >
       <ZOVCard base style={styles.card}>
-        <View style={styles.top}>
+        <View style={[styles.top, hasLargeText && styles.wrapped]}>
           {!wasRead && <View style={styles.dot} />}
           <ZOVText
             v4
             {...brandSelect({ ru: { semiBold: true }, ke: { medium: true } })}
-            numberOfLines={2}
+            numberOfLines={hasLargeText ? undefined : 2}
             textKey={title}
             accessibilityLabel={spoken(title)}
-            style={styles.title}
+            style={[styles.title, hasLargeText && styles.wide]}
           />
           {!!sendDate && <ZOVText v4 numberOfLines={1} textKey={sendDate} style={styles.date} />}
         </View>
@@ -53,6 +55,9 @@ export const NotificationCard = memo(function NotificationCard({ entry, onPress 
 const styles = sheet({
   card: { padding: 0 },
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, paddingVertical: 12, paddingHorizontal: 16 },
+  // The date stands below the title.
+  wrapped: { flexWrap: 'wrap' },
+  wide: { flexBasis: '80%' },
   dot: { width: 8, height: 8, marginTop: 6, borderRadius: 4, backgroundColor: '$primaryAccent' },
   title: { flex: 1, fontSize: 16, lineHeight: 20, color: '$primaryColorV2Colors' },
   date: { fontSize: 12, lineHeight: 20, color: '$secondaryFontColor' },

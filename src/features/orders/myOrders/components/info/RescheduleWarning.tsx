@@ -77,5 +77,5 @@ const styles = sheet({
     backgroundColor: '$warningBackground',
   },
   title: { marginBottom: 4, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
-  button: { height: 44, margin: 0, marginTop: 12 },
+  button: { minHeight: 44, margin: 0, marginTop: 12 },
 });
