@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type HostInstance, Platform, useWindowDimensions, View } from 'react-native';
 
+import { getText } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
 
@@ -27,7 +28,12 @@ export interface ZOVFeatureTutorialProps {
 
 /** Full-screen tutorial for a part of the app. */
 export const ZOVFeatureTutorial = ({ isVisible, ...tutorial }: ZOVFeatureTutorialProps) => (
-  <ZOVModal isVisible={isVisible} onRequestClose={tutorial.toggleModalFunction} style={styles.screen}>
+  <ZOVModal
+    isVisible={isVisible}
+    accessibilityLabel={getText('common:tutorial:title')}
+    onRequestClose={tutorial.toggleModalFunction}
+    style={styles.screen}
+  >
     <Tutorial {...tutorial} />
   </ZOVModal>
 );

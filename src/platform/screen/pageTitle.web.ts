@@ -6,7 +6,9 @@ let timers: ReturnType<typeof setTimeout>[] = [];
 
 function name() {
   const title = [...document.querySelectorAll('h1')].find((one) => one.checkVisibility({ visibilityProperty: true }));
-  const text = title?.textContent.trim();
+  // A title of two lines has an element for each.
+  const lines = [...(title?.childNodes ?? [])].map(({ textContent }) => textContent?.trim());
+  const text = lines.filter(Boolean).join(' ') || title?.ariaLabel;
   document.title = text && text !== app ? `${text} – ${app}` : app;
 }
 

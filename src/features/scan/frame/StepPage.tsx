@@ -18,7 +18,9 @@ interface Props {
 /** A step between the cart and the exit. */
 export const StepPage = ({ children, foot, isCentred = false, style }: Props) => (
   <View style={styles.screen}>
-    <ZOVScrollView contentContainerStyle={[styles.page, isCentred && styles.centred, style]}>{children}</ZOVScrollView>
+    <ZOVScrollView tabIndex={0} contentContainerStyle={[styles.page, isCentred && styles.centred, style]}>
+      {children}
+    </ZOVScrollView>
     <FootBar>{foot}</FootBar>
   </View>
 );

@@ -16,6 +16,7 @@ interface Props {
 export const ProductVideo = ({ videoUrl, isModalOpen, requestClose }: Props) => (
   <ZOVModal
     isVisible={isModalOpen}
+    accessibilityLabel={getText('store-product-detail:play-video')}
     backColor="black"
     backOpacity={0.8}
     onBackdropPress={requestClose}

@@ -59,6 +59,7 @@ export const Filters = memo(function Filters({ filterVisible, onSelectFilter, su
         accessibilityLabel={titleLabel(getText('common:filters'))}
         // Browsers ignore labels on elements without a role.
         accessibilityRole={Platform.OS === 'web' ? 'header' : undefined}
+        aria-level={2}
         style={styles.heading}
       />
       <ScrollView

@@ -49,7 +49,7 @@ function EarnScreen() {
   }, [dispatch, isRuleKnown]);
 
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
       <ZOVScalableImage imageSource={images.ORBY_LOGO} width={83} />
       <ZOVText v4 semiBold accessibilityRole="header" textKey="my-prizes-earn:title" style={styles.title} />
       {getData({ ...rule, ...info }).topics.map(({ title, text }) =>

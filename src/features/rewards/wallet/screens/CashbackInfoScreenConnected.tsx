@@ -11,7 +11,7 @@ import { selectCashbackInfo } from '../selectors';
 function InfoScreen() {
   const blocks = useAppSelector(selectCashbackInfo);
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
       {blocks.map(({ title, body }, at) => (
         <View key={body} style={[styles.block, at > 0 && styles.next]}>
           {!!title && <ZOVText v4 semiBold accessibilityRole="header" textKey={title} style={styles.title} />}
