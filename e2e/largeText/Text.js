@@ -7,8 +7,21 @@ import Text from 'react-native-web/dist/exports/Text/index.js';
 
 const SCALE = 2;
 
-const { get } = Dimensions;
-Dimensions.get = (dimension) => ({ ...get(dimension), fontScale: SCALE });
+const { get, addEventListener, removeEventListener } = Dimensions;
+const enlargeWindow = (window) => ({ ...window, fontScale: SCALE });
+Dimensions.get = (dimension) => enlargeWindow(get(dimension));
+
+// Without this, the text would count as small again once the window's size has changed.
+const handlers = new Map();
+Dimensions.addEventListener = (type, handle) => {
+  const wrapped = ({ window, screen }) => handle({ window: enlargeWindow(window), screen });
+  handlers.set(handle, wrapped);
+  return addEventListener(type, wrapped);
+};
+Dimensions.removeEventListener = (type, handle) => {
+  removeEventListener(type, handlers.get(handle) ?? handle);
+  handlers.delete(handle);
+};
 
 function enlarge({ style, allowFontScaling = true, maxFontSizeMultiplier }) {
   const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};
