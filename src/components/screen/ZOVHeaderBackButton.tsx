@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, type HostInstance, StyleSheet, type TextStyle } from 'react-native';
 
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
@@ -37,6 +38,9 @@ export function ZOVHeaderBackButton({
   const [isVisible, setVisible] = useState(true);
 
   useEffect(() => void setInitialFocusAccessibility(button), []);
+  // A tab's screen stays mounted when the customer leaves it, and needs its button again.
+  const screen = use(NavigationContext);
+  useEffect(() => screen?.addListener('focus', () => setVisible(true)), [screen]);
 
   const press = (event: GestureResponderEvent) => {
     if (onBackButtonPress) {
