@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import settings from '#settings';
-import { changeField, type FormValues } from '@/core/form/actions';
+import { changeField, type FormValues, touchFields } from '@/core/form/actions';
 import { useField } from '@/core/form/useField';
 import { useAppDispatch } from '@/core/state';
 import { SelectItemModel } from '@/models/SelectItemModel';
@@ -40,6 +40,8 @@ export function ZOVAddressForm({ formName, handleZipCode }: ZOVAddressFormProps)
   const toggleNumber = () => {
     setHasntNumber(!hasntNumber);
     dispatch(changeField(formName, 'number', ''));
+    // The other field is required now: without its error nothing would explain a disabled button.
+    dispatch(touchFields(formName, hasntNumber ? 'number' : 'complement'));
   };
 
   return (
