@@ -1,9 +1,11 @@
 import { call, put, race, take } from 'typed-redux-saga';
 
+import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { LoginAnalytics } from '@/analytics/events/LoginAnalytics';
 import { SocialLoginAnalytics } from '@/analytics/events/SocialLoginAnalytics';
 import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
 import { setModalIdToOpen } from '@/core/app/homeAlertActions';
+import { emitter } from '@/core/emitter';
 import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import { ZOVTokenTypeEnum } from '@/core/enums/ZOVTokenTypeEnum';
 import { ZOVUserSerasaStatusEnum } from '@/core/enums/ZOVUserSerasaStatusEnum';
@@ -77,9 +79,12 @@ function* linkSocialAccount(firebaseToken: string) {
 function* enter(session: Session, loginMethod?: string, pageName?: string) {
   const last = yield* select(selectUser);
   yield* call(register, session);
-  const { acceptPrivacyPolicy, motivoStatus, bpartner, id } = yield* loadCustomer();
+  const loaded = yield* loadCustomer();
+  const { acceptPrivacyPolicy, motivoStatus, bpartner, id } = loaded;
   // A password link signs in without a sign-out of the previous customer.
   if (last && last.id !== id) yield* call(removeCustomerKeys);
+  // The home does this too, but later: until then all events but the next are dropped.
+  emitter.emit(AnalyticsService.SEND_CUSTOMER_TO_ANALYTICS, loaded);
   LoginAnalytics.Login({ userId: bpartner, loginMethod, pageName, customerId: id });
   if (motivoStatus === ZOVUserSerasaStatusEnum.PENDING_CONFIRMATION) {
     yield* endLoaders();
