@@ -100,7 +100,7 @@ test('an opened screen is reported with the routes that led to it', async () => 
   const sections = ['home', 'cart'];
   const view = { screenName: 'cart', previousScreenName: 'home', sections, storeId: 7, analyticParams: { id: 1 } };
   expect(openScreen).toHaveBeenLastCalledWith(view);
-  expect(shown?.route.params).toMatchObject({ analyticParams: { id: 1 } });
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ analyticParams: { id: 1 } });
 
   shown?.sendToAnalyticsWithModal('coupon');
   const modal = { screenName: 'coupon', previousScreenName: 'cart', sections: [...sections, 'coupon'] };

@@ -1,7 +1,8 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
-import { type ComponentType, useCallback, useEffect, useMemo, useState } from 'react';
+import { type ComponentType, memo, useCallback, useEffect, useMemo, useState } from 'react';
 
 import { NavigationAnalytics } from '@/analytics/events/NavigationAnalytics';
+import { objectEquals, selectFields } from '@/utils/objects';
 
 import { BaseScreen } from './BaseScreen';
 import type { ScreenParams } from './ScreenParams';
@@ -43,12 +44,21 @@ const report = (screenName: string, sections: readonly string[], data: ViewData 
 
 const paramsOf = <P extends object>({ params }: { readonly params?: P }) => params ?? ({} as P);
 
+const contentParams = ({ params = {} }: ScreenProps['route']) =>
+  selectFields(params as NonNullable<ViewData>, '-topBar -layout -analyticParams');
+
 /** Wraps a screen in the common frame, and passes it the functions for analytics and screenshot protection. */
 export function withBaseScreen<Params extends object>(
   Screen: ComponentType<ScreenProps<Params>>,
   frame: ScreenFrame | ((params: Readonly<Partial<Params>>) => ScreenFrame) = {},
 ) {
   const frameOf = typeof frame === 'function' ? frame : () => frame;
+  // Most screens set their top bar once they are mounted, which must not render them a second time.
+  const Content = memo(
+    Screen,
+    (before, after) =>
+      before.navigation === after.navigation && objectEquals(contentParams(before.route), contentParams(after.route)),
+  ) as unknown as typeof Screen;
 
   return function FramedScreen(props: NavigatorProps<Params>) {
     const { navigation, route } = props;
@@ -83,7 +93,7 @@ export function withBaseScreen<Params extends object>(
 
     return (
       <BaseScreen route={framed} shouldRenderAbsoluteNoLocationStripe={shouldRenderAbsoluteNoLocationStripe}>
-        <Screen {...props} route={framed} {...{ sendToAnalytics, sendToAnalyticsWithModal, setFlagSecure }} />
+        <Content {...props} route={framed} {...{ sendToAnalytics, sendToAnalyticsWithModal, setFlagSecure }} />
       </BaseScreen>
     );
   };
