@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -22,18 +22,9 @@ import { ZOVTabButton } from './ZOVTabButton';
 
 type ZOVFooterTabProps = Pick<BottomTabBarProps, 'state' | 'navigation'>;
 
-/** The tab bar. Lies over the screen, and slides away on screens without one. */
-export function ZOVFooterTab({ state, navigation }: ZOVFooterTabProps) {
+function Buttons({ state, navigation }: ZOVFooterTabProps) {
   const dispatch = useAppDispatch();
-  const { bottom } = useSafeAreaInsets();
-  const isVisible = useAppSelector(({ app }) => app.isTabBarVisible);
-  const isOrderTracked = useAppSelector(({ appSettings }) => !!appSettings.settings?.features?.trackOrder?.isActive);
   const hasLastOrder = !!useAppSelector(selectLastOrder);
-
-  useEffect(() => {
-    if (isVisible && isOrderTracked) dispatch(fetchLastOrder());
-  }, [dispatch, isVisible, isOrderTracked]);
-
   const focused = state.routes[state.index];
   // A tab without a button doesn't move the highlight.
   const [focusedTabIndex, setFocusedTabIndex] = useState(0);
@@ -59,13 +50,7 @@ export function ZOVFooterTab({ state, navigation }: ZOVFooterTabProps) {
   };
 
   return (
-    <Glide
-      y={isVisible ? 0 : 150}
-      opacity={isVisible ? 1 : 0}
-      aria-hidden={!isVisible}
-      pointerEvents={isVisible ? 'auto' : 'none'}
-      style={[styles.footer, { paddingBottom: bottom }]}
-    >
+    <>
       <TopSpotlightFooterTab focusedTabIndex={newIndex} numberOfTabs={NUMBER_OF_TABS} />
       <View role="navigation" style={styles.row}>
         {state.routes.map((route) => {
@@ -88,6 +73,36 @@ export function ZOVFooterTab({ state, navigation }: ZOVFooterTabProps) {
           );
         })}
       </View>
+    </>
+  );
+}
+
+/** The tab bar's state changes with each screen inside a tab, but its buttons only with the selected tab. */
+const ButtonsOfTab = memo(
+  Buttons,
+  (before, after) => before.navigation === after.navigation && before.state.index === after.state.index,
+);
+
+/** The tab bar. Lies over the screen, and slides away on screens without one. */
+export function ZOVFooterTab(props: ZOVFooterTabProps) {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const isVisible = useAppSelector(({ app }) => app.isTabBarVisible);
+  const isOrderTracked = useAppSelector(({ appSettings }) => !!appSettings.settings?.features?.trackOrder?.isActive);
+
+  useEffect(() => {
+    if (isVisible && isOrderTracked) dispatch(fetchLastOrder());
+  }, [dispatch, isVisible, isOrderTracked]);
+
+  return (
+    <Glide
+      y={isVisible ? 0 : 150}
+      opacity={isVisible ? 1 : 0}
+      aria-hidden={!isVisible}
+      pointerEvents={isVisible ? 'auto' : 'none'}
+      style={[styles.footer, { paddingBottom: bottom }]}
+    >
+      <ButtonsOfTab {...props} />
     </Glide>
   );
 }
