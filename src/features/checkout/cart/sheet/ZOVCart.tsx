@@ -33,13 +33,27 @@ const isNalActive = NALToggleService.isActive();
 const isDeliveryOpen = ({ isDynamicDelivery, schedule }: Basket) =>
   isDynamicDelivery ? !schedule : !schedule?.barrelDay;
 
+function PaymentButton({ color, onPress }: { readonly color: string; readonly onPress: () => void }) {
+  return (
+    <ZOVButton
+      large
+      text="cart:footer:proceed-to-payment"
+      rightIcon="chevron-right"
+      color={color}
+      loading={useAppSelector(selectIsCartLoading)}
+      onPress={onPress}
+      containerStyle={styles.button}
+      testID="checkout:cart:footer:proceed-to-payment"
+    />
+  );
+}
+
 /** Content of the cart by seller, with the button to the payment. */
 export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
   const dispatch = useAppDispatch();
   const color = useStoreColor();
   const baskets = useAppSelector(selectBasketsWithProducts);
-  const isLoading = useAppSelector(selectIsCartLoading);
-  const isFirstProductComing = useAppSelector(selectShownUnits) > 0;
+  const isFirstProductComing = useAppSelector((state) => selectShownUnits(state) > 0);
   const hasDay = !!useAppSelector(selectSchedule).day;
   const isDepartment = checkIsDepartment(useAppSelector(selectCurrentRunning));
   // Without it one slot counts for the whole cart.
@@ -117,16 +131,7 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
         </View>
       </ZOVScrollView>
       <View style={[styles.foot, { paddingBottom: 16 + bottom }]}>
-        <ZOVButton
-          large
-          text="cart:footer:proceed-to-payment"
-          rightIcon="chevron-right"
-          color={color}
-          loading={isLoading}
-          onPress={proceed}
-          containerStyle={styles.button}
-          testID="checkout:cart:footer:proceed-to-payment"
-        />
+        <PaymentButton color={color} onPress={proceed} />
       </View>
     </KeyboardRoom>
   );

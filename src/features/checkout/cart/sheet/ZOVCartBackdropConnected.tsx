@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { BackHandler, View } from 'react-native';
 import { useStore } from 'react-redux';
 
@@ -17,18 +17,58 @@ import { CART_BUTTON_HEIGHT, CART_FOOTER_HEIGHT, useCartEdges } from './footerHe
 import { ZOVCart } from './ZOVCart';
 import { ZOVCartFooter } from './ZOVCartFooter';
 
+interface Props {
+  readonly onToggle?: (isOpen: boolean) => void;
+}
+
 const atRest = { isOpen: false, isSnapping: false };
 
+interface RequestsProps {
+  readonly isOpen: boolean;
+  readonly onOpen: () => void;
+  readonly onClose: () => void;
+}
+
+/** Opens and closes the sheet on request. Renders nothing, since each request reaches the sheets of all screens. */
+function CartRequests({ isOpen, onOpen, onClose }: RequestsProps) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const willCartBeOpened = useAppSelector(({ cart }) => cart.willCartBeOpened);
+  const willCartBeClosed = useAppSelector(({ cart }) => cart.willCartBeClosed);
+
+  // Several screens of a stack have a sheet: the focused one opens, and any open one closes.
+  useEffect(() => {
+    if (!willCartBeOpened || !isFocused) return;
+    dispatch(openCartIfReadySuccess());
+    onOpen();
+  }, [willCartBeOpened, isFocused, dispatch, onOpen]);
+  useEffect(() => {
+    if (!willCartBeClosed || willCartBeOpened) return;
+    dispatch(closeCartIfReadySuccess());
+    if (isOpen) onClose();
+  }, [willCartBeClosed, willCartBeOpened, isOpen, dispatch, onClose]);
+
+  // The back button closes the sheet before it leaves the screen.
+  useEffect(() => {
+    if (!isOpen || !isFocused) return undefined;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      onClose();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [isOpen, isFocused, onClose]);
+  return null;
+}
+
 /** The cart above a screen of the shop: a bar at the bottom that opens as a sheet. */
-export function ZOVCartBackdropConnected({ onToggle }: { readonly onToggle?: (isOpen: boolean) => void }) {
+export const ZOVCartBackdropConnected = memo(function ZOVCartBackdropConnected({ onToggle }: Props) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  const isFocused = useIsFocused();
-  const { willCartBeOpened, willCartBeClosed } = useAppSelector(({ cart }) => cart);
   const panel = useRef<SheetHandle>(null);
   const [state, setState] = useState(atRest);
   const { isOpen, isSnapping } = state;
 
+  const openCart = useCallback(() => panel.current?.open(), []);
   const closeCart = useCallback(() => panel.current?.close(), []);
   const move = useCallback(() => {
     setState((last) => ({ ...last, isSnapping: true }));
@@ -45,30 +85,14 @@ export function ZOVCartBackdropConnected({ onToggle }: { readonly onToggle?: (is
     [store, onToggle],
   );
 
-  // Several screens of a stack have a sheet: the focused one opens, and any open one closes.
-  useEffect(() => {
-    if (!willCartBeOpened || !isFocused) return;
-    dispatch(openCartIfReadySuccess());
-    panel.current?.open();
-  }, [willCartBeOpened, isFocused, dispatch]);
-  useEffect(() => {
-    if (!willCartBeClosed || willCartBeOpened) return;
-    dispatch(closeCartIfReadySuccess());
-    if (isOpen) panel.current?.close();
-  }, [willCartBeClosed, willCartBeOpened, isOpen, dispatch]);
-
-  // The back button closes the sheet before it leaves the screen.
-  useEffect(() => {
-    if (!isOpen || !isFocused) return undefined;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      closeCart();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [isOpen, isFocused, closeCart]);
-
-  const toggle = useCallback(() => (isOpen ? panel.current?.close() : panel.current?.open()), [isOpen]);
-  const context = useMemo(() => state, [state]);
+  const content = useMemo(
+    () => (
+      <ScreenErrorBoundary screenName="cart">
+        <ZOVCart closeCart={closeCart} />
+      </ScreenErrorBoundary>
+    ),
+    [closeCart],
+  );
   const { top, bottom } = useCartEdges();
   const barHeight = CART_FOOTER_HEIGHT + bottom;
   useFootButton(isOpen ? CART_BUTTON_HEIGHT + bottom : barHeight);
@@ -82,16 +106,15 @@ export function ZOVCartBackdropConnected({ onToggle }: { readonly onToggle?: (is
         onMove={move}
         onRest={rest}
         style={styles.sheet}
-        renderHead={(position) => <ZOVCartFooter isOpen={isOpen} onPress={toggle} position={position} />}
+        renderHead={(position) => (
+          <ZOVCartFooter isOpen={isOpen} onPress={isOpen ? closeCart : openCart} position={position} />
+        )}
       >
-        <CartBackdropContext.Provider value={context}>
-          <ScreenErrorBoundary screenName="cart">
-            <ZOVCart closeCart={closeCart} />
-          </ScreenErrorBoundary>
-        </CartBackdropContext.Provider>
+        <CartBackdropContext.Provider value={state}>{content}</CartBackdropContext.Provider>
       </Sheet>
+      <CartRequests isOpen={isOpen} onOpen={openCart} onClose={closeCart} />
     </>
   );
-}
+});
 
 const styles = sheet({ sheet: { backgroundColor: '$pearlV2Colors' } });

@@ -1,3 +1,4 @@
+import { useMemo, useState } from 'react';
 import { Animated, View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
@@ -40,18 +41,12 @@ export function ZOVCartFooter({ isOpen, onPress, position }: Props) {
     itemsQuantity: count,
   });
   const { bottom } = useCartEdges();
-  const openOpacity = fade(position, [0, 0.5, 1], [1, 0.2, 0]);
-  const closedOpacity = fade(position, [0, 0.85, 1], [0, 0, 1]);
-  return (
-    <>
-      <ZOVTouchable
-        activeOpacity={1}
-        onPress={onPress}
-        accessibilityLabel={isOpen ? 'common:cart' : `${getText('common:cart')}, ${items}, ${total}`}
-        accessibilityState={{ expanded: isOpen, busy: isChanging }}
-        testID="checkout:home:cartFooter"
-        style={styles.bar}
-      >
+  const [openOpacity] = useState(() => fade(position, [0, 0.5, 1], [1, 0.2, 0]));
+  const [closedOpacity] = useState(() => fade(position, [0, 0.85, 1], [0, 0, 1]));
+  // Memoised: each change of the cart shows and hides the progress bar, also on the covered screens.
+  const layers = useMemo(
+    () => (
+      <>
         <Animated.View style={[styles.layer, styles.head, openOpacity]}>
           <ZOVIcon name="chevron-down" size={30} style={[styles.chevron, styles.ink]} />
           <ZOVText v4 semiBold accessible={false} textKey="common:cart" style={[styles.title, styles.ink]} />
@@ -72,6 +67,21 @@ export function ZOVCartFooter({ isOpen, onPress, position }: Props) {
             />
           </View>
         </Animated.View>
+      </>
+    ),
+    [openOpacity, closedOpacity, dragBarCart, count, total],
+  );
+  return (
+    <>
+      <ZOVTouchable
+        activeOpacity={1}
+        onPress={onPress}
+        accessibilityLabel={isOpen ? 'common:cart' : `${getText('common:cart')}, ${items}, ${total}`}
+        accessibilityState={{ expanded: isOpen, busy: isChanging }}
+        testID="checkout:home:cartFooter"
+        style={styles.bar}
+      >
+        {layers}
         {isChanging && <ZOVCartFooterProgressBar color={dragBarCart} />}
       </ZOVTouchable>
       {/* Extends the closed bar's colour to the edge of the screen. */}
