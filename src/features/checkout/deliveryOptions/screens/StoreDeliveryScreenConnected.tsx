@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useMemo } from 'react';
 import { useStore } from 'react-redux';
 
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
@@ -9,7 +9,6 @@ import { pushToAddEditAddress, pushToMyAddresses } from '@/core/navigation/ecomS
 import type { DeliveryParams } from '@/core/navigation/shopParams';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { StompSection } from '@/features/checkout/cart/live/StompSection';
-import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 
 import { confirmDeliveryOption, exitFidelityDeliveryOptionsFlux, selectOnHomeFidelity } from '../actions';
 import { ForNowNotice } from '../components/DeliveryNotices';
@@ -40,38 +39,44 @@ function useFidelityFlux() {
 /** Delivery screen of the grocery store; also opened from its cart. */
 function StoreDeliveryScreen(screen: ScreenProps<DeliveryParams>) {
   const { route, sendToAnalytics } = screen;
+  const { params } = route;
   const dispatch = useAppDispatch();
-  const cart = useAppSelector(selectBasketGroup);
   const barrelMessage = useAppSelector(selectBarrelMessage);
-  const stores = useStorePicker();
+  const { isOpen, open, close } = useStorePicker();
   useFidelityFlux();
   useDeliveryTitle(screen);
   useDeliveryReport(sendToAnalytics);
 
-  const confirm = (option: DeliveryOption) => {
-    dispatch(confirmDeliveryOption({ option }));
-    dispatch(selectOnHomeFidelity(option));
-    dispatch(afterDeliveryOptionDeepLink());
-  };
-
-  return (
-    <>
-      <StompSection cart={cart} />
+  // Memoised: the report follows every change of the delivery, of which each section shows its own part.
+  const page = useMemo(() => {
+    const confirm = (option: DeliveryOption) => {
+      dispatch(confirmDeliveryOption({ option }));
+      dispatch(selectOnHomeFidelity(option));
+      dispatch(afterDeliveryOptionDeepLink());
+    };
+    return (
       <DeliveryPage
         ecomType={ZOVEcomTypeEnum.STORE}
-        isCartOrigin={isFromCart(route.params)}
-        hidesAddress={route.params?.isCheckout}
+        isCartOrigin={isFromCart(params)}
+        hidesAddress={params?.isCheckout}
         onChangeAddressPress={() => pushToMyAddresses()}
         onAddAddressPress={() => pushToAddEditAddress(false)}
         onContinue={confirm}
         notice={<ForNowNotice />}
         outOfAreaText={barrelMessage}
       >
-        <DriveThruSection onPress={stores.open} />
+        <DriveThruSection onPress={open} />
         <DeliveryOptionsSection />
         <TelvoSection />
       </DeliveryPage>
-      <StoreSwitchModalConnected isVisible={stores.isOpen} onClose={stores.close} />
+    );
+  }, [dispatch, params, barrelMessage, open]);
+
+  return (
+    <>
+      <StompSection />
+      {page}
+      <StoreSwitchModalConnected isVisible={isOpen} onClose={close} />
     </>
   );
 }

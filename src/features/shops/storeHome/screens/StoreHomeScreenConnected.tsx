@@ -76,7 +76,6 @@ function useBlocks() {
 
 /** Home of the grocery store. */
 function StoreHomeScreen({ sendToAnalytics }: ScreenProps) {
-  const cart = useAppSelector(selectBasketGroup);
   const banners = useAppSelector((state) => state.banners.banner);
   const blocks = useBlocks();
   const loadNextDepartment = useNextDepartment();
@@ -85,7 +84,7 @@ function StoreHomeScreen({ sendToAnalytics }: ScreenProps) {
 
   return (
     <>
-      <StompSection cart={cart} />
+      <StompSection />
       <ContentHome
         ecomType={STORE}
         banners={banners}
