@@ -7,7 +7,7 @@ import { storeTopBar } from '@/components/shop/storeTopBar';
 import { ZOVAnalyticsShowcaseNameTypeEnum } from '@/core/enums/ZOVAnalyticsShowcaseNameTypeEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
-import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { type RootState, useAppDispatch } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
 import { OpeningListOverlay } from '@/features/catalogue/products/list/OpeningListOverlay';
 import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue/search/actions';
@@ -76,7 +76,6 @@ function useBlocks() {
 
 /** Home of the grocery store. */
 function StoreHomeScreen({ sendToAnalytics }: ScreenProps) {
-  const banners = useAppSelector((state) => state.banners.banner);
   const blocks = useBlocks();
   const loadNextDepartment = useNextDepartment();
   usePendingRepurchase();
@@ -85,13 +84,7 @@ function StoreHomeScreen({ sendToAnalytics }: ScreenProps) {
   return (
     <>
       <StompSection />
-      <ContentHome
-        ecomType={STORE}
-        banners={banners}
-        blocks={blocks}
-        onEnd={loadNextDepartment}
-        sendToAnalytics={sendToAnalytics}
-      />
+      <ContentHome ecomType={STORE} blocks={blocks} onEnd={loadNextDepartment} sendToAnalytics={sendToAnalytics} />
       <OpeningListOverlay />
     </>
   );

@@ -24,7 +24,6 @@ import { ActionButtonSection } from '@/features/shops/department/home/ActionButt
 import { remountOnStoreChange } from '@/features/shops/department/home/remountOnStoreChange';
 import { useDepartmentOrderButton } from '@/features/shops/department/useDepartmentOrderButton';
 import { fetchAdegaBlockBanners, fetchAdegaDiffsBanners } from '@/features/shops/shopBanners/actions';
-import { selectShopBanners } from '@/features/shops/shopBanners/selectors';
 import { ContentHome } from '@/features/shops/storeHome/components/home/ContentHome';
 
 import { ProductsSampleSection } from '../components/ProductsSampleSection';
@@ -77,7 +76,6 @@ const selectIsOpeningCategory = (state: RootState) => selectSearch(state).isLoad
 /** Home of the wine store. */
 function AdegaHomeScreen({ sendToAnalytics }: ScreenProps<ShopHomeParams>) {
   const dispatch = useAppDispatch();
-  const { highlightBanners: banners } = useAppSelector(selectShopBanners);
   const isOpeningCategory = useAppSelector(selectIsOpeningCategory);
   useCancelOnLeave(selectIsOpeningCategory, cleanSearchResultData);
   const isFocused = useIsFocused();
@@ -92,7 +90,6 @@ function AdegaHomeScreen({ sendToAnalytics }: ScreenProps<ShopHomeParams>) {
       <LiveCart />
       <ContentHome
         ecomType="adega"
-        banners={banners}
         blocks={blocks}
         onEnd={() => dispatch(fetchProductByCategory())}
         sendToAnalytics={sendToAnalytics}

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useDeferredValue, useEffect, useRef } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 
 import { ZOVBackToTopList } from '@/components/lists/ZOVBackToTopList';
 import { LocationNotice } from '@/components/notices/LocationNotice';
@@ -12,6 +12,7 @@ import { selectPriceRegionCode } from '@/features/checkout/cart/showCase/selecto
 import { ZOVStoreHeaderSubtitleDelivery } from '@/features/checkout/deliveryOptions/components/ZOVStoreHeaderSubtitleDelivery';
 
 import { type CmsDepartment, fetchPage } from '../../cms/actions';
+import { selectFinishedPageLoads } from '../../cms/selectors';
 import { useHomeReport } from '../../screens/useHomeReport';
 import { useOnPageEnd } from '../../screens/useOnPageEnd';
 import { PageSkeleton, ZOVOrchestrator } from '../ZOVOrchestrator';
@@ -31,8 +32,6 @@ function usePage() {
 
 interface Props extends Pick<ScreenProps, 'sendToAnalytics'> {
   readonly ecomType: CmsDepartment;
-  /** Reported along with the banners of the page. */
-  readonly banners: readonly object[];
   /** Blocks that the screen renders itself, by kind. */
   readonly blocks: Readonly<Record<string, ReactNode>>;
   /** Called when the customer reaches the end of the page. */
@@ -40,14 +39,15 @@ interface Props extends Pick<ScreenProps, 'sendToAnalytics'> {
 }
 
 /** Home of a shop with a layout from the back-end. */
-export function ContentHome({ ecomType, banners, blocks, onEnd, sendToAnalytics }: Props) {
+export function ContentHome({ ecomType, blocks, onEnd, sendToAnalytics }: Props) {
   const dispatch = useAppDispatch();
   const page = useAppSelector(({ cms }) => cms[ecomType].page);
   const paging = useOnPageEnd(onEnd);
-  // Renders the many blocks after the first frame. By then it is also known whether the page is still loading.
-  const isSeen = useDeferredValue(true, false);
+  // Each visit loads the page, if only from the cache. Its many blocks are rendered afterwards, when the screen is seen.
+  const finishedLoads = useAppSelector(selectFinishedPageLoads);
+  const [earlierLoads] = useState(finishedLoads);
   usePage();
-  useHomeReport(sendToAnalytics, ecomType, page, banners);
+  useHomeReport(sendToAnalytics, ecomType, page);
   // Continues a deep link that waited for the shop to open.
   useEffect(() => void dispatch(continueWithDeepLink()), [dispatch]);
 
@@ -55,7 +55,7 @@ export function ContentHome({ ecomType, banners, blocks, onEnd, sendToAnalytics 
     <ZOVBackToTopList {...paging} showsVerticalScrollIndicator={false} scrollEventThrottle={200}>
       <ZOVStoreHeaderSubtitleDelivery onPress={popToTop} />
       <LocationNotice />
-      {isSeen ? <ZOVOrchestrator screenData={page} externalBlocks={blocks} /> : <PageSkeleton />}
+      {finishedLoads > earlierLoads ? <ZOVOrchestrator screenData={page} externalBlocks={blocks} /> : <PageSkeleton />}
     </ZOVBackToTopList>
   );
 }
