@@ -1,9 +1,19 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 
-import { useChange } from './useChange';
-
-/** Calls back each time the customer returns to the screen. */
-export const useReturn = (onReturn: () => void) =>
-  useChange(useIsFocused(), (isFocused) => {
-    if (isFocused) onReturn();
-  });
+/** Calls back each time the customer returns to the screen. With `useIsFocused` the screen would render on leaving. */
+export function useReturn(onReturn: () => void) {
+  const navigation = useNavigation();
+  const report = useEffectEvent(onReturn);
+  useEffect(() => {
+    let isAway = !navigation.isFocused();
+    const unsubscribe = [
+      navigation.addListener('blur', () => void (isAway = true)),
+      navigation.addListener('focus', () => {
+        if (isAway) report();
+        isAway = false;
+      }),
+    ];
+    return () => unsubscribe.forEach((end) => end());
+  }, [navigation]);
+}

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
 import { HomeAnalytics } from '@/analytics/events/HomeAnalytics';
@@ -72,7 +72,7 @@ function DiscountsBanner({ url }: { url: string }) {
 
 function Categories() {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
+  const navigation = useNavigation();
   const isReachable = useIsReachable();
   const store = useAppSelector(selectFavoriteStore).number;
   const hasNoStore = useAppSelector(selectHasNoFavoriteStore);
@@ -80,11 +80,13 @@ function Categories() {
   const categories = useAppSelector(selectCategoriesSummary);
   const hasFailed = useAppSelector(selectHasCategoriesSummaryFailed);
 
-  useEffect(() => {
-    if (isFocused && store) dispatch(fetchCategoriesSummary(store));
-  }, [dispatch, isFocused, store]);
+  useFocusEffect(
+    useCallback(() => {
+      if (store) dispatch(fetchCategoriesSummary(store));
+    }, [dispatch, store]),
+  );
   const retry = useEffectEvent(() => {
-    if (isFocused && store && hasFailed) dispatch(fetchCategoriesSummary(store));
+    if (navigation.isFocused() && store && hasFailed) dispatch(fetchCategoriesSummary(store));
   });
   // Retries a failed request as soon as the phone is online again.
   useEffect(() => {

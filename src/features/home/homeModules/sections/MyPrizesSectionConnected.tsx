@@ -25,6 +25,7 @@ import {
   selectHasPreviewFailed,
   selectIsPreviewLoading,
   selectMyPrizesInfo,
+  selectOrbyCreditsRule,
   selectPrize,
   selectTakesPart,
 } from '@/features/rewards/prize/selectors';
@@ -49,7 +50,9 @@ export function MyPrizesSectionConnected() {
   useFreshPrizes();
   const open = usePreventNavigation(pushToMyPrizes);
   const isNewLayout = PrizeToggleService.isNewLayoutMyPrizes();
-  const { balance, pinCode, orbyCreditsRule } = useAppSelector(selectPrize);
+  const balance = useAppSelector((state) => selectPrize(state).balance);
+  const pinCode = useAppSelector((state) => selectPrize(state).pinCode);
+  const orbyCreditsRule = useAppSelector(selectOrbyCreditsRule);
   const loading = useAppSelector(selectIsPreviewLoading);
   const error = useAppSelector(selectHasPreviewFailed);
   const hasBalanceFailed = useAppSelector(selectHasBalanceFailed);
@@ -129,7 +132,7 @@ function Head({ isNewLayout, onPress }: { isNewLayout: boolean; onPress: (() => 
 /** Button that opens the rules of the programme. */
 function Rules() {
   const [isOpen, setOpen] = useState(false);
-  const { orbyCreditsRule } = useAppSelector(selectPrize);
+  const orbyCreditsRule = useAppSelector(selectOrbyCreditsRule);
   const info = useAppSelector(selectMyPrizesInfo);
   const toggle = () => setOpen(!isOpen);
   return (

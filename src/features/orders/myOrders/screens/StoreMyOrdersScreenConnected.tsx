@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { memo, useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { Coverable } from '@/components/layout/Coverable';
@@ -24,6 +24,9 @@ const look: OrdersStyle = {
   alert: { color: '$primaryColorV2Colors' },
 };
 
+// Opening and closing the search, and leaving the screen, don't render the list again.
+const Orders = memo(BaseMyOrdersScreenConnected);
+
 /** Orders of the grocery store, searchable by number. Also the app's fourth tab. */
 function StoreMyOrdersScreen({ navigation, route, sendToAnalytics }: ScreenProps<FromShowcase>) {
   const dispatch = useAppDispatch();
@@ -33,10 +36,14 @@ function StoreMyOrdersScreen({ navigation, route, sendToAnalytics }: ScreenProps
   const searched = useRef('');
   const routeOrigin = route.name === TAB.TAB_MY_ORDERS ? ZOVNavigatedFromEnum.FIDELITY : null;
 
-  const showPage = () => {
+  const showPage = useCallback(() => {
     dispatch(setInLoading(true));
     dispatch(fetchMyOrders(null, false, page));
-  };
+  }, [dispatch, page]);
+  const clearFilters = useCallback(() => {
+    searched.current = '';
+    showPage();
+  }, [showPage]);
   const closeSearch = () => {
     const term = searched.current.trim();
     setSearchOpen(false);
@@ -82,20 +89,13 @@ function StoreMyOrdersScreen({ navigation, route, sendToAnalytics }: ScreenProps
       <View style={styles.page}>
         {isSearchOpen && <SearchCoverSection handleCloseSearchBar={closeSearch} onLeave={leaveSearch} />}
         <Coverable isCovered={isSearchOpen}>
-          <BaseMyOrdersScreenConnected
+          <Orders
             styleProps={look}
             noBoughtIconName="holder-cart"
             noOrderFoundIconName="holder-search"
             primaryColor="$ecommercePrimaryColor"
             routeOrigin={routeOrigin}
-            onClearFilters={
-              isSearchOpen
-                ? undefined
-                : () => {
-                    searched.current = '';
-                    showPage();
-                  }
-            }
+            onClearFilters={isSearchOpen ? undefined : clearFilters}
           />
         </Coverable>
       </View>

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 
 import { TABS_HEIGHT } from '@/features/promotions/personalOffers/categories/categoryLayout';
@@ -5,12 +6,18 @@ import { sheet } from '@/theme/sheet';
 
 import { FavoriteStoreSectionConnected } from './FavoriteStoreSectionConnected';
 
+interface Props {
+  readonly isStoreNeeded?: boolean;
+}
+
 /** Bar with the favourite store. It hides on scroll, and the category tabs take its place. */
-export const FavoriteStoreHeader = ({ isStoreNeeded = false }: { isStoreNeeded?: boolean }) => (
-  <View style={styles.band}>
-    <FavoriteStoreSectionConnected showLeftIcon isStoreNeeded={isStoreNeeded} />
-  </View>
-);
+export const FavoriteStoreHeader = memo(function FavoriteStoreHeader({ isStoreNeeded = false }: Props) {
+  return (
+    <View style={styles.band}>
+      <FavoriteStoreSectionConnected showLeftIcon isStoreNeeded={isStoreNeeded} />
+    </View>
+  );
+});
 
 const styles = sheet({
   band: {

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { FlatList, RefreshControl, View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
@@ -55,7 +56,7 @@ export interface CategoryTabsProps extends Pick<CategoryProps, 'fetchPromotionPr
  * The customer's offers by category, with tabs that follow the scroll position. The screen resets the filters when it
  * loses focus, not this list: it also unmounts while a skeleton shows.
  */
-export function CategoryTabsConnected(props: CategoryTabsProps) {
+export const CategoryTabsConnected = memo(function CategoryTabsConnected(props: CategoryTabsProps) {
   const { categoriesPromotions, currentStore, initialCategoryId, isGuidedPurchaseStore = false } = props;
   const { isMassiveActivationActive, availableActivationCount, haveCategoriesFailed } =
     useAppSelector(selectGuidedPurchase);
@@ -146,7 +147,7 @@ export function CategoryTabsConnected(props: CategoryTabsProps) {
       )}
     </View>
   );
-}
+});
 
 // Scrolls elements with the keyboard focus out from under the tabs. Web only, and missing in React Native's types.
 const belowTabs = { scrollPaddingTop: TAB_VISIBLE_HEIGHT } as object;

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { useTutorial } from '@/components/hooks/useTutorial';
@@ -28,6 +28,7 @@ import {
   selectHasPreviewFailed,
   selectIsPreviewLoading,
   selectMyPrizesInfo,
+  selectOrbyCreditsRule,
   selectOrbyUrl,
   selectPrize,
   selectTakesPart,
@@ -60,19 +61,20 @@ function useReport(sendToAnalytics: ScreenProps['sendToAnalytics']) {
 /** The customer's points, ways to earn more, and the month's mission. */
 function MyPrizesScreen({ sendToAnalytics }: ScreenProps) {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const showTourOnce = useTutorial(ZOVStorageEnum.MY_PRIZES, replaceToTutorial);
   useVisit();
   useReport(sendToAnalytics);
-  useEffect(() => {
-    if (!isFocused) return;
-    dispatch(fetchPrizesPreview());
-    // If the storage fails, the prizes are shown without the tour.
-    void showTourOnce().catch(() => {});
-  }, [dispatch, isFocused, showTourOnce]);
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(fetchPrizesPreview());
+      // If the storage fails, the prizes are shown without the tour.
+      void showTourOnce().catch(() => {});
+    }, [dispatch, showTourOnce]),
+  );
 
   const isNewLayout = PrizeToggleService.isNewLayoutMyPrizes();
-  const { balance, orbyCreditsRule } = useAppSelector(selectPrize);
+  const balance = useAppSelector((state) => selectPrize(state).balance);
+  const orbyCreditsRule = useAppSelector(selectOrbyCreditsRule);
   const loading = useAppSelector(selectIsPreviewLoading);
   const error = useAppSelector(selectHasPreviewFailed);
   const userParticipate = useAppSelector(selectTakesPart);
