@@ -8,7 +8,7 @@ import {
   fetchProductScheduleOption3P,
   fetchProductScheduleOptionCDNal,
 } from '@/features/checkout/schedule/actions';
-import { selectProductQuotes } from '@/features/checkout/schedule/selectors';
+import { selectIsQuotingProduct, selectProductQuotes } from '@/features/checkout/schedule/selectors';
 import type { SellInfo } from '@/models/CategoryProduct';
 import { cepMask } from '@/utils/masks';
 
@@ -26,7 +26,6 @@ export interface QuotedOffer {
   readonly productIsNal: boolean;
   readonly productFromCDNal?: boolean;
   readonly productQuantityInCart: number;
-  readonly isLoading?: boolean | undefined;
   /** Whether to request a marketplace seller's freight before the customer does. */
   readonly deliveryOptions3PCallAPIWhenOpenScreen?: boolean | undefined;
 }
@@ -40,12 +39,12 @@ export function useFreightQuote({
   productIsNal,
   productFromCDNal = false,
   productQuantityInCart,
-  isLoading = false,
   deliveryOptions3PCallAPIWhenOpenScreen = false,
 }: QuotedOffer) {
   const dispatch = useAppDispatch();
   const addressZipCode = useAppSelector(selectAddress)?.zipCode;
   const quotes = useAppSelector(selectProductQuotes);
+  const isLoading = useAppSelector(selectIsQuotingProduct);
   /** Entered postal code; undefined while that of the address applies. */
   const [entered, setEntered] = useState<string>();
   const [status, setStatus] = useReducer((_: Status, next: Status) => next, 'idle');
@@ -102,6 +101,7 @@ export function useFreightQuote({
     cep,
     setCep: setEntered,
     requestQuote,
+    isLoading,
     isOwn,
     options: quote?.optionsSchedule,
     isRequested: status !== 'idle',

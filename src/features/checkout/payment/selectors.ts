@@ -2,6 +2,8 @@ import type { RootState } from '@/core/state';
 
 export const selectPaymentMethod = (state: RootState) => state.payment.paymentMethod;
 export const selectPaymentOptions = (state: RootState) => state.payment.paymentMethod.options;
+export const selectPaymentSettings = (state: RootState) => state.payment.paymentMethod.settings;
+export const selectSelectedPayments = (state: RootState) => state.payment.paymentMethod.selected;
 export const selectIsAskingToSaveCard = (state: RootState) => state.payment.isSolicitingPaymentCardSaveDesire;
 export const selectIsPaymentBusy = (state: RootState) => state.payment.isPaymentFlowFetching;
 /** The last purchase that was placed, or why it failed. */

@@ -16,9 +16,9 @@ const FIELD_LENGTH = 9;
 
 /** Freight and delivery time of one seller's offer to a postal code. */
 export function DeliveryOptions(offer: QuotedOffer) {
-  const { sellerName, productIsNal, productFromCDNal = false, isLoading = false } = offer;
+  const { sellerName, productIsNal, productFromCDNal = false } = offer;
   const isPickUp = useIsDriveThruDelivery();
-  const { cep, setCep, requestQuote, isOwn, options, isRequested } = useFreightQuote(offer);
+  const { cep, setCep, requestQuote, isLoading, isOwn, options, isRequested } = useFreightQuote(offer);
   const [isSpoken, setSpoken] = useState(false);
   const requestAndAnnounce = () => {
     setSpoken(true);

@@ -26,7 +26,6 @@ export interface BuyBoxProps {
   readonly loading: boolean;
   readonly style?: ProductDetailStyles | undefined;
   readonly nurStamp: { readonly data: CardStamp | undefined; readonly isNur: boolean };
-  readonly isLoadingDeliveryOptions?: boolean | undefined;
   readonly canDeliveryOptions3PCallAPIWhenOpenScreen?: boolean | undefined;
   readonly isLoadingInstallmentOptions?: boolean | undefined;
   readonly productInstallmentOptions?: readonly InstallmentOption[] | undefined;
@@ -66,7 +65,6 @@ export function SellerBuyBox({
   loading,
   style,
   nurStamp,
-  isLoadingDeliveryOptions,
   canDeliveryOptions3PCallAPIWhenOpenScreen,
   isLoadingInstallmentOptions,
   productInstallmentOptions,
@@ -110,7 +108,6 @@ export function SellerBuyBox({
           productIsNal={product.isNal}
           productFromCDNal={!!product.fromCDNal}
           productQuantityInCart={quantityInCart}
-          isLoading={isLoadingDeliveryOptions}
           deliveryOptions3PCallAPIWhenOpenScreen={canDeliveryOptions3PCallAPIWhenOpenScreen}
         />
       )}

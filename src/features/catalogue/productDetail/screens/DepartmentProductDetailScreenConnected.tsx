@@ -12,7 +12,6 @@ import { useSellInfoFilter } from '@/core/shop/useSellInfoFilter';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
-import { selectIsQuotingProduct } from '@/features/checkout/schedule/selectors';
 import { styleText } from '@/theme/sheet';
 
 import { ProductDetailScreen } from '../components/ProductDetailScreen';
@@ -31,7 +30,6 @@ function DepartmentProductDetailScreen({ route, sendToAnalytics }: ScreenProps<P
   const { fastSelectionQuantities, tagText, hideDeliveryOptions } = departmentPropsOf(
     useAppSelector(selectCurrentRunning),
   );
-  const isQuoting = useAppSelector(selectIsQuotingProduct);
   const quotesSellersAtOnce = useAppSelector(selectQuotesSellersAtOnce);
   const { ecomTypeStack } = useDepartmentActions();
   const { primaryColor } = useDepartmentPalette();
@@ -61,7 +59,6 @@ function DepartmentProductDetailScreen({ route, sendToAnalytics }: ScreenProps<P
       fastSelectionQuantities={fastSelectionQuantities}
       tagText={tagText}
       hideDeliveryOptions={hideDeliveryOptions}
-      isLoadingDeliveryOptions={isQuoting}
       canDeliveryOptions3PCallAPIWhenOpenScreen={quotesSellersAtOnce}
     />
   );

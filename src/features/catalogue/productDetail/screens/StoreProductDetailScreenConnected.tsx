@@ -6,7 +6,6 @@ import { searchStoreProductById } from '@/core/shop/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
-import { selectIsQuotingProduct } from '@/features/checkout/schedule/selectors';
 import { sheet } from '@/theme/sheet';
 
 import { ProductDetailScreen } from '../components/ProductDetailScreen';
@@ -17,11 +16,12 @@ import { usePageOpenedReport } from '../usePageOpenedReport';
 /** Product page of the grocery store. */
 function StoreProductDetailScreen({ route, sendToAnalytics }: ScreenProps<ProductDetailParams>) {
   const dispatch = useAppDispatch();
-  const { storeProduct, isLoadingStoreProduct, productInstallmentOptions, isLoadingInstallmentOptions } =
-    useAppSelector(selectProductDetail);
+  const storeProduct = useAppSelector((state) => selectProductDetail(state).storeProduct);
+  const isLoadingStoreProduct = useAppSelector((state) => selectProductDetail(state).isLoadingStoreProduct);
+  const productInstallmentOptions = useAppSelector((state) => selectProductDetail(state).productInstallmentOptions);
+  const isLoadingInstallmentOptions = useAppSelector((state) => selectProductDetail(state).isLoadingInstallmentOptions);
   const cart = useAppSelector(selectBasketGroup);
   const cardStamp = useAppSelector(selectCardStamp);
-  const isQuoting = useAppSelector(selectIsQuotingProduct);
   const quotesSellersAtOnce = useAppSelector(selectQuotesSellersAtOnce);
   const { sku, name } = storeProduct;
   const productId = route.params?.productId;
@@ -47,7 +47,6 @@ function StoreProductDetailScreen({ route, sendToAnalytics }: ScreenProps<Produc
       cart={cart}
       style={styles}
       nurStamp={cardStamp}
-      isLoadingDeliveryOptions={isQuoting}
       canDeliveryOptions3PCallAPIWhenOpenScreen={quotesSellersAtOnce}
       productInstallmentOptions={productInstallmentOptions}
       isLoadingInstallmentOptions={isLoadingInstallmentOptions}

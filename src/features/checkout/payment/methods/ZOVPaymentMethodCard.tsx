@@ -20,7 +20,7 @@ import { getStoreColor } from '@/utils/storeTheme';
 
 import { InstallmentGroupLegacySection, InstallmentGroupSection } from '../amounts/InstallmentSections';
 import { PaymentDetailsSection } from '../amounts/PaymentDetailsSection';
-import { selectPaymentMethod } from '../selectors';
+import { selectPaymentOptions, selectSelectedPayments } from '../selectors';
 import type { PaymentMethodCardProps } from './PaymentMethodCardProps';
 import { CardLimitSection, Expiry } from './provisionalCard';
 
@@ -43,7 +43,8 @@ export function ZOVPaymentMethodCard({
   const dispatch = useAppDispatch();
   const hasLargeText = useHasLargeText();
   const color = styleText(getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined));
-  const { options, selected } = useAppSelector(selectPaymentMethod);
+  const options = useAppSelector(selectPaymentOptions);
+  const selected = useAppSelector(selectSelectedPayments);
   const { isLegacy } = usePaymentVersions();
   const payment = isFocused && shouldRenderInstallment ? selected[card.identifier] : undefined;
   const { LogoComponent: Logo, number, expiry, tokenId = '' } = card;

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/state';
 import { selectSavedCards } from '@/features/checkout/myCards/selectors';
 import type { SavedCard } from '@/models/SavedCard';
 
-import { selectPaymentMethod } from '../selectors';
+import { selectPaymentOptions, selectPaymentSettings } from '../selectors';
 import type { PaymentOption } from './PaymentOption';
 import { canBeCombined } from './paymentOptions';
 import type { SelectedPayment, SelectedPayments } from './SelectedPayment';
@@ -33,7 +33,8 @@ const none: SelectedPayments = {};
 /** Returns the saved cards that can pay, by token, with the security codes entered for them. */
 export function useCardsFromSafePaymentMethods({ selectedPaymentMethods = none, isSplitPayment }: Options) {
   const { list } = useAppSelector(selectSavedCards);
-  const { options, settings } = useAppSelector(selectPaymentMethod);
+  const options = useAppSelector(selectPaymentOptions);
+  const settings = useAppSelector(selectPaymentSettings);
   const [codes, setCodes] = useState<Readonly<Record<string, Code | undefined>>>({});
 
   const cardsFromSafePaymentMethods = useMemo(() => {

@@ -20,7 +20,7 @@ import {
   resetPayments,
   resetPaymentTypes,
 } from '../actions';
-import { selectIsPaymentBusy, selectPaymentOptions, selectPaymentState } from '../selectors';
+import { selectIsPaymentBusy, selectPaymentOptions } from '../selectors';
 import type { CardType } from './PaymentOption';
 import { usePaymentMethods } from './usePaymentMethods';
 
@@ -109,7 +109,8 @@ export function usePaymentMethodSelection() {
   const dispatch = useAppDispatch();
   const options = useAppSelector(selectPaymentOptions);
   const isFetching = useAppSelector(selectIsPaymentBusy);
-  const { isProcessingOffer, isFetchingInstallmentOptions } = useAppSelector(selectPaymentState);
+  const isProcessingOffer = useAppSelector(({ payment }) => payment.isProcessingOffer);
+  const isFetchingInstallmentOptions = useAppSelector(({ payment }) => payment.isFetchingInstallmentOptions);
   const methods = usePaymentMethods({ isSplitPayment: false });
   const choice = methods.selectedPaymentMethodIdentifier;
   const reload = useOffer();

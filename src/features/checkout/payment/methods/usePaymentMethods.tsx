@@ -9,7 +9,7 @@ import { styleText } from '@/theme/sheet';
 import { getStoreColor } from '@/utils/storeTheme';
 
 import { selectPayment, unselectPayment, updatePayment } from '../actions';
-import { selectPaymentMethod } from '../selectors';
+import { selectPaymentOptions, selectPaymentSettings, selectSelectedPayments } from '../selectors';
 import type { PaymentMethodCardProps } from './PaymentMethodCardProps';
 import type { CardType } from './PaymentOption';
 import type { SelectedPayment, SelectedPayments } from './SelectedPayment';
@@ -51,7 +51,9 @@ const cardOf = (identifier: string, { information, attributes, data }: SelectedP
  */
 export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment: boolean }) {
   const dispatch = useAppDispatch();
-  const { options, settings, selected } = useAppSelector(selectPaymentMethod);
+  const options = useAppSelector(selectPaymentOptions);
+  const settings = useAppSelector(selectPaymentSettings);
+  const selected = useAppSelector(selectSelectedPayments);
   // Selection when the screen opened. The first step starts without one, whatever an earlier visit left.
   const [before] = useState(isSplitPayment ? selected : none);
   const [choice, setChoice] = useState<string>();

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 
 import { addPaymentTypes, removePaymentTypes, selectPayment, unselectPayment } from '../actions';
-import { selectPaymentMethod } from '../selectors';
+import { selectPaymentOptions, selectPaymentSettings, selectSelectedPayments } from '../selectors';
 import type { SelectedPayment } from './SelectedPayment';
 
 const { FOOD_CARD_PLUS_CREDIT_CARD, PIX, VALE_COMPRAS } = ZOVPaymentMethodTypeEnum;
@@ -15,7 +15,9 @@ const LEAST_REST = 1;
 export function useVoucherInformation() {
   const dispatch = useAppDispatch();
   const total = useAppSelector((state) => selectBasketGroup(state)?.totalPricePromotion) ?? 0;
-  const { options, selected, settings } = useAppSelector(selectPaymentMethod);
+  const options = useAppSelector(selectPaymentOptions);
+  const settings = useAppSelector(selectPaymentSettings);
+  const selected = useAppSelector(selectSelectedPayments);
   const voucherInfo = useAppSelector(({ payment }) => payment.voucherInfo);
 
   const option = settings.canUseDoublePayment ? options[VALE_COMPRAS] : undefined;
