@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { getText } from '@/core/getText';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
+import { objectEquals } from '@/utils/objects';
 
 import { ZOVContentLoader } from './ZOVContentLoader';
 
@@ -49,8 +50,18 @@ interface SkeletonCardsProps {
   readonly cardStyle?: StyleProp<ViewStyle>;
 }
 
+/** Compares the lines by content, as most callers write them in place. */
+const isSameSkeleton = (before: SkeletonCardsProps, after: SkeletonCardsProps) =>
+  objectEquals({ ...before, lines: before.lines.join() }, { ...after, lines: after.lines.join() });
+
 /** Placeholder for a list of cards. */
-export function SkeletonCards({ count = 3, isFlat = false, style, cardStyle, ...card }: SkeletonCardsProps) {
+export const SkeletonCards = memo(function SkeletonCards({
+  count = 3,
+  isFlat = false,
+  style,
+  cardStyle,
+  ...card
+}: SkeletonCardsProps) {
   const Frame = isFlat ? View : ZOVCard;
   return (
     <Skeleton style={[styles.list, isFlat && styles.flatList, style]}>
@@ -61,7 +72,7 @@ export function SkeletonCards({ count = 3, isFlat = false, style, cardStyle, ...
       ))}
     </Skeleton>
   );
-}
+}, isSameSkeleton);
 
 const CardBones = ({
   lines,

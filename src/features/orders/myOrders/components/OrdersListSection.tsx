@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useDeferredValue, useState } from 'react';
 
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { useAppDispatch } from '@/core/state';
@@ -25,6 +25,9 @@ interface Props {
   readonly routeOrigin: string | null;
 }
 
+/** Fills the largest screens. */
+const FIRST_PURCHASES = 4;
+
 interface PendingOrder {
   readonly id: Id;
   readonly sellerId: Id | null | undefined;
@@ -35,6 +38,8 @@ export function OrdersListSection({ orders, styleProps, onPressOrder, hideRedoPu
   const dispatch = useAppDispatch();
   const [pendingRedoOrder, setPendingRedoOrder] = useState<PendingOrder | null>(null);
   const { statusColor, buttonBackgroundColor, alert } = styleProps;
+  // Renders the first purchases, and the others once these are seen.
+  const isFullyRendered = useDeferredValue(true, false);
   const open = useCallback<OrderShipmentProps['onPress']>(
     (orderId) => {
       if (orderId) dispatch(onPressOrder({ orderId, navigate: routeOrigin === null, origin: routeOrigin }));
@@ -47,7 +52,7 @@ export function OrdersListSection({ orders, styleProps, onPressOrder, hideRedoPu
   );
   return (
     <>
-      {orders.map((group) => (
+      {(isFullyRendered ? orders : orders.slice(0, FIRST_PURCHASES)).map((group) => (
         <ZOVOrderCard
           key={group.basketGroupId ?? 'none'}
           group={group}

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Bone, Skeleton } from '@/components/screen/Skeleton';
@@ -12,19 +13,21 @@ interface Props {
 }
 
 /** Skeleton of categories: a title and a row of cards each. */
-export const SkeletonOffers = ({ count = 2, style }: Props) => (
-  <Skeleton style={[styles.list, style]}>
-    {Array.from({ length: count }, (_, at) => (
-      <View key={at} style={styles.category}>
-        <Bone width="50%" height={24} />
-        <View style={styles.row}>
-          <Bone {...DISCOUNT_CARD} style={styles.card} />
-          <Bone {...DISCOUNT_CARD} style={styles.card} />
+export const SkeletonOffers = memo(function SkeletonOffers({ count = 2, style }: Props) {
+  return (
+    <Skeleton style={[styles.list, style]}>
+      {Array.from({ length: count }, (_, at) => (
+        <View key={at} style={styles.category}>
+          <Bone width="50%" height={24} />
+          <View style={styles.row}>
+            <Bone {...DISCOUNT_CARD} style={styles.card} />
+            <Bone {...DISCOUNT_CARD} style={styles.card} />
+          </View>
         </View>
-      </View>
-    ))}
-  </Skeleton>
-);
+      ))}
+    </Skeleton>
+  );
+});
 
 const styles = sheet({
   list: { flexShrink: 1, overflow: 'hidden', paddingHorizontal: PAGE_MARGIN },
