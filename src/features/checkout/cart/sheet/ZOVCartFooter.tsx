@@ -69,7 +69,7 @@ export function ZOVCartFooter({ isOpen, onPress, position }: Props) {
         </Animated.View>
       </>
     ),
-    [openOpacity, closedOpacity, dragBarCart, count, total],
+    [openOpacity, closedOpacity, dragBarCart, shownCount, isChanging, total],
   );
   return (
     <>
