@@ -7,6 +7,7 @@ import { hasNoResponse, refusalOf } from '@/core/http/refusal';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { select } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
+import type { BasketGroup } from '@/models/BasketGroup';
 import type { CartProduct } from '@/models/CartProduct';
 
 import {
@@ -160,13 +161,25 @@ export function* showDeleteFailed(error: unknown) {
   yield* put(removeProductFailed());
 }
 
+/** Empties one of several baskets in a department store, whose own request empties them all. */
+function* removeLines(lines: readonly CartProduct[], sellerId: string | number | null | undefined) {
+  let group: BasketGroup | undefined;
+  for (const { id } of lines) group = yield* requestQuantity(id, 0, sellerId);
+  return group ?? null;
+}
+
 export function* emptyBasket({ payload: { sellerId, basketId } }: ReturnType<typeof deleteBasketProducts>) {
-  const { id } = yield* select(selectOpenCart);
-  const answer = yield* inShop(
+  const cart = yield* select(selectOpenCart);
+  const { id } = cart;
+  const baskets = cart.getBasketsWithProducts();
+  const lines = baskets.find((basket) => basket.id === basketId)?.productList ?? [];
+  const answer = yield* inShop<object | null | undefined>(
     isNalActive
       ? call([service, service.deleteBasketProducts], basketId)
       : call([marketplaceService, marketplaceService.deleteBasketProducts], id, sellerId),
-    call([departmentService, departmentService.deleteBasketProducts], id),
+    baskets.length > 1
+      ? call(removeLines, lines, sellerId)
+      : call([departmentService, departmentService.deleteBasketProducts], id),
   );
   const group = groupFrom(answer);
   yield* put(updateShowCase(group.showcase));
