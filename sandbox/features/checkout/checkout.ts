@@ -146,7 +146,10 @@ export const checkout: Feature = (world) => {
     const isOwn = (id: unknown) => addresses.some((one) => one.id === id);
     if (!isOwn(body.billingAddressId)) throw new Refusal('billingAddressId.not.found');
     const isDepartment = department !== 'ecom';
-    const chosenSlot = isDepartment ? departmentSlot(group, body.dayChosen, body.freightValueId) : undefined;
+    // Goods of other sellers are sent without a slot.
+    const hasOwnGoods = group.baskets.some(({ seller, lines }) => !seller && lines.length > 0);
+    const chosenSlot =
+      isDepartment && hasOwnGoods ? departmentSlot(group, body.dayChosen, body.freightValueId) : undefined;
 
     const payments = forms.map((form) => accept(customer, form));
     const shares = paymentShares(
