@@ -4,8 +4,11 @@ import { useSpokenChange } from '@/components/hooks/useSpokenChange';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVCreationTypeEnum } from '@/core/enums/ZOVCreationTypeEnum';
 import { getText, type TextKey } from '@/core/getText';
+import { selectCurrentRunning } from '@/core/shop/selectors';
+import { useAppSelector } from '@/core/state';
 import type { Basket } from '@/models/Basket';
 import { sheet } from '@/theme/sheet';
+import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { Money } from '@/utils/Money';
 
 import { withSellerContext } from '../contexts';
@@ -41,8 +44,11 @@ export const SellerPricingInformationCard = withSellerContext<
   Pick<Props, 'isReadOnly' | 'isShowingAlert' | 'wrapperStyle'>
 >(function PricingInformation(props) {
   const { subtotal, saved, total, hasCoupon, isReadOnly = false, wrapperStyle } = props;
+  // Only the grocery store lets customers choose a seller's freight.
+  const isDepartment = checkIsDepartment(useAppSelector(selectCurrentRunning));
+  const freight = freightText({ ...props, isFreightOpen: props.isFreightOpen && !isDepartment });
   // The read-only card lies above the cart, which already announces changes.
-  useSpokenChange(isReadOnly ? '' : `${getText('cart:freight')}: ${getText(freightText(props))}`);
+  useSpokenChange(isReadOnly ? '' : `${getText('cart:freight')}: ${getText(freight)}`);
   const isFreightMissing = props.isFreightOpen && props.isShowingAlert;
   const amount = (textKey: string) => <ZOVText v4 textKey={textKey} style={common.value} />;
   const name = (textKey: TextKey) => <ZOVText v4 textKey={textKey} style={common.text} />;
@@ -56,7 +62,7 @@ export const SellerPricingInformationCard = withSellerContext<
             <ZOVText
               v4
               semiBold={isFreightMissing}
-              textKey={freightText(props)}
+              textKey={freight}
               style={[common.value, isFreightMissing && styles.missing]}
             />
           }
