@@ -1,3 +1,4 @@
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import type { RootState } from '@/core/state';
@@ -76,7 +77,16 @@ export function buildOrderRequest(state: RootState): OrderRequest {
   };
   if (isDepartment) {
     const { day, hour } = selectSchedule(state);
-    return { ...order, dayChosen: day, freightValueId: hour.id, barrelRegionChosenId: hour.barrelRegionId };
+    // Only the wine store has campaigns.
+    const checkoutCampaigns =
+      selectCurrentRunning(state) === ZOVEcomTypeEnum.ADEGA ? state.stamps.checkoutCampaigns : [];
+    return {
+      ...order,
+      dayChosen: day,
+      freightValueId: hour.id,
+      barrelRegionChosenId: hour.barrelRegionId,
+      ...(checkoutCampaigns.length > 0 && { checkoutCampaigns }),
+    };
   }
   // The state may still hold installments of a card that was selected before.
   const hasCreditCard = payments.some(({ option }) => option.creditCard);
