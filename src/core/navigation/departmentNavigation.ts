@@ -62,7 +62,8 @@ export const productsListOpener =
     navigate(route, {
       ...ofNewContent({ categoryLink, subcategory, analyticsShowcaseData }),
       listType: ZOVProductsListTypeEnum.DEFAULT,
-    });
+      openedAt: Date.now(),
+    } satisfies ProductsListParams);
 
 /**
  * Creates the navigation functions of a department store from its route table. Without one they do nothing, as in the

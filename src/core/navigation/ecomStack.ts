@@ -98,6 +98,7 @@ export const pushToProductsList = (
     analyticsShowcaseData,
     listType: ZOVProductsListTypeEnum.DEFAULT,
     analyticParams: { categoryLink },
+    openedAt: Date.now(),
   } satisfies ProductsListParams);
 export const pushToProductsListOffer = (params?: ProductsListParams) =>
   navigate(SCREEN.PRODUCTS_LIST, { ...ofNewContent(params), listType: ZOVProductsListTypeEnum.OFFERS });

@@ -92,6 +92,8 @@ export interface ProductsListParams extends FromShowcase {
   readonly categoryLink?: string;
   readonly subcategory?: unknown;
   readonly listType?: ZOVProductsListTypeEnum;
+  /** Time of opening: distinguishes two visits of the same category. */
+  readonly openedAt?: number;
   /** Added to the list's analytics events. */
   readonly analyticParams?: { readonly categoryLink: string };
 }

@@ -13,7 +13,12 @@ import { departmentLists } from './listShops';
 
 /** Product list of the same-hour and the meal-kit store: a category, the offers or the best sellers. */
 function DepartmentProductsListScreen({ route, sendToAnalytics }: ScreenProps<ProductsListParams>) {
-  const { listType = ZOVProductsListTypeEnum.DEFAULT, categoryLink = '', analyticsShowcaseData } = route.params ?? {};
+  const {
+    listType = ZOVProductsListTypeEnum.DEFAULT,
+    categoryLink = '',
+    openedAt = 0,
+    analyticsShowcaseData,
+  } = route.params ?? {};
   const storeId = useAppSelector(getErpCode);
   const { primaryColor } = useDepartmentPalette();
   const shop = useMemo(() => ({ ...departmentLists, color: primaryColor }), [primaryColor]);
@@ -23,7 +28,7 @@ function DepartmentProductsListScreen({ route, sendToAnalytics }: ScreenProps<Pr
   );
   const List = lists[listType];
   // The key resets the filters and sort order of the previous list.
-  return <List key={listType + categoryLink} shop={shop} categoryLink={categoryLink} />;
+  return <List key={listType + openedAt + categoryLink} shop={shop} categoryLink={categoryLink} />;
 }
 
 export const DepartmentProductsListScreenConnected = withCart(

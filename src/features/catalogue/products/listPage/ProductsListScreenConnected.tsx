@@ -16,7 +16,7 @@ import { groceryLists } from './listShops';
 /** Products of a category, or the store's offers. */
 function ProductsListScreen({ route, sendToAnalytics }: ScreenProps<ProductsListParams>) {
   const dispatch = useAppDispatch();
-  const { listType, categoryLink = '', analyticsShowcaseData } = route.params ?? {};
+  const { listType, categoryLink = '', openedAt = 0, analyticsShowcaseData } = route.params ?? {};
   const isOffers = listType === ZOVProductsListTypeEnum.OFFERS;
   const storeId = useAppSelector(getErpCode);
 
@@ -33,8 +33,8 @@ function ProductsListScreen({ route, sendToAnalytics }: ScreenProps<ProductsList
   );
 
   const List = lists[isOffers ? ZOVProductsListTypeEnum.OFFERS : ZOVProductsListTypeEnum.DEFAULT];
-  // The key resets the filters and sort order of the previous category.
-  return <List key={categoryLink} shop={groceryLists} categoryLink={categoryLink} />;
+  // The key resets the filters and sort order: a link may open the same category again.
+  return <List key={openedAt + categoryLink} shop={groceryLists} categoryLink={categoryLink} />;
 }
 
 export const ProductsListScreenConnected = withCart(
