@@ -85,8 +85,8 @@ export function SpecialProductReducer(state = initial, action: SpecialProductAct
   switch (action.type) {
     case ACTION_FETCH_S3:
     case ACTION_FETCH_S3_ADEGA:
-      // Resets everything, since another special may still be open.
-      return { ...initial, bannerName: action.payload.bannerName ?? '' };
+      // Resets the list, since another special may still be open. The filter page keeps its sort order.
+      return { ...initial, sortOption: state.sortOption, bannerName: action.payload.bannerName ?? '' };
     case ACTION_FETCH_S3_SUCCESS: {
       const { bannerImg, categories } = action.payload;
       return {
