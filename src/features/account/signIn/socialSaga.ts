@@ -4,6 +4,7 @@ import { SocialLoginAnalytics } from '@/analytics/events/SocialLoginAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
 import type { ZOVSocialAccountProviderEnum } from '@/core/enums/ZOVSocialAccountProviderEnum';
+import { destroyForm } from '@/core/form/actions';
 import { statusOf } from '@/core/http/refusal';
 import { pushToInitialAuthForm } from '@/core/navigation/loginStack';
 import { select } from '@/core/state';
@@ -11,6 +12,7 @@ import { socialSignIn } from '@/platform/socialSignIn/socialSignIn';
 
 import { messageOf } from '../failures';
 import { clearFormValues, saveFormValues, type SignUpValues } from '../signUp/actions';
+import { SIGN_UP_FORM } from '../signUp/signUpForm';
 import {
   type appleSignin,
   clearSocialLoginAttempt,
@@ -42,6 +44,8 @@ export function* completeSocialSignIn(answer: SignUpValues & { readonly firebase
     yield* call(enterApp, session, provider, pageName);
   } catch (error) {
     if (statusOf(error) === ZOVApiErrorsEnum.UNAUTHORIZED) {
+      // An earlier sign-up may have left another person's e-mail and phone, which would not be overwritten.
+      yield* put(destroyForm(SIGN_UP_FORM));
       yield* put(saveFormValues(answer));
       yield* call(pushToInitialAuthForm);
     } else {
