@@ -141,7 +141,8 @@ export function SearchReducer(
         hasLoadedAllProducts: false,
         lastSearchTerm: searchTerm === EVERYTHING ? state.lastSearchTerm : searchTerm,
         searchResult: cleanLastResults ? [] : state.searchResult,
-        currentPage: searchTerm === state.lastSearchTerm ? state.currentPage : 1,
+        // A link may repeat the search while its results are open.
+        currentPage: !cleanLastResults && searchTerm === state.lastSearchTerm ? state.currentPage : 1,
       };
     }
     case ACTION_FETCH_PRODUCTS_SUCCESS:
