@@ -65,8 +65,10 @@ export function BannersCoreReducer(state = initial, action: BannersAction): Bann
     case ACTION_FETCH_HOME_BANNERS:
       return { ...state, isFetchingHomeBanners: true };
     case ACTION_FETCH_HOME_BANNERS_SUCCESS:
-    case ACTION_FETCH_HOME_BANNERS_FAILED:
       return { ...withList(state, 'homeBanners', action.payload.banners), isFetchingHomeBanners: false };
+    // Keeps the list, by which the screen of all news notices the failure.
+    case ACTION_FETCH_HOME_BANNERS_FAILED:
+      return { ...withList(state, 'homeBanners', state.homeBanners), isFetchingHomeBanners: false };
     case ACTION_FETCH_HOME_CAROUSEL_BANNERS:
       return { ...state, isFetchingHomeCarouselBanners: true };
     case ACTION_FETCH_HOME_CAROUSEL_BANNERS_SUCCESS:

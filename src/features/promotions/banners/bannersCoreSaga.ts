@@ -52,14 +52,18 @@ function none(error: unknown) {
   return [];
 }
 
-function* fetchBannersOfKind(kind: BannerKind) {
+function* requestBanners(kind: BannerKind) {
   const coordinates = yield* findCoordinates();
-  return yield* call(() =>
-    service.getApiCoreBanners(kind, coordinates).catch((error: unknown) => {
-      reportHandled(error, `banners: ${kind}`);
-      return none(error);
-    }),
-  );
+  return yield* call(() => service.getApiCoreBanners(kind, coordinates));
+}
+
+function* fetchBannersOfKind(kind: BannerKind) {
+  try {
+    return yield* requestBanners(kind);
+  } catch (error) {
+    reportHandled(error, `banners: ${kind}`);
+    return none(error);
+  }
 }
 
 const fetchKind = (kind: BannerKind, succeeded: (banners: Banners) => Action) =>
@@ -85,7 +89,7 @@ const fetchScheduledBanners = (
     const { settings } = yield* select((state) => state.appSettings);
     const inSettings = listOf(settings?.[setting]);
     const { features } = settings ?? {};
-    const answer = features?.[feature]?.isActive ? yield* fetchBannersOfKind(kind) : inSettings;
+    const answer = features?.[feature]?.isActive ? yield* requestBanners(kind) : inSettings;
     const isDated = features && Array.isArray(answer);
     yield* put(succeeded(isDated ? filterConfigDataByDate(listOf(answer)) : inSettings));
   };

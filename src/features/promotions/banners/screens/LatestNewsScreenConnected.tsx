@@ -3,7 +3,9 @@ import { FlatList, View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { useBannerHeight } from '@/components/hooks/useBannerHeight';
+import { useHasFailed } from '@/components/hooks/useHasFailed';
 import { ZOVImage } from '@/components/media/ZOVImage';
+import { LoadFailed } from '@/components/notices/LoadFailed';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { titleLabel } from '@/components/text/titleLabel';
@@ -27,6 +29,8 @@ function LatestNewsScreen() {
   const dispatch = useAppDispatch();
   const press = useBannerPress();
   const height = useBannerHeight(278);
+  const { isFetchingHomeBanners, homeBanners } = useAppSelector(({ bannersCore }) => bannersCore);
+  const hasFailed = useHasFailed(isFetchingHomeBanners, homeBanners);
   const shown = useMemo(() => (banners ? sortBanners(banners) : PLACEHOLDERS), [banners]);
 
   const fetchIfEmpty = useEffectEvent(() => {
@@ -53,6 +57,7 @@ function LatestNewsScreen() {
       )}
     </View>
   );
+  if (hasFailed && !banners?.length) return <LoadFailed onRetry={() => dispatch(fetchHomeBanners())} />;
   return (
     <FlatList
       data={shown}
