@@ -95,8 +95,10 @@ function* handleRedirectDeepLink({ link = '', productUrl = '', ecomPathUrl = '' 
     yield* call(step, ecomPathUrl);
     return;
   }
-  const shop = yield* findShop();
-  if (!shop) return;
+  const running = yield* findShop();
+  if (!running) return;
+  // The same-hour store has no specials.
+  const shop = running === SAME_HOUR && productUrl === 'especial' ? STORE : running;
 
   // Products and lists of the meal-kit store open in the grocery store.
   const target = shop === COZIVO_ORDERS && step ? STORE : shop;
