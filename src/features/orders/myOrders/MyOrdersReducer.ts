@@ -62,6 +62,8 @@ export interface MyOrdersState {
   /** Order to buy again once the shop is open. */
   readonly redoPurchaseOrderId: Id | null;
   readonly redoPurchaseSellerId: Id | null;
+  /** Store whose home adds that order. */
+  readonly redoPurchaseShop: string | null;
 }
 
 declare module '@/core/state' {
@@ -94,6 +96,7 @@ const initial: MyOrdersState = {
   ...noCancellation,
   redoPurchaseOrderId: null,
   redoPurchaseSellerId: null,
+  redoPurchaseShop: null,
 };
 
 /** An order has two numbers: customers know the `baseId`, requests use the `id`. */
@@ -199,8 +202,8 @@ export function MyOrdersReducer(state = initial, action: MyOrdersAction): MyOrde
       return { ...state, ...noCancellation };
 
     case SET_REDO_PURCHASE_ORDER: {
-      const { orderId, sellerId = null } = action.payload;
-      return { ...state, redoPurchaseOrderId: orderId, redoPurchaseSellerId: sellerId };
+      const { orderId, sellerId = null, shop } = action.payload;
+      return { ...state, redoPurchaseOrderId: orderId, redoPurchaseSellerId: sellerId, redoPurchaseShop: shop };
     }
     case REMOVE_REDO_PURCHASE_ORDER:
       return { ...state, redoPurchaseOrderId: null, redoPurchaseSellerId: null };

@@ -1,4 +1,5 @@
 import type { ActionsOf } from '@/core/ActionsOf';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { isRefused } from '@/core/http/refusal';
 import type { ShowcaseData } from '@/core/navigation/shopParams';
 import type { OrderModel } from '@/models/OrderModel';
@@ -90,8 +91,8 @@ export const requestOrderCancelationFinished = (status: string) =>
 export const clearRequestCancellationStatus = () => ({ type: CLEAR_ORDER_CANCELLATION_STATUS }) as const;
 
 /** Remembers an order to buy again once the shop is open. */
-export const setRedoPurchaseOrder = (orderId: Id, sellerId?: Id | null) =>
-  ({ type: SET_REDO_PURCHASE_ORDER, payload: { orderId, sellerId } }) as const;
+export const setRedoPurchaseOrder = (orderId: Id, sellerId?: Id | null, shop: string = ZOVEcomTypeEnum.STORE) =>
+  ({ type: SET_REDO_PURCHASE_ORDER, payload: { orderId, sellerId, shop } }) as const;
 export const removeRedoPurchaseOrder = () => ({ type: REMOVE_REDO_PURCHASE_ORDER }) as const;
 
 export type MyOrdersAction = ActionsOf<typeof import('./actions')>;

@@ -10,6 +10,7 @@ import { jumpToEcom, resetToStoreDelivery } from '@/core/navigation/ecomStack';
 import { navigateToEcom } from '@/core/shop/actions';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
+import { resetToDeliveryScreen } from '@/features/checkout/deliveryOptions/actions';
 import { REDO_PURCHASE, type redoPurchase, setRedoPurchaseOrder } from '@/features/orders/myOrders/actions';
 import type { BasketGroup } from '@/models/BasketGroup';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
@@ -24,7 +25,7 @@ import { inShop } from '../shop';
 import { groupFrom } from './groupFrom';
 import { returnToShopHome } from './returnToShopHome';
 import { ensureSellerBasket } from './setUpCart';
-import { handleCartUnavailable, withFailureToast } from './withFailureToast';
+import { withFailureToast } from './withFailureToast';
 
 const service = new CartService();
 const departmentService = new OldDepartmentCartService();
@@ -58,13 +59,11 @@ function* repeatOrder({ payload: { orderId, sellerId, origin } }: ReturnType<typ
   }
   // A deep link may open an order before the shop or in another one: selecting the delivery sets up the cart first.
   if (!(yield* select(selectOwnBasketGroup))) {
-    // Only the grocery store's home adds a pending order.
-    if (checkIsDepartment(yield* select(selectCurrentRunning))) {
-      yield* handleCartUnavailable(new NoCart());
-      return;
-    }
-    yield* put(setRedoPurchaseOrder(orderId, sellerId));
-    yield* call(resetToStoreDelivery);
+    // The home of the order's store adds it.
+    const shop = (yield* select(selectCurrentRunning)) ?? ZOVEcomTypeEnum.STORE;
+    yield* put(setRedoPurchaseOrder(orderId, sellerId, shop));
+    if (checkIsDepartment(shop)) yield* put(resetToDeliveryScreen());
+    else yield* call(resetToStoreDelivery);
     return;
   }
   yield* returnToShopHome();

@@ -1,21 +1,16 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo } from 'react';
-import { useStore } from 'react-redux';
+import { useEffect, useMemo } from 'react';
 
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { storeTopBar } from '@/components/shop/storeTopBar';
 import { ZOVAnalyticsShowcaseNameTypeEnum } from '@/core/enums/ZOVAnalyticsShowcaseNameTypeEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
-import { type RootState, useAppDispatch } from '@/core/state';
+import { useAppDispatch } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
 import { OpeningListOverlay } from '@/features/catalogue/products/list/OpeningListOverlay';
 import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue/search/actions';
 import { StompSection } from '@/features/checkout/cart/live/StompSection';
-import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
-import { redoPurchase, removeRedoPurchaseOrder } from '@/features/orders/myOrders/actions';
-import { selectMyOrders } from '@/features/orders/myOrders/selectors';
 import { GuidedPurchaseSection } from '@/features/promotions/shopOffers/components/GuidedPurchaseSection';
 import type { Category } from '@/models/Category';
 
@@ -24,27 +19,11 @@ import { CategoriesSection } from '../components/home/CategoriesSection';
 import { ContentHome } from '../components/home/ContentHome';
 import { GPTBannerSection } from '../components/home/GPTBannerSection';
 import { SubCategoriesSection } from '../components/home/SubCategoriesSection';
+import { usePendingRepurchase } from '../usePendingRepurchase';
 import { useNextDepartment } from './useNextDepartment';
 
 const { STORE } = ZOVEcomTypeEnum;
 const { CATEGORY_NAME, CATEGORY_TYPE } = ZOVAnalyticsShowcaseNameTypeEnum;
-
-/** Continues a repurchase that was requested in the orders before the shop was open. */
-function usePendingRepurchase() {
-  const store = useStore<RootState>();
-  useFocusEffect(
-    useCallback(() => {
-      const state = store.getState();
-      const { redoPurchaseOrderId, redoPurchaseSellerId } = selectMyOrders(state);
-      const cart = selectBasketGroup(state);
-      // The cart belongs to another shop: the customer is on the way to the choice of delivery, and returns with the
-      // right cart.
-      if (!redoPurchaseOrderId || (cart?.storeTypeUrl ?? STORE) !== STORE) return;
-      if (cart) store.dispatch(redoPurchase(redoPurchaseOrderId, redoPurchaseSellerId));
-      store.dispatch(removeRedoPurchaseOrder());
-    }, [store]),
-  );
-}
 
 /** Returns the blocks that this home renders itself. */
 function useBlocks() {
@@ -78,7 +57,7 @@ function useBlocks() {
 function StoreHomeScreen({ sendToAnalytics }: ScreenProps) {
   const blocks = useBlocks();
   const loadNextDepartment = useNextDepartment();
-  usePendingRepurchase();
+  usePendingRepurchase(STORE);
   useEffect(() => void StorageService.setString(ZOVStorageEnum.VISITED_STORE, 'true'), []);
 
   return (

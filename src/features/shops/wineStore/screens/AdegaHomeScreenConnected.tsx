@@ -6,6 +6,7 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { adegaTopBar } from '@/components/shop/storeTopBar';
 import { ZOVStoreHeaderSearch } from '@/components/shop/ZOVStoreHeaderSearch';
 import { brandSelect } from '@/core/brand';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getText } from '@/core/getText';
 import { pushToSearchAdega } from '@/core/navigation/adegaStack';
 import { pushToWebView } from '@/core/navigation/openPage';
@@ -25,6 +26,7 @@ import { remountOnStoreChange } from '@/features/shops/department/home/remountOn
 import { useDepartmentOrderButton } from '@/features/shops/department/useDepartmentOrderButton';
 import { fetchAdegaBlockBanners, fetchAdegaDiffsBanners } from '@/features/shops/shopBanners/actions';
 import { ContentHome } from '@/features/shops/storeHome/components/home/ContentHome';
+import { usePendingRepurchase } from '@/features/shops/storeHome/usePendingRepurchase';
 
 import { ProductsSampleSection } from '../components/ProductsSampleSection';
 import { ProductsSection } from '../components/ProductsSection';
@@ -79,6 +81,7 @@ function AdegaHomeScreen({ sendToAnalytics }: ScreenProps<ShopHomeParams>) {
   const isOpeningCategory = useAppSelector(selectIsOpeningCategory);
   useCancelOnLeave(selectIsOpeningCategory, cleanSearchResultData);
   const isFocused = useIsFocused();
+  usePendingRepurchase(ZOVEcomTypeEnum.ADEGA);
   useEffect(() => {
     dispatch(fetchAdegaBlockBanners());
     dispatch(fetchAdegaDiffsBanners());
