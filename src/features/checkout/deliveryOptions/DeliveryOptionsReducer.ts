@@ -21,6 +21,8 @@ export interface DeliveryOptionsState {
   /** Postal code and store of the last request for options. */
   readonly lastFetchZipCode: string | null;
   readonly lastFetchDepartment: string | null;
+  /** In milliseconds since 1970. */
+  readonly lastFetchAt: number;
   /** The customer came from the loyalty home and returns to it after the choice. */
   readonly isFidelityFlux: boolean;
 }
@@ -36,6 +38,7 @@ const initial: DeliveryOptionsState = {
   isLoading: false,
   lastFetchZipCode: null,
   lastFetchDepartment: null,
+  lastFetchAt: 0,
   isFidelityFlux: false,
 };
 
@@ -53,8 +56,8 @@ export function DeliveryOptionsReducer(state = initial, action: DeliveryOptionsA
     case CONFIRM_DELIVERY_OPTION_FAILED:
       return { ...state, isLoading: false };
     case SAVE_LAST_REQUEST_FETCH_OPTIONS: {
-      const { zipCode, department } = action.payload;
-      return { ...state, lastFetchZipCode: zipCode, lastFetchDepartment: department };
+      const { zipCode, department, loadedAt } = action.payload;
+      return { ...state, lastFetchZipCode: zipCode, lastFetchDepartment: department, lastFetchAt: loadedAt };
     }
     case NAVIGATE_TO_FIDELITY_DELIVERY_OPTIONS:
       return { ...state, isFidelityFlux: true };

@@ -50,7 +50,7 @@ export const tryToNavigateToEcom = () => ({ type: TRY_TO_NAVIGATE_TO_ECOM }) as 
 export const saveLastRequestFetchOptions = (request: {
   readonly zipCode: string;
   readonly department: string | null;
-}) => ({ type: SAVE_LAST_REQUEST_FETCH_OPTIONS, payload: request }) as const;
+}) => ({ type: SAVE_LAST_REQUEST_FETCH_OPTIONS, payload: { ...request, loadedAt: Date.now() } }) as const;
 /** Leads from the loyalty home to the delivery screen, and back after the choice. */
 export const navigateToFidelityDeliveryOptions = () => ({ type: NAVIGATE_TO_FIDELITY_DELIVERY_OPTIONS }) as const;
 export const exitFidelityDeliveryOptionsFlux = () => ({ type: EXIT_FIDELITY_DELIVERY_OPTIONS }) as const;

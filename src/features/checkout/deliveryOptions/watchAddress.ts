@@ -17,6 +17,7 @@ import { CONFIRM, type confirm } from '@/features/checkout/address/saved/actions
 import { selectAddress, selectIsChosenOnHome } from '@/features/checkout/address/selectors';
 import { setBasketDeliveryAddress } from '@/features/checkout/cart/actions';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+import { selectScheduleOptions } from '@/features/checkout/schedule/selectors';
 import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
 import { isPickUp } from '@/models/StoreDeliveryModel';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
@@ -41,12 +42,21 @@ export function* applyOption(option: DeliveryOption) {
 type Found = ReturnType<typeof latestAddressSuccess>;
 type Confirmed = ReturnType<typeof confirm>;
 
-/** Whether the loaded options are for this postal code and the open shop. */
+/** Phones keep an app open for days: older options would offer yesterday's slots. */
+const LONGEST_USE_MS = 15 * 60_000;
+
+/**
+ * Whether the loaded options are for this postal code and the open shop, and have their slots. Without them they would
+ * look fully booked.
+ */
 function* areOptionsCurrent(zipCode: string) {
-  const { lastFetchZipCode, lastFetchDepartment } = yield* select(({ deliveryOptions }) => deliveryOptions);
+  const { lastFetchZipCode, lastFetchDepartment, lastFetchAt } = yield* select((state) => state.deliveryOptions);
+  if (Date.now() - lastFetchAt > LONGEST_USE_MS) return false;
   const { options, isOutOfArea } = yield* select(({ deliveryOptionsSelect }) => deliveryOptionsSelect);
   const running = yield* select(selectCurrentRunning);
-  return lastFetchZipCode === zipCode && lastFetchDepartment === running && (options.length > 0 || isOutOfArea);
+  const slots = yield* select(selectScheduleOptions);
+  const haveSlots = slots.some(({ typeId }) => options.some((option) => option.typeId === typeId));
+  return lastFetchZipCode === zipCode && lastFetchDepartment === running && (haveSlots || isOutOfArea);
 }
 
 /**
