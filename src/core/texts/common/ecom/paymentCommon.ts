@@ -1,6 +1,8 @@
 import type { Texts } from '../../Texts';
 
 export const paymentCommon = {
+  'payment:payment-method-selection-screen:cards-failed':
+    'Não foi possível carregar seus cartões salvos. Tente novamente',
   'payment:payment-method-selection-screen:title': 'Pagamento',
   'payment:payment-method-selection-screen:heading': 'Escolha a opção de pagamento',
   'payment:payment-method:credit-card': 'Cartão de Crédito',

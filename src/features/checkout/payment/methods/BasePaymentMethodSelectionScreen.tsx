@@ -1,6 +1,7 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 
+import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import type { TopBarParams } from '@/components/screen/ScreenParams';
@@ -65,6 +66,15 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
           textKey="payment:payment-method-selection-screen:heading"
           style={styles.heading}
         />
+        {selection.haveCardsFailed && (
+          <ZOVLink
+            v4
+            accessibilityRole="button"
+            text="payment:payment-method-selection-screen:cards-failed"
+            onPress={selection.reload}
+            style={styles.retry}
+          />
+        )}
         {savedCards.map(draw)}
         {savedCards.length > 0 && others.length > 0 && <View style={styles.line} />}
         {others.map(draw)}
@@ -87,6 +97,7 @@ const styles = sheet({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 8, padding: PAGE_MARGIN, paddingBottom: 24 },
   offer: { marginBottom: 12 },
   heading: { marginTop: 4, marginBottom: 8, fontSize: 19, lineHeight: 24, color: '$graphiteV2Colors' },
+  retry: { fontSize: 14, lineHeight: 44, color: '$errorRed' },
   line: { height: 1, marginVertical: 2, backgroundColor: '$lightLineSeparator' },
   summary: { marginTop: 12 },
 });

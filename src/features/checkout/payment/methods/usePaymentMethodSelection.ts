@@ -125,6 +125,7 @@ export function usePaymentMethodSelection() {
   ].filter((entry) => entry !== undefined);
   const isEmpty = savedCards.length + others.length === 0;
   const isComplete = useIsComplete(!isEmpty);
+  const { hasFailed: haveCardsFailed } = useAppSelector(selectSavedCards);
 
   const openForm = (cardType: CardType) => {
     dispatch(resetPayments({ paymentType: cardType }));
@@ -164,6 +165,8 @@ export function usePaymentMethodSelection() {
     others,
     isComplete,
     hasFailed: isEmpty && !isFetching,
+    /** The saved cards are missing from the list. */
+    haveCardsFailed,
     reload,
     hasChoice: methods.hasPaymentMethodSelected,
     /** Saved card whose discount is being calculated, which changes the amounts below. */
