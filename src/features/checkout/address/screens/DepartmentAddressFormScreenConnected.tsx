@@ -6,12 +6,13 @@ import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { AddressFormScreen } from '../components/AddressFormScreen';
 import { leaveAddressForm } from '../myAddressesRoutes';
+import { selectAddresses } from '../selectors';
 import { addressFormFrame } from './addressFormFrame';
 
 function DepartmentAddressForm({ route }: ScreenProps<AddressFormParams>) {
   const { primaryColor } = useDepartmentPalette();
   const { address } = route.params ?? {};
-  const others = useAppSelector(({ userAddresses }) => userAddresses.userAddresses);
+  const others = useAppSelector(selectAddresses);
   useBackPress(leaveAddressForm);
   return (
     <AddressFormScreen
