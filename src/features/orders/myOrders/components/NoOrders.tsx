@@ -5,6 +5,7 @@ import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { FootBar } from '@/components/layout/FootBar';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { jumpToEcom } from '@/core/navigation/ecomStack';
 import { goBack } from '@/core/navigation/navigate';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet } from '@/theme/sheet';
@@ -70,7 +71,12 @@ export const NoOrderMadeSection = ({ iconName, ...look }: Look) => (
       'productslistscreen:bought:noproducts:cart-items',
     ]}
   >
-    <Foot {...look} text="productslistscreen:bought:goback" onPress={goBack} />
+    {/* In the loyalty area, "back" would lead to its home. */}
+    <Foot
+      {...look}
+      text="productslistscreen:bought:goback"
+      onPress={() => (look.isAboveTabBar ? jumpToEcom() : goBack())}
+    />
   </EmptyPage>
 );
 
