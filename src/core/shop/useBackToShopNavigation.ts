@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ADEGA_STACK, resetToHomeAdega } from '@/core/navigation/adegaStack';
+import { COZIVO_ORDERS_STACK, resetToHomeCozivo } from '@/core/navigation/cozivoOrdersStack';
 import { ECOM_STACK, resetToStoreHome } from '@/core/navigation/ecomStack';
 import { pop } from '@/core/navigation/navigate';
 import { resetToHomeSameHour, SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
@@ -13,6 +14,10 @@ import { selectCurrentRunning } from './selectors';
 const homeRoutes = {
   [ZOVEcomTypeEnum.ADEGA]: { home: ADEGA_STACK.SCREEN.HOME, resetToHome: () => resetToHomeAdega() },
   [ZOVEcomTypeEnum.SAME_HOUR]: { home: SAME_HOUR_STACK.SCREEN.HOME, resetToHome: () => resetToHomeSameHour() },
+  [ZOVEcomTypeEnum.COZIVO_ORDERS]: {
+    home: COZIVO_ORDERS_STACK.SCREEN.HOME,
+    resetToHome: () => resetToHomeCozivo(),
+  },
   [ZOVEcomTypeEnum.STORE]: { home: ECOM_STACK.SCREEN.HOME, resetToHome: resetToStoreHome },
 };
 const hasOwnHome = (running: string | null): running is keyof typeof homeRoutes => !!running && running in homeRoutes;

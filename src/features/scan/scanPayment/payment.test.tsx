@@ -308,6 +308,17 @@ test('an expired Pix payment puts the same products into a new cart', async () =
   await vi.waitFor(() => expect(payment()).toMatchObject({ finishedOrder: {}, isRestartingOrder: false }));
 });
 
+test('a Pix payment that is given up leaves an empty cart, as its question says', async () => {
+  await checkout(102, [5001]);
+  await payByPix();
+  await screen.findByText('Copie o código PIX:');
+  fireEvent.click((await screen.findAllByRole('button', { name: 'Voltar' })).at(-1)!);
+  await press('Sim');
+  await app.shown(SCREEN.SCAN_PRODUCT);
+  await vi.waitFor(() => expect(payment()).toMatchObject({ finishedOrder: {}, isRestartingOrder: false }));
+  expect(lines()).toEqual([]);
+});
+
 test('a new visit after a failed order restores its products, except those that are sold out', async () => {
   await checkout(102, [7001, 5001, 7004], 1);
   sandbox.world.pix.expiresInMs = 1500;

@@ -102,7 +102,11 @@ test('navigation, back presses, offers and banners of the same-hour store', asyn
 
 test('the meal-kit store opens a category from a banner, and all categories from a button', async () => {
   const { SCREEN } = cozivo.COZIVO_ORDERS_STACK;
-  const { hooks } = await openStore(ZOVEcomTypeEnum.COZIVO_ORDERS, [SCREEN.DELIVERY, SCREEN.CATEGORY_LIST]);
+  const routes = [SCREEN.DELIVERY, SCREEN.HOME, SCREEN.CATEGORY_LIST];
+  const { atHome, hooks } = await openStore(ZOVEcomTypeEnum.COZIVO_ORDERS, routes);
+  await go(() => hooks().go.pushToDepartmentHome('Ana'));
+  await go(() => hooks().back());
+  expect(atHome).toHaveBeenCalledOnce();
   expect(hooks().palette).not.toHaveProperty('primaryDarkColor');
   await go(() => hooks().pressBanner({ link: '/categoria/encomendas' }));
   expect(getCurrentRoute()?.params).toMatchObject({ initialCategoryUiLink: '/encomendas' });

@@ -18,7 +18,7 @@ import { getMenuCoffee } from '@/features/scan/scanMenuCoffee/actions';
 import { goToScanAndGo } from '@/features/scan/scanStore/entry/actions';
 import { selectScanStoreId } from '@/features/scan/scanStore/selectors';
 
-import { concludeOrder, resetPayment, restartOrderFailed, setOrderStage } from '../actions';
+import { concludeOrder, OrderStage, resetPayment, restartOrderFailed, setOrderStage } from '../actions';
 import { paymentMethods } from '../paymentMethods';
 import { selectScanPayment } from '../selectors';
 
@@ -47,7 +47,9 @@ function* createNewCart() {
   const group = yield* call([service, service.create], storeId);
   const id = requireValue(group.basketGroupId, 'basketGroupId');
   yield* put(getCartSuccess({ ...group, id, brand: BRAND, customerId }));
-  yield* fillCart(productList);
+  // Whoever gives a Pix payment up has agreed to lose the goods; after a failed payment they are kept.
+  const isGivenUp = (yield* select(selectScanPayment)).stage === OrderStage.PIX;
+  if (!isGivenUp) yield* fillCart(productList);
   yield* put(getMenuCoffee());
   yield* put(goToScanAndGo());
 }
@@ -59,7 +61,7 @@ function* resetOrder() {
   yield* put(resetCoffeeOrder());
 }
 
-/** Opens a new cart with the same products after a failed payment. */
+/** Opens a new cart after a payment that has failed or was given up. */
 export function* restartUnpaidOrder() {
   try {
     if (yield* isPaid()) {
