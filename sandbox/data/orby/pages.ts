@@ -63,11 +63,12 @@ export function contentPages(host: Partner, prizes: readonly Prize[]): Record<st
     displayCollectionName: 'Seu café por menos orby',
     products: prizes.filter(({ name }) => name.startsWith('Caf')).map((prize) => recommend(prize, host)),
   });
-  const cheaper = prizes.filter(({ offers }) => offers.some(({ pointsBefore }) => pointsBefore)).slice(0, 2);
+  const available = prizes.filter(({ offers }) => offers.some(({ isSoldOut }) => !isSoldOut));
+  const cheaper = available.filter(({ offers }) => offers.some(({ pointsBefore }) => pointsBefore)).slice(0, 2);
   const forYou = block('_OrbyManualProductRecommendation', {
     displayCollectionName: 'Para você trocar agora',
     textButton: 'Ver zure prêmios',
-    products: [...prizes.slice(0, 1), ...cheaper, ...prizes.slice(1, 6)].map((prize) => recommend(prize, host)),
+    products: [...available.slice(0, 1), ...cheaper, ...available.slice(1, 6)].map((prize) => recommend(prize, host)),
   });
   const others = block('_OrbyManualProductRecommendation', {
     displayCollectionName: 'Quem viu, trocou também',

@@ -1,5 +1,5 @@
 import { cancellationOf, stateOf, usageOf, voucherTexts } from '../../data/orby/exchanges.ts';
-import { partners } from '../../data/orby/prizes.ts';
+import { partners, sellerOf } from '../../data/orby/prizes.ts';
 import { fromHost, MEMBER_API, notFound } from '../../orby.ts';
 import type { Exchanged, OrbyOrder } from '../../orbyExchanges.ts';
 import { type Feature, ok } from '../../routes.ts';
@@ -40,7 +40,7 @@ function orderItem(item: Exchanged) {
     HowToUse: steps,
     RedemptionRules: rules,
     VoucherImage: imageOf(item),
-    PartnerName: partners[offer.partner],
+    PartnerName: sellerOf(prize, offer),
     Variant: variantOf(item),
     CurrencyAmount: offer.points,
     DiscountValue: null,
@@ -87,7 +87,7 @@ function voucherDetail(item: Exchanged) {
     voucher: { ...known, SerialNumber: Serial_c },
     skuDetails: {
       repositoryId: offer.sku,
-      seller: partners[offer.partner],
+      seller: sellerOf(prize, offer),
       partnerCode: offer.partner,
       ...cancellationOf(prize, offer),
       productVariantOptions: variantOf(item),

@@ -44,7 +44,7 @@ const firstOnes = (): Notification[] =>
         3,
         'Feira fresca todo dia U+1F345',
         'Frutas e verduras direto do produtor, com até 30% de desconto.',
-        'secoes/feira',
+        'categoria/hortifruti',
       ],
       [26, 'Novos descontos para você', 'Ative as ofertas da semana e economize na próxima compra.', 'meu-desconto'],
       [50, 'Seus dados estão em dia?', 'Confira seu endereço antes da próxima entrega.', 'meus-dados'],

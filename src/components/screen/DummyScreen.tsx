@@ -9,14 +9,16 @@ import { ZOVText } from '../text/ZOVText';
 interface DummyScreenProps {
   readonly name: string;
   readonly onPress?: () => void;
+  /** Default: the navigator's previous screen. */
+  readonly onBack?: () => void;
 }
 
 /** Placeholder for a step without content. */
-export const DummyScreen = ({ name, onPress }: DummyScreenProps) => (
+export const DummyScreen = ({ name, onPress, onBack = goBack }: DummyScreenProps) => (
   <View style={styles.page}>
     <ZOVText v4 semiBold center accessibilityRole="header" textKey={name} style={styles.name} />
     {onPress && <ZOVButton text="GO" onPress={onPress} containerStyle={styles.button} />}
-    <ZOVButton secondary text="accessibility:back-button" onPress={goBack} containerStyle={styles.button} />
+    <ZOVButton secondary text="accessibility:back-button" onPress={onBack} containerStyle={styles.button} />
   </View>
 );
 

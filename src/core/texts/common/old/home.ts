@@ -19,7 +19,7 @@ export const homeOldTexts = {
   'accessibility:banner': 'Banner',
   'fidelity:latest-news:header:title': 'FIQUE POR DENTRO',
   'fidelity:latest-news-screen:header:title': 'Fique por dentro',
-  'fidelity:latest-news-screen:empty': 'Ainda não há novidades. Volte em breve!',
+  'fidelity:latest-news-screen:empty': 'Ainda não há novidades.',
   'home-fidelity:skip-tutorial': 'Pular tutorial',
   'home-fidelity:tutorial:finish': 'Finalizar',
   'home-fidelity:tutorial:next': 'Próximo',

@@ -34,7 +34,11 @@ function FormScreen({ navigation }: ScreenProps) {
   return (
     <View style={styles.page}>
       <ZOVScrollView key={step} contentContainerStyle={styles.content}>
-        {isFirst ? <ScheduledPurchaseProductListScreenConnected /> : <DummyScreen name={formSteps[step] ?? ''} />}
+        {isFirst ? (
+          <ScheduledPurchaseProductListScreenConnected />
+        ) : (
+          <DummyScreen name={formSteps[step] ?? ''} onBack={leaveStep} />
+        )}
       </ZOVScrollView>
       <FootBar>
         {isFirst && (
