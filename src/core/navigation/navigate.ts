@@ -59,6 +59,9 @@ export function reset(routes: readonly RouteTarget[]) {
 
 export const pop = (count = 1) => dispatch(StackActions.pop(count));
 
+/** Returns to this route of the current stack, which keeps its params. */
+export const popTo = (name: string) => dispatch(StackActions.popTo(name, undefined, { merge: true }));
+
 export const popToTop = () => dispatch(StackActions.popToTop());
 
 export const goBack = () => dispatch(CommonActions.goBack());

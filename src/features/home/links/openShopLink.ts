@@ -11,7 +11,7 @@ import {
 import { ADEGA_STACK, jumpToAdega } from '@/core/navigation/adegaStack';
 import { COZIVO_ORDERS_STACK, jumpToCozivo } from '@/core/navigation/cozivoOrdersStack';
 import { ECOM_STACK, jumpToEcom } from '@/core/navigation/ecomStack';
-import { navigate } from '@/core/navigation/navigate';
+import { navigate, popTo } from '@/core/navigation/navigate';
 import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
 import { isOpenInTab } from '@/core/navigation/rootNavigation';
 import { jumpToSameHour, SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
@@ -83,6 +83,14 @@ function* waitForShopHome(shop: keyof typeof shops) {
   return !newer;
 }
 
+/** Shows the home of an open shop, also if the customer has opened an order or a product above it. */
+function showHome(shop: keyof typeof shops) {
+  const { jump, stack } = shops[shop];
+  return navigateToDeepLink(jump, () => {
+    if (isOpenInTab(stack.TAB_NAME, stack.SCREEN.HOME)) popTo(stack.SCREEN.HOME);
+  });
+}
+
 function* handleRedirectDeepLink({ link = '', productUrl = '', ecomPathUrl = '' }: ShopLink['payload']) {
   const variant = variantOf(link);
   if (variant) yield* put(setCurrentEcom(variant));
@@ -109,7 +117,7 @@ function* handleRedirectDeepLink({ link = '', productUrl = '', ecomPathUrl = '' 
     if (!(yield* waitForShopHome(target))) return;
   } else {
     yield* put(setCurrentEcom(target));
-    if (!step) yield* call(navigateToDeepLink, shops[target].jump);
+    if (!step) yield* call(showHome, target);
   }
   if (step) yield* call(step, ecomPathUrl);
 }
