@@ -50,11 +50,19 @@ const screens = {
   [OrderStage.RECEIPT]: pushToScanOrderDetail,
 };
 
+/** After this time the customer has left the store. */
+const VISIT_MS = 3_600_000;
+
 /** Opens the screen of the order in progress. Returns whether the order's response was still missing. */
 export function* resumeOrder() {
   const order = yield* call(() => StorageService.getObject<StoredOrder>(UNFINISHED_ORDER));
   const stage = order?.scanPayment?.stage;
   if (!stage) return false;
+  if (stage === OrderStage.EXIT_CHECK) {
+    // Only the code at the store's exit closes this screen, so it must not come back at every start.
+    yield* call(() => StorageService.remove(UNFINISHED_ORDER).catch(() => {}));
+    if (Date.now() > (order.scanPayment.sentAt ?? 0) + VISIT_MS) return false;
+  }
   yield* put(orderResumed(order));
   if (isCoffeeOrderMissing(order)) yield* put(sendCoffeeOrderFailed());
   if (stage === OrderStage.SENT) return true;
