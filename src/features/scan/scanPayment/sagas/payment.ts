@@ -5,7 +5,12 @@ import { HttpError } from '@/core/http/HttpClient';
 import { isNotFound, isRecentlySent, isRefused, mayStillRun } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
-import { pushToPaymentMethods, pushToScanOrderSummary, pushToScanPix } from '@/core/navigation/scanAndGoStack';
+import {
+  pushToPaymentMethods,
+  pushToQrValidation,
+  pushToScanOrderSummary,
+  pushToScanPix,
+} from '@/core/navigation/scanAndGoStack';
 import { type RootState, select } from '@/core/state';
 import { marketplaceService } from '@/features/checkout/payment/services';
 import { empty, fetchCart, showTimeOutDialog } from '@/features/scan/scanCart/actions';
@@ -162,6 +167,15 @@ function* waitForOrderResult() {
 /** Whether the next cart may be opened: its products could be those of an order that may still be paid. */
 export function* isLastOrderOver() {
   const { stage, sentAt } = yield* select(selectScanPayment);
+  // A link may have led the customer away from an order that isn't finished.
+  if (stage === OrderStage.PIX) {
+    yield* call(pushToScanPix);
+    return false;
+  }
+  if (stage === OrderStage.EXIT_CHECK && Date.now() < sentAt + CART_LIFETIME_MS) {
+    yield* call(pushToQrValidation);
+    return false;
+  }
   if (stage !== OrderStage.SENT) return true;
   if (Date.now() < sentAt + CART_LIFETIME_MS) yield* waitForOrderResult();
   else yield* put(setOrderStage(null));
