@@ -4,7 +4,7 @@ import { BRAND } from '@/core/brand';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
-import { getCartSuccess } from '@/features/scan/scanCart/actions';
+import { getCartSuccess, resetCoffeeOrder } from '@/features/scan/scanCart/actions';
 import { fillCart } from '@/features/scan/scanCart/sagas/fillCart';
 import { ScanGoCartService } from '@/features/scan/scanCart/ScanGoCartService';
 import { getMenuCoffee } from '@/features/scan/scanMenuCoffee/actions';
@@ -41,6 +41,7 @@ function* openCart({ payload }: ReturnType<typeof getStoreInfo>) {
   const purchasesBefore = yield* select((state) => selectPurchasesBefore(state, id));
   // Removes the last visit's order.
   yield* put(resetPayment());
+  yield* put(resetCoffeeOrder());
   if (purchasesBefore) yield* put(setKnownPurchases(purchasesBefore));
   yield* put(getCartSuccess({ ...group, id, brand: BRAND, customerId }));
   yield* fillCart(unpaidLines);
