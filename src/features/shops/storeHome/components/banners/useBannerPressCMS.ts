@@ -7,6 +7,7 @@ import { pushToBrowser, pushToWebView } from '@/core/navigation/openPage';
 import { searchStoreProductById } from '@/core/shop/requests';
 import { useAppDispatch } from '@/core/state';
 import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue/search/actions';
+import { useCategorySearch } from '@/features/catalogue/search/useCategorySearch';
 import { fetchS3, fetchS3Adega } from '@/features/catalogue/specialProduct/actions';
 
 import type { CmsBannerEntry } from '../../cms/CmsPage';
@@ -18,6 +19,7 @@ const noGroup: BannersGroupData = {};
 /** Returns the press handler for banners of a content page. */
 export function useBannerPressCMS() {
   const dispatch = useAppDispatch();
+  const searchCategory = useCategorySearch();
 
   return useCallback(
     ({ name = '', image }: CmsBannerEntry, { showcaseName, showcaseType, department } = noGroup) => {
@@ -30,6 +32,9 @@ export function useBannerPressCMS() {
         dispatch(open({ category: value, bannerName: name, analyticsShowcaseData }));
       } else if (type === BANNER_PRESS_PRODUCT) {
         dispatch(searchStoreProductById({ productId: Number(value), analyticsShowcaseData }));
+      } else if (type === BANNER_PRESS_CATEGORY && department === ZOVEcomTypeEnum.ADEGA) {
+        // The wine store has no lists by category.
+        searchCategory(value.split('/').at(-1) ?? '');
       } else if (type === BANNER_PRESS_CATEGORY) {
         dispatch(cleanPagedProductsData());
         dispatch(fetchPagedProducts({ categoryLink: `/${value}`, analyticsShowcaseData }));
@@ -39,6 +44,6 @@ export function useBannerPressCMS() {
         else void pushToBrowser(address);
       }
     },
-    [dispatch],
+    [dispatch, searchCategory],
   );
 }
