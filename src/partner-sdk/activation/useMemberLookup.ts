@@ -1,8 +1,11 @@
 import { useCallback, useState } from 'react';
 
+import { useMain } from '../providers/MainProvider';
 import { useParams } from '../providers/ParamsProvider';
 import { useUser } from '../providers/UserProvider';
 import { resetTo, getCurrentVisit } from '../services/navigation';
+import { loadBalance } from '../store/balance';
+import { useOrbyDispatch } from '../store/hooks';
 import { thisRouteExists } from '../utils/thisRouteExists';
 
 /** Status of a customer in the programme. Active members are forwarded at once. */
@@ -20,7 +23,9 @@ function toMemberStatus(response: object): MemberStatus {
 
 export function useMemberLookup() {
   const { initialRoute } = useParams();
+  const { memberNumberContext } = useMain();
   const { getUser } = useUser();
+  const dispatch = useOrbyDispatch();
   const [status, setStatus] = useState<MemberStatus>('looking');
 
   const lookUp = useCallback(async () => {
@@ -28,9 +33,13 @@ export function useMemberLookup() {
     setStatus('looking');
     const found = toMemberStatus(await getUser());
     setStatus(found);
-    if (found === 'active' && !visit.hasEnded()) resetTo(thisRouteExists(initialRoute) ? initialRoute : 'Home');
+    if (found === 'active' && !visit.hasEnded()) {
+      // Analytics need the balance. An outage of it must not cover the exchanges, whose codes are shown at the till.
+      if (initialRoute !== 'MyExchanges') dispatch(loadBalance(memberNumberContext));
+      resetTo(thisRouteExists(initialRoute) ? initialRoute : 'Home');
+    }
     return found;
-  }, [getUser, initialRoute]);
+  }, [getUser, initialRoute, dispatch, memberNumberContext]);
 
   return { status, lookUp };
 }

@@ -26,7 +26,8 @@ const ACTION = 'clique:botao:lista-premios';
 
 /** Lists all prizes. */
 export function CatalogPage({ route }: PageProps<'Catalog'>) {
-  const category = route.params?.contentEventCategory ?? '';
+  // Hosts open this page without a category, and events without one are dropped.
+  const category = route.params?.contentEventCategory ?? 'catalogo';
   const { trackScreenView, trackLogEvent } = useAnalytics();
   const { productOptions, loading } = useContentPage(contentPage.CATALOG);
   const { searchUrl, start, reset } = useCatalogueQuery();
