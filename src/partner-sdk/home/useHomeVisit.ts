@@ -58,10 +58,11 @@ export function useHomeLoads() {
   return reloadBalance;
 }
 
-/** Reports the page view, and the member once their points are loaded. */
+/** Reports the page view once per focus, as soon as the member and their points are loaded. */
 export function useHomeReports() {
   const { user } = useUser();
   const balance = useOrbySelector((state) => state.balance.balance);
+  const isFocused = useIsFocused();
   const { initAnalytics, analyticsRDEvent, trackScreenView, trackAdjustEvent } = useAnalytics();
 
   useEffect(() => analyticsRDEvent('screenView', { screenName: '/orby/home' }), [analyticsRDEvent]);
@@ -72,10 +73,12 @@ export function useHomeReports() {
     trackAdjustEvent('pq3mhe');
     trackAdjustEvent('cr7zun');
   });
+  // The page stays mounted below others, which reload the record and the balance as well.
+  const isSeen = isFocused && !!user.MemberNumber && balance !== 0;
   useEffect(() => {
     // Analytics need the storage.
-    if (user.MemberNumber && balance) reportMember().catch(() => {});
-  }, [user, balance]);
+    if (isSeen) reportMember().catch(() => {});
+  }, [isSeen]);
 }
 
 /** Opens the tour for new members. Returns true while checking whether the member has seen it. */
