@@ -1,5 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 
+import { dayjs } from '@/utils/dayjs';
+
 import { createProvider } from '../providers/createProvider';
 import { useMain } from '../providers/MainProvider';
 import { useMemberState } from '../providers/useMemberState';
@@ -131,8 +133,10 @@ export const [TransactionProvider, useTransaction] = createProvider(() => {
         `members/${memberNumberContext}/getPointsToExpire`,
       );
       if (!Array.isArray(data)) throw new Error('no list');
-      setPointsToExpire(data);
-      setNextExpire(data[0]?.ExpirationDt);
+      // The list may still hold points that have expired, which no exchange can save.
+      const upcoming = data.filter(({ ExpirationDt = '' }) => !dayjs(ExpirationDt).isBefore(dayjs(), 'day'));
+      setPointsToExpire(upcoming);
+      setNextExpire(upcoming[0]?.ExpirationDt);
     } catch {
       setNextExpire(undefined);
     }
