@@ -13,6 +13,7 @@ import { OrbyProviders } from '../OrbyProviders';
 import { OwnRoutes } from './OwnRoutes';
 import { startServices, tagScreen } from './startServices';
 import { useDeepLinks } from './useDeepLinks';
+import { useMemberRecord } from './useMemberRecord';
 import { useSessionAtStart } from './useSessionAtStart';
 
 type PlatformObjects = Pick<
@@ -73,6 +74,7 @@ export function OrbyEntry({ objects }: { readonly objects: Partial<PlatformObjec
 
 function StartEffects() {
   useSessionAtStart();
+  useMemberRecord();
   useDeepLinks();
   return null;
 }
