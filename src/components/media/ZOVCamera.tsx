@@ -1,5 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, type Ref, useCallback, useContext, useEffect, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, type Ref, useEffect, useState } from 'react';
 import { AppState, View } from 'react-native';
 
 import { ZOVAppStateEnum } from '@/core/enums/ZOVAppStateEnum';
@@ -7,6 +6,7 @@ import type { CameraProblem, CameraShutter, CameraSide, CodeType, Rect } from '@
 import { CameraPreview } from '@/platform/camera/CameraPreview';
 import { sheet } from '@/theme/sheet';
 
+import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import { CameraProblemSection } from './CameraProblemSection';
 import { CAMERA_TYPE } from './cameraTypes';
 import { type ReadCode, useInboundContent as inboundContent } from './useInboundContent';
@@ -75,19 +75,6 @@ function useIsAppActive() {
     return () => subscription.remove();
   }, []);
   return isActive;
-}
-
-/** Returns whether the screen has the focus; always true for a camera outside of screens. */
-function useIsScreenFocused() {
-  const navigation = useContext(NavigationContext);
-  const subscribe = useCallback(
-    (changed: () => void) => {
-      const ends = [navigation?.addListener('focus', changed), navigation?.addListener('blur', changed)];
-      return () => ends.forEach((end) => end?.());
-    },
-    [navigation],
-  );
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 }
 
 const styles = sheet({ camera: { flex: 1, backgroundColor: '$black' } });
