@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -20,6 +21,9 @@ const MASK = '••••';
 /** Code for paying with points at the till, masked until the customer reveals it. */
 function PinCodeCard({ code, error }: ZOVPinCodeCardProps) {
   const [isShown, setShown] = useState(false);
+  // The home stays mounted below other screens and tabs.
+  const isFocused = useIsFocused();
+  if (isShown && !isFocused) setShown(false);
   if (error || !code) return null;
   return (
     <ZOVCard base style={styles.card}>
