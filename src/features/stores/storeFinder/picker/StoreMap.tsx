@@ -8,7 +8,7 @@ import { ZOVMap } from '@/components/media/ZOVMap';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
-import type { Store } from '@/models/Store';
+import { Store } from '@/models/Store';
 import type { Coordinate, MapHandle } from '@/platform/map/map';
 import { sheet } from '@/theme/sheet';
 import { DEFAULT_STORE_LOCATION } from '@/utils/defaultStoreLocation';
@@ -43,6 +43,11 @@ export function StoreMap(props: StoreMapProps) {
   const [selected, setSelected] = useState<Store>();
   const here = around(position.latitude && position.longitude ? position : DEFAULT_STORE_LOCATION);
 
+  /** The map's stores come with their distance from its centre, those of the list with that from the customer. */
+  const withOwnDistance = (store: Store) =>
+    props.handleStoresFilter('').find(({ id }) => id === store.id) ??
+    Object.assign(new Store(), store, { distance: undefined });
+
   const show = (store: Store) => {
     map.current?.animateToRegion(around(store), MOVE_MS);
     setSelected(store);
@@ -59,7 +64,7 @@ export function StoreMap(props: StoreMapProps) {
         onPress={() => setSelected(undefined)}
         onMarkerPress={({ nativeEvent: { id, coordinate } }) => {
           const store = findStoreByMarker(mapStores, id, coordinate);
-          if (store) show(store);
+          if (store) show(withOwnDistance(store));
         }}
         onRegionChangeComplete={({ latitude, longitude }) => fetchMapNearestStores(latitude, longitude)}
       />
