@@ -21,8 +21,9 @@ export const pushToCashierSelectStore = () => navigate(SCREEN.CASHIER_SELECT_STO
 export const resetToCashierSelectStore = () => reset([{ name: SCREEN.CASHIER_SELECT_STORE }]);
 export const pushToCashierSelectTime = () => navigate(SCREEN.CASHIER_SELECT_TIME);
 export const pushToStoresList = () => navigate(SCREEN.CASHIER_STORES_LIST);
-/** These two clear the stack: the appointment is made, so there is no way back. */
+/** These three clear the stack: the appointment is made, or over, so there is no way back. */
 export const pushToCashierTimeWaiting = () => reset([{ name: SCREEN.CASHIER_TIME_WAITING }]);
 export const pushToCashierYourTurn = () => reset([{ name: SCREEN.CASHIER_YOUR_TURN }]);
+export const resetToCashierServiceCompleted = () => reset([{ name: SCREEN.CASHIER_SERVICE_COMPLETED }]);
 export const pushToCashierServiceCompleted = () => navigate(SCREEN.CASHIER_SERVICE_COMPLETED);
 export const pushToCashierServiceRate = () => navigate(SCREEN.CASHIER_SERVICE_RATE);

@@ -5,7 +5,7 @@ import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
 import { statusOf } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
-import { pushToCashierServiceCompleted } from '@/core/navigation/expressCashierStack';
+import { resetToCashierServiceCompleted } from '@/core/navigation/expressCashierStack';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { popToTop } from '@/core/navigation/navigate';
 import { select } from '@/core/state';
@@ -95,7 +95,7 @@ export function* afterService() {
   const { expressCashierMessageRate: question } = yield* select(selectExpressCashier);
   yield* put(expressCashierWasAttendedSuccess());
   if (question) {
-    yield* call(pushToCashierServiceCompleted);
+    yield* call(resetToCashierServiceCompleted);
     return;
   }
   yield* call(popToTop);
