@@ -61,8 +61,8 @@ test('phones and the favourite store are saved, or stay unchanged after a failur
   sandbox.fail('/api/client/:brand/clients/favorite-store');
   app.dispatch(updateAllPhones(phones('999999999')));
   app.dispatch(updateFavoriteStore({ number: 101 }));
-  await vi.waitFor(() => expect(app.toasts).toEqual(['toastr:cellphone-update:failed']));
   await app.idle();
+  expect(app.toasts.toSorted()).toEqual(['error:connection', 'toastr:cellphone-update:failed']);
   expect(slice().favoriteStore.number).toBe(201);
 });
 

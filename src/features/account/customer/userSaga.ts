@@ -62,6 +62,11 @@ function* handleUpdateLoggedUser({ payload: isSigningIn }: ReturnType<typeof upd
   else yield* call(pushToSignUp);
 }
 
+function favoriteStoreFailed() {
+  ToastrService.show('error:connection');
+  return updateFavoriteStoreFailed();
+}
+
 function phonesFailed() {
   ToastrService.show('toastr:cellphone-update:failed');
   return updateAllPhonesFailed();
@@ -72,7 +77,7 @@ export function* userSaga() {
   yield* takeLatest(ACTION_VALIDATE_USER_SERASA, guarded(handleValidateUserSerasa, fetchLoggedUserFailed));
   yield* takeLatest(ACTION_UPDATE_LOGGED_USER, guarded(handleUpdateLoggedUser));
   yield* takeLatest(ACTION_FETCH_CUSTOMER_INFO, guarded(handleFetchCustomerInfo, fetchCustomerInfoFailed));
-  yield* takeLatest(ACTION_UPDATE_FAVORITE_STORE, guarded(handleUpdateFavoriteStore, updateFavoriteStoreFailed));
+  yield* takeLatest(ACTION_UPDATE_FAVORITE_STORE, guarded(handleUpdateFavoriteStore, favoriteStoreFailed));
   yield* takeLatest(ACTION_SET_USER_ACCESS, guarded(handleSetUserAccess, setUserAccessFailed));
   yield* takeLatest(UPDATE_ALL_PHONES, guarded(handleUpdateAllPhones, phonesFailed));
   yield* takeLatest(ACTION_CONNECT_SOCIAL_ACCOUNT, guarded(handleConnectSocialAccount));
