@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { useAnalytics } from '../../analytics/AnalyticsProvider';
 import { useAuth } from '../../providers/AuthProvider';
@@ -7,7 +8,7 @@ import { navigate } from '../../services/navigation';
 /** Tabs by their analytics names. */
 export type Tab = 'recentes' | 'concluidas';
 
-/** Loads the exchanges on mount and reports each opened tab. */
+/** Loads the exchanges on each visit and reports each opened tab. */
 export function useExchangesTab(load: () => void, reportsPage: boolean) {
   const { isLogged } = useAuth();
   const { trackScreenView, analyticsRDEvent } = useAnalytics();
@@ -19,6 +20,15 @@ export function useExchangesTab(load: () => void, reportsPage: boolean) {
   });
   // A layout effect, since the first frame would otherwise show the previous list.
   useLayoutEffect(() => begin(), []);
+
+  // As a tab of the standalone app, the page stays mounted while another tab is open.
+  const { getParent } = useNavigation();
+  const isFocused = useIsFocused();
+  const hasLeftTab = useRef(false);
+  useEffect(() => {
+    if (isFocused && hasLeftTab.current) begin();
+    hasLeftTab.current = !isFocused && !!getParent()?.isFocused();
+  }, [isFocused, getParent]);
 
   const report = useEffectEvent(() => {
     if (reportsPage) trackScreenView('ScreenView', `minhas-trocas/${tab}`);
