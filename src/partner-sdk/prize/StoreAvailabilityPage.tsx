@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
+import { digitsOf } from '@/utils/digitsOf';
+
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ErrorPrize } from '../components/ErrorPrize';
 import { Button } from '../design-system/Button';
@@ -12,7 +14,7 @@ import { SearchField } from '../design-system/SearchField';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useGeolocation } from '../providers/GeolocationProvider';
-import { type StoreLocation, useLocations } from '../providers/LocationsProvider';
+import { isWholeCep, type StoreLocation, useLocations } from '../providers/LocationsProvider';
 import type { Sku } from '../providers/prizeRecord';
 import { goBackOrHome, type PageProps } from '../services/navigation';
 import { StoreDialog } from './StoreDialog';
@@ -24,7 +26,7 @@ declare module '../services/navigation' {
   }
 }
 
-const CEP_LENGTH = 8;
+const LONGEST_CEP = '01310-100'.length;
 const PAGE = 5;
 const PROMPT = 'Digite seu CEP';
 const CATEGORY = 'lojas-proximas';
@@ -49,16 +51,18 @@ export function StoreAvailabilityPage({ route }: PageProps<'StoreAvailability'>)
   const findNearby = () => void getLocations('', latitude, longitude, partnerCode, repositoryId);
   const begin = useEffectEvent(() => {
     trackScreenView('page-view', CATEGORY);
-    if (cep.length === CEP_LENGTH) findByCep(cep);
+    if (isWholeCep(cep)) findByCep(cep);
     else findNearby();
   });
   useEffect(() => begin(), []);
 
   const click = (label: string) => trackLogEvent(CATEGORY, 'clique:botao', label);
   const change = (text: string) => {
-    setCEP(text);
-    findByCep(text);
-    if (text.length === CEP_LENGTH) Keyboard.dismiss();
+    // Pasted postal codes often have a hyphen.
+    const digits = digitsOf(text);
+    setCEP(digits);
+    findByCep(digits);
+    if (isWholeCep(digits)) Keyboard.dismiss();
   };
 
   const hasPosition = !!latitude && !!longitude;
@@ -85,7 +89,7 @@ export function StoreAvailabilityPage({ route }: PageProps<'StoreAvailability'>)
             keyboardType="number-pad"
             returnKeyLabel="Buscar"
             returnKeyType="search"
-            maxLength={CEP_LENGTH}
+            maxLength={LONGEST_CEP}
             iconLeft="map-marker-alt"
             iconRightHide
             value={cep}
