@@ -7,6 +7,7 @@ import { KeyboardRoom } from '@/platform/keyboard/KeyboardRoom';
 import { LoadingSticks } from '../components/LoadingSticks';
 import { Button } from '../design-system/Button';
 import { Header } from '../design-system/Header';
+import { MessageBar } from '../design-system/MessageBar';
 import { Separator } from '../design-system/Separator';
 import { Text } from '../design-system/Text';
 import { TextField } from '../design-system/TextField';
@@ -51,7 +52,7 @@ export function ZovoZiveConversionPage({ route }: PageProps<'ZovoZiveConversion'
   const order = useOrder();
   const leave = useBackNavigation();
   useCoinPage('/quon_coin_buy', backgrounds.lightDefault);
-  useRates();
+  const retryRates = useRates();
 
   const amount = Number(typed);
   const { fee, net, receivable } = quote(type, amount, coins);
@@ -90,6 +91,13 @@ export function ZovoZiveConversionPage({ route }: PageProps<'ZovoZiveConversion'
         />
         <ConversionTypes type={type} onChoose={choose} />
         <CostLine type={type} net={net} fee={fee} />
+        {retryRates && (
+          <MessageBar
+            status="warning"
+            text="Não foi possível carregar a cotação. Toque para tentar novamente."
+            onPress={retryRates}
+          />
+        )}
         <Separator />
         <ConversionSummary type={type} amount={amount} receivable={receivable} />
       </ScrollView>
@@ -107,17 +115,27 @@ export function ZovoZiveConversionPage({ route }: PageProps<'ZovoZiveConversion'
   );
 }
 
-/** Loads the fees once, and the price repeatedly while the page is active. */
+/**
+ * Loads the fees once, and the price repeatedly while the page is active. Returns a function to load both again if one
+ * of them is missing, since nothing can be converted then.
+ */
 function useRates() {
-  const { getFees, getPrices, refreshRequestOnPage } = useZovoZive();
+  const { price, orbyFee, loadingRates, loadingPrices, getFees, getPrices, refreshRequestOnPage } = useZovoZive();
   const isShown = refreshRequestOnPage.zovoZiveConversion;
-  useEffect(() => void getFees(), [getFees]);
+  const [hasAsked, setAsked] = useState(false);
+  useEffect(() => void getFees().then(() => setAsked(true)), [getFees]);
   useEffect(() => {
     void getPrices();
     if (!isShown) return undefined;
     const timer = setInterval(() => void getPrices(), PRICE_LASTS_MS);
     return () => clearInterval(timer);
   }, [isShown, getPrices]);
+
+  if (!hasAsked || loadingRates || loadingPrices || (price && orbyFee)) return undefined;
+  return () => {
+    void getFees();
+    void getPrices();
+  };
 }
 
 /** Returns the handler for "back", also used for the phone's back button. It does nothing while an order is being sent. */
