@@ -27,6 +27,8 @@ const CREATED = 201;
 
 const readBalance = ({ balance, millisecondsToRefresh }: BalanceResponse) => ({
   zovoZiveAmount: balance?.zovoZiveAmount || NOT_OBTAINED,
+  /** False if the amount is unknown. */
+  hasNoCoins: balance?.zovoZiveAmount === 0,
   zovoZiveCurrencyValue: balance?.zovoZiveCurrencyValue || NOT_OBTAINED,
   millisecondsToRefresh: Number(millisecondsToRefresh) || 900_000,
 });
