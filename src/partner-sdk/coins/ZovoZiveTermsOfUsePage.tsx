@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useBackPress } from '@/platform/backButton/useBackPress';
 
+import { ErrorApi } from '../components/ErrorApi';
 import { LoadingSticks } from '../components/LoadingSticks';
 import { Button } from '../design-system/Button';
 import { Header } from '../design-system/Header';
@@ -16,8 +17,7 @@ const { backgrounds } = OrbyThemeDefault.colorsOrby;
 const CREATED = 201;
 
 /** Returns to the welcome page, whose checkbox shows the decision. */
-const returnToWelcome = (agreeTermsOfUse: boolean) => navigate('ZovoZiveWelcome', { agreeTermsOfUse });
-const leave = () => returnToWelcome(false);
+const leave = () => navigate('ZovoZiveWelcome', { agreeTermsOfUse: false });
 
 interface Props {
   readonly navigation: { isFocused(): boolean };
@@ -26,18 +26,23 @@ interface Props {
 /** Terms of use for the coins, with a button to accept them. */
 export function ZovoZiveTermsOfUsePage({ navigation }: Props) {
   const { loading, getTermsOfUse, agreeTermsOfUse } = useZovoZive();
-  const [{ text = '', version = 0 }, setTerms] = useState<{ readonly text?: string; readonly version?: number }>({});
+  /** Undefined until the request has ended. */
+  const [terms, setTerms] = useState<{ readonly text?: string; readonly version?: number }>();
+  const { text = '', version = 0 } = terms ?? {};
   useCoinPage('/quon_coin_terms_of_use', backgrounds.lightDefault);
   useBackPress(leave);
 
-  useEffect(() => {
-    void getTermsOfUse().then((terms) => 'text' in terms && setTerms(terms));
-  }, [getTermsOfUse]);
+  const load = useCallback(
+    () => void getTermsOfUse().then((answer) => setTerms('text' in answer ? answer : {})),
+    [getTermsOfUse],
+  );
+  useEffect(() => load(), [load]);
 
   const accept = async () => {
     const result = await agreeTermsOfUse(version);
+    const isSaved = result?.status === CREATED;
     // The member may have left the page meanwhile.
-    if (navigation.isFocused()) returnToWelcome(result?.status === CREATED);
+    if (navigation.isFocused()) navigate('ZovoZiveWelcome', { agreeTermsOfUse: isSaved, hasFailed: !isSaved });
   };
 
   return (
@@ -56,7 +61,11 @@ export function ZovoZiveTermsOfUsePage({ navigation }: Props) {
             style={styles.room}
             contentContainerStyle={styles.text}
           >
-            <Text>{text}</Text>
+            {terms && !text ? (
+              <ErrorApi hasButton buttonTitle="Tentar novamente" buttonAction={load} />
+            ) : (
+              <Text>{text}</Text>
+            )}
           </ScrollView>
           <View style={styles.action}>
             <Button

@@ -24,7 +24,8 @@ import { useZovoZive } from './ZovoZiveProvider';
 
 declare module '../services/navigation' {
   interface RouteParams {
-    ZovoZiveWelcome: { readonly agreeTermsOfUse?: boolean } | undefined;
+    /** Set by the page with the terms when it returns. */
+    ZovoZiveWelcome: { readonly agreeTermsOfUse?: boolean; readonly hasFailed?: boolean } | undefined;
   }
 }
 
@@ -32,7 +33,6 @@ const { backgrounds, brands } = OrbyThemeDefault.colorsOrby;
 
 interface Props extends PageProps<'ZovoZiveWelcome'> {
   readonly navigation: { isFocused(): boolean };
-  /** Set by the page with the terms when it returns. */
 }
 
 /** Introduction to the coins and their terms. Skipped for members who have accepted them on this device. */
@@ -124,6 +124,11 @@ export function ZovoZiveWelcomePage({ navigation, route }: Props) {
               do{'\n'}produto Zovozive.
             </Text>
           </View>
+          {route.params?.hasFailed && (
+            <Text type="body2" align="center" colorName="errorDark" role="alert">
+              Não foi possível registrar o seu aceite. Tente novamente.
+            </Text>
+          )}
           <Button text="Começar agora" buttonBackgroundColor="green" disabled={!hasAgreed} onPress={start} />
         </ScrollView>
       </View>
