@@ -24,15 +24,10 @@ const LARGEST = 96;
 export function FastIcon({ iconName, label, onPress, style, iconSize = 34 }: FastIconProps) {
   const side = Math.min(useWindowDimensions().width / 5, LARGEST);
   return (
-    <View style={styles.cell}>
-      <ZOVTouchable
-        onPress={onPress}
-        accessibilityLabel={label}
-        accessibilityRole="link"
-        style={[styles.square, { width: side, height: side }, style]}
-      >
+    <ZOVTouchable onPress={onPress} accessibilityLabel={label} accessibilityRole="link" style={styles.cell}>
+      <View style={[styles.square, { width: side, height: side }, style]}>
         <ZOVIcon name={iconName} size={iconSize} style={styles.icon} />
-      </ZOVTouchable>
+      </View>
       <ZOVText
         center
         textKey={label}
@@ -41,7 +36,7 @@ export function FastIcon({ iconName, label, onPress, style, iconSize = 34 }: Fas
         accessible={false}
         style={styles.label}
       />
-    </View>
+    </ZOVTouchable>
   );
 }
 
