@@ -55,7 +55,8 @@ export function UserReducer(state = initial, action: UserAction): UserState {
       return { ...state, isLoadingFavoriteStore: true };
     case ACTION_FETCH_CUSTOMER_INFO_SUCCESS:
     case ACTION_UPDATE_FAVORITE_STORE_SUCCESS: {
-      const { favoriteStore = {} } = action.payload;
+      // The back-end may send null.
+      const favoriteStore = action.payload.favoriteStore ?? {};
       return { ...state, favoriteStore, hasNoFavoriteStore: !favoriteStore.number, isLoadingFavoriteStore: false };
     }
     case ACTION_FETCH_CUSTOMER_INFO_FAILED:
