@@ -10,6 +10,7 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVFeaturesEnum } from '@/core/enums/ZOVFeaturesEnum';
 import { pushToLoginOpenBanking } from '@/core/navigation/fidelityStack';
+import { NUR_OPEN_BANKING_STACK } from '@/core/navigation/nurOpenBankingStack';
 import { jumpToNurOpenBanking } from '@/core/navigation/rootNavigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
@@ -92,7 +93,8 @@ function OwnLimit() {
       <ZOVButton
         large
         text="login:access-banner:button:access"
-        onPress={() => jumpToNurOpenBanking()}
+        // The tab may still show another of its screens.
+        onPress={() => jumpToNurOpenBanking({ state: { routes: [{ name: NUR_OPEN_BANKING_STACK.SCREEN.HOME }] } })}
         containerStyle={styles.open}
       />
     </MyLimit>
