@@ -79,12 +79,10 @@ function* linkSocialAccount(firebaseToken: string) {
 function* enter(session: Session, loginMethod?: string, pageName?: string) {
   const last = yield* select(selectUser);
   yield* call(register, session);
-  const loaded = yield* loadCustomer();
-  const { acceptPrivacyPolicy, motivoStatus, bpartner, id } = loaded;
+  const customer = yield* loadCustomer();
+  const { acceptPrivacyPolicy, motivoStatus, bpartner, id } = customer;
   // A password link signs in without a sign-out of the previous customer.
   if (last && last.id !== id) yield* call(removeCustomerKeys);
-  // The home does this too, but later: until then all events but the next are dropped.
-  emitter.emit(AnalyticsService.SEND_CUSTOMER_TO_ANALYTICS, loaded);
   LoginAnalytics.Login({ userId: bpartner, loginMethod, pageName, customerId: id });
   if (motivoStatus === ZOVUserSerasaStatusEnum.PENDING_CONFIRMATION) {
     yield* endLoaders();
@@ -97,6 +95,9 @@ function* enter(session: Session, loginMethod?: string, pageName?: string) {
     yield* call(pushToTerms);
     return;
   }
+  // Events would be dropped until the home does the same. Vendors receive the customer's data only from here on, since
+  // the privacy policy is accepted.
+  emitter.emit(AnalyticsService.SEND_CUSTOMER_TO_ANALYTICS, customer);
   yield* call(replaceToLoading);
   yield* endLoaders();
   yield* put(setUserAccess());
