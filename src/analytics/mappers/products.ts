@@ -9,8 +9,7 @@ export const roundToCents = (reais: number) => cents(reais) / 100;
 export const productSummary = (product: TrackedProduct, appOrigin: string | undefined) => ({
   PLU: product.sku,
   currency: 'BRL' as const,
-  // A description is the HTML of the product's page.
-  item_name: product.name || product.description,
+  item_name: product.description || product.name,
   item_id: product.id,
   item_category: product.shelfList?.[0]?.name ?? 'Diversos',
   value: product.totalPrice || product.sellPrice,

@@ -71,8 +71,11 @@ export function SellerBuyBox({
   fastSelectionQuantities,
   hideDeliveryOptions,
 }: Props) {
-  // The offer's name is the seller's.
-  const bought = useMemo(() => ({ ...product, ...seller, id: product.id, name: product.name }), [product, seller]);
+  // Analytics report the description as the product's name. The page's own description is HTML.
+  const bought = useMemo(
+    () => ({ ...product, ...seller, id: product.id, description: product.name }),
+    [product, seller],
+  );
   const { productQuantity, handleIncreaseProductQuantity, handleDecreaseProductQuantity } = useProductFunctions(bought);
   // The quantity in the cart, since the shown one would request a new freight quote with each press.
   const quantityInCart = useProductQuantity(product.id, seller.sellerId);
