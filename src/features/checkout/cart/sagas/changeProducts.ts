@@ -165,21 +165,20 @@ export function* showDeleteFailed(error: unknown) {
 function* removeLines(lines: readonly CartProduct[], sellerId: string | number | null | undefined) {
   let group: BasketGroup | undefined;
   for (const { id } of lines) group = yield* requestQuantity(id, 0, sellerId);
-  return group ?? null;
+  return group;
 }
 
 export function* emptyBasket({ payload: { sellerId, basketId } }: ReturnType<typeof deleteBasketProducts>) {
   const cart = yield* select(selectOpenCart);
-  const { id } = cart;
   const baskets = cart.getBasketsWithProducts();
-  const lines = baskets.find((basket) => basket.id === basketId)?.productList ?? [];
+  const lines = baskets.find(({ id }) => id === basketId)?.productList ?? [];
   const answer = yield* inShop<object | null | undefined>(
     isNalActive
       ? call([service, service.deleteBasketProducts], basketId)
-      : call([marketplaceService, marketplaceService.deleteBasketProducts], id, sellerId),
+      : call([marketplaceService, marketplaceService.deleteBasketProducts], cart.id, sellerId),
     baskets.length > 1
       ? call(removeLines, lines, sellerId)
-      : call([departmentService, departmentService.deleteBasketProducts], id),
+      : call([departmentService, departmentService.deleteBasketProducts], cart.id),
   );
   const group = groupFrom(answer);
   yield* put(updateShowCase(group.showcase));

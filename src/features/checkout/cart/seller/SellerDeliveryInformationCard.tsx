@@ -97,8 +97,8 @@ export const SellerDeliveryInformationCard = withSellerContext<ReturnType<typeof
       if (!isDynamicDelivery || !isCollected) dispatch(navigateToDeliveryScreen());
       if (isDynamicDelivery) pushToMyAddresses({ isDriveThru: true });
     };
-    // Only the grocery store can change this address alone.
-    const hasOwnAddress = !isDepartment || !isDynamicDelivery || !isCollected;
+    // With a pick-up, only the grocery store saves an address for other sellers' goods.
+    const canChangeAddress = !(isDepartment && isDynamicDelivery && isCollected);
     const isQuoted = isNalActive && !isDepartment;
     // A slot that couldn't be saved is still selected, but not on the basket.
     const isTimeKnown = isQuoted ? isDynamicDelivery || !!schedule : !!schedule || !!when;
@@ -108,7 +108,7 @@ export const SellerDeliveryInformationCard = withSellerContext<ReturnType<typeof
       <View style={wrapperStyle}>
         <Block
           title={isDynamicDelivery ? 'cart:delivery:delivery-address' : 'cart:delivery:delivery-method'}
-          onAlter={!isReadOnly && hasOwnAddress && changeAddress}
+          onAlter={!isReadOnly && canChangeAddress && changeAddress}
         >
           {!isDynamicDelivery && <ZOVText v4 textKey={deliveryName} style={[common.text, { color }]} />}
           {address && (

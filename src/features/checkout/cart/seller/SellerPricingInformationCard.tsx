@@ -33,10 +33,7 @@ interface Props extends ReturnType<typeof select> {
   readonly wrapperStyle?: StyleProp<ViewStyle>;
 }
 
-function freightText({ isFreightOpen, freight }: Props) {
-  if (isFreightOpen) return 'cart:unselected:freight';
-  return freight === 0 ? 'cart:free' : Money.reais(freight);
-}
+const freightText = (freight: Props['freight']) => (freight === 0 ? 'cart:free' : Money.reais(freight));
 
 /** Prices of a basket; all amounts come from the back-end. */
 export const SellerPricingInformationCard = withSellerContext<
@@ -44,29 +41,31 @@ export const SellerPricingInformationCard = withSellerContext<
   Pick<Props, 'isReadOnly' | 'isShowingAlert' | 'wrapperStyle'>
 >(function PricingInformation(props) {
   const { subtotal, saved, total, hasCoupon, isReadOnly = false, wrapperStyle } = props;
-  // Only the grocery store lets customers choose a seller's freight.
-  const isDepartment = checkIsDepartment(useAppSelector(selectCurrentRunning));
-  const freight = freightText({ ...props, isFreightOpen: props.isFreightOpen && !isDepartment });
+  // Only the grocery store lets customers choose a seller's freight. In the others it may stay unknown.
+  const isFreightOpen = !checkIsDepartment(useAppSelector(selectCurrentRunning)) && props.isFreightOpen;
+  const freight = isFreightOpen ? 'cart:unselected:freight' : freightText(props.freight);
   // The read-only card lies above the cart, which already announces changes.
-  useSpokenChange(isReadOnly ? '' : `${getText('cart:freight')}: ${getText(freight)}`);
-  const isFreightMissing = props.isFreightOpen && props.isShowingAlert;
+  useSpokenChange(isReadOnly || !freight ? '' : `${getText('cart:freight')}: ${getText(freight)}`);
+  const isFreightMissing = isFreightOpen && props.isShowingAlert;
   const amount = (textKey: string) => <ZOVText v4 textKey={textKey} style={common.value} />;
   const name = (textKey: TextKey) => <ZOVText v4 textKey={textKey} style={common.text} />;
   return (
     <View style={wrapperStyle}>
       <View style={styles.lines}>
         <SellerPricingRow left={name('cart:subtotal')} right={amount(Money.reais(subtotal))} />
-        <SellerPricingRow
-          left={name('cart:freight')}
-          right={
-            <ZOVText
-              v4
-              semiBold={isFreightMissing}
-              textKey={freight}
-              style={[common.value, isFreightMissing && styles.missing]}
-            />
-          }
-        />
+        {!!freight && (
+          <SellerPricingRow
+            left={name('cart:freight')}
+            right={
+              <ZOVText
+                v4
+                semiBold={isFreightMissing}
+                textKey={freight}
+                style={[common.value, isFreightMissing && styles.missing]}
+              />
+            }
+          />
+        )}
         {saved > 0 && (
           <SellerPricingRow
             style={styles.top}
