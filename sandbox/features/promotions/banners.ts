@@ -16,13 +16,13 @@ const spoken = (name: BannerName) => {
 type Way = Partial<Record<'isExternalRedirect' | 'isInternalNavigation' | 'isNurJourney', boolean>>;
 
 /**
- * Banner of the loyalty back-end. `url` is a page of the web site, or a deep link's key if the banner navigates inside
+ * Banner of the loyalty back-end. `url` is a page of the web site, or a deep link's path if the banner navigates inside
  * the app.
  */
 const banner = (name: BannerName, url: string, order: number, way: Way = {}, from = -1, until = 7) => ({
   id: name,
   image: picture(name),
-  url: way.isInternalNavigation ? url : `{origin}/web/${url}`,
+  url: `{origin}/${way.isInternalNavigation ? '' : 'web/'}${url}`,
   description: nameOf(name),
   accessibilityText: spoken(name),
   type: name.split('-')[0],
