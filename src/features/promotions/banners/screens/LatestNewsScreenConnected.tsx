@@ -25,12 +25,15 @@ const PLACEHOLDERS = Array.from({ length: 9 }, (_, at) => ({ id: String(at), ima
 
 /** All news banners, in two columns. */
 function LatestNewsScreen() {
-  const banners = useAppSelector(selectHomeBanners);
+  const isFetching = useAppSelector(({ bannersCore }) => bannersCore.isFetchingHomeBanners);
+  const last = useAppSelector(({ bannersCore }) => bannersCore.homeBanners);
+  const hasFailed = useHasFailed(isFetching, last);
+  const answered = useAppSelector(selectHomeBanners);
+  // A retry shows the placeholders, not that there is no news.
+  const banners = isFetching && last.length === 0 ? undefined : answered;
   const dispatch = useAppDispatch();
   const press = useBannerPress();
   const height = useBannerHeight(278);
-  const { isFetchingHomeBanners, homeBanners } = useAppSelector(({ bannersCore }) => bannersCore);
-  const hasFailed = useHasFailed(isFetchingHomeBanners, homeBanners);
   const shown = useMemo(() => (banners ? sortBanners(banners) : PLACEHOLDERS), [banners]);
 
   const fetchIfEmpty = useEffectEvent(() => {
