@@ -206,7 +206,7 @@ export function MyOrdersReducer(state = initial, action: MyOrdersAction): MyOrde
       return { ...state, redoPurchaseOrderId: orderId, redoPurchaseSellerId: sellerId, redoPurchaseShop: shop };
     }
     case REMOVE_REDO_PURCHASE_ORDER:
-      return { ...state, redoPurchaseOrderId: null, redoPurchaseSellerId: null };
+      return { ...state, redoPurchaseOrderId: null, redoPurchaseSellerId: null, redoPurchaseShop: null };
     default:
       return state;
   }

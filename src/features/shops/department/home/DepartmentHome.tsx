@@ -12,6 +12,7 @@ import { OpeningListOverlay } from '@/features/catalogue/products/list/OpeningLi
 import { LiveCart } from '@/features/checkout/cart/live/LiveCart';
 import { ZOVStoreHeaderSubtitleDelivery } from '@/features/checkout/deliveryOptions/components/ZOVStoreHeaderSubtitleDelivery';
 import { selectShopBanners } from '@/features/shops/shopBanners/selectors';
+import { usePendingRepurchase } from '@/features/shops/storeHome/usePendingRepurchase';
 import { styleText } from '@/theme/sheet';
 
 import { useDepartamentOfferButton } from '../useDepartamentOfferButton';
@@ -36,6 +37,7 @@ export function DepartmentHome({ ecomType, shortcuts, children }: Props) {
   const { offerButtonConfigs } = useDepartamentOfferButton(useIsFocused());
   const { orderButtonConfigs } = useDepartmentOrderButton();
   const pressBanner = useDepartmentBannerPress();
+  usePendingRepurchase(ecomType);
   // Continues a deep link that waited for the shop to open.
   useEffect(() => void dispatch(continueWithDeepLink()), [dispatch]);
   const color = styleText(paletteOf(ecomType).primaryColor);
