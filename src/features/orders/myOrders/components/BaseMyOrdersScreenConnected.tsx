@@ -6,6 +6,8 @@ import { PaginationLabels } from '@/components/lists/PaginationLabels';
 import { ZOVPagination } from '@/components/lists/ZOVPagination';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { SkeletonCards } from '@/components/screen/Skeleton';
+import { jumpToEcom } from '@/core/navigation/ecomStack';
+import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet, styleText } from '@/theme/sheet';
@@ -66,7 +68,11 @@ export function BaseMyOrdersScreenConnected({
   if (isNotRequested || isLoading) return <OrdersSkeleton style={styles.opening} />;
 
   const look = { styleProps, isAboveTabBar: routeOrigin !== null };
-  if (totalElements === 0) return <NoOrderMadeSection iconName={noBoughtIconName} {...look} />;
+  if (totalElements === 0) {
+    // In the loyalty area, "back" would lead to its home, not to a shop.
+    const start = routeOrigin === null ? goBack : () => jumpToEcom();
+    return <NoOrderMadeSection iconName={noBoughtIconName} onStart={start} {...look} />;
+  }
   const isEmpty = ordersList.length === 0;
   if (isEmpty && (hasFiltered || totalElements === undefined)) {
     return <NoOrderFoundSection iconName={noOrderFoundIconName} onClearFilters={onClearFilters} {...look} />;

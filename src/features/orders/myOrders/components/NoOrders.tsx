@@ -5,8 +5,6 @@ import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { FootBar } from '@/components/layout/FootBar';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { jumpToEcom } from '@/core/navigation/ecomStack';
-import { goBack } from '@/core/navigation/navigate';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
@@ -61,7 +59,7 @@ const Foot = ({
 );
 
 /** Shown to customers who have never ordered. */
-export const NoOrderMadeSection = ({ iconName, ...look }: Look) => (
+export const NoOrderMadeSection = ({ iconName, onStart, ...look }: Look & { readonly onStart: () => void }) => (
   <EmptyPage
     iconName={iconName}
     title="productslistscreen:bought:noproducts:no-order"
@@ -71,12 +69,7 @@ export const NoOrderMadeSection = ({ iconName, ...look }: Look) => (
       'productslistscreen:bought:noproducts:cart-items',
     ]}
   >
-    {/* In the loyalty area, "back" would lead to its home. */}
-    <Foot
-      {...look}
-      text="productslistscreen:bought:goback"
-      onPress={() => (look.isAboveTabBar ? jumpToEcom() : goBack())}
-    />
+    <Foot {...look} text="productslistscreen:bought:goback" onPress={onStart} />
   </EmptyPage>
 );
 
