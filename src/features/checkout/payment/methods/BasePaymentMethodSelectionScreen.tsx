@@ -97,7 +97,7 @@ const styles = sheet({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 8, padding: PAGE_MARGIN, paddingBottom: 24 },
   offer: { marginBottom: 12 },
   heading: { marginTop: 4, marginBottom: 8, fontSize: 19, lineHeight: 24, color: '$graphiteV2Colors' },
-  retry: { fontSize: 14, lineHeight: 44, color: '$errorRed' },
+  retry: { paddingVertical: 12, fontSize: 14, lineHeight: 20, color: '$errorRed' },
   line: { height: 1, marginVertical: 2, backgroundColor: '$lightLineSeparator' },
   summary: { marginTop: 12 },
 });
