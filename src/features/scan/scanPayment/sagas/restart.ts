@@ -47,7 +47,7 @@ function* createNewCart() {
   const group = yield* call([service, service.create], storeId);
   const id = requireValue(group.basketGroupId, 'basketGroupId');
   yield* put(getCartSuccess({ ...group, id, brand: BRAND, customerId }));
-  // Whoever gives a Pix payment up has agreed to lose the goods; after a failed payment they are kept.
+  // A customer who gives up a Pix payment has agreed to lose the products. After a failed payment they are kept.
   const isGivenUp = (yield* select(selectScanPayment)).stage === OrderStage.PIX;
   if (!isGivenUp) yield* fillCart(productList);
   yield* put(getMenuCoffee());
