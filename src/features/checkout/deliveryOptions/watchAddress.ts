@@ -21,6 +21,8 @@ import { selectScheduleOptions } from '@/features/checkout/schedule/selectors';
 import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
 import { isPickUp } from '@/models/StoreDeliveryModel';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
+import { dateIsToday } from '@/utils/dates';
+import { dayjs } from '@/utils/dayjs';
 
 import { failed, selectOnHomeFidelity, setDeliveryOption } from './actions';
 import type { DeliveryOption } from './DeliveryOption';
@@ -42,16 +44,13 @@ export function* applyOption(option: DeliveryOption) {
 type Found = ReturnType<typeof latestAddressSuccess>;
 type Confirmed = ReturnType<typeof confirm>;
 
-/** Phones keep an app open for days: older options would offer yesterday's slots. */
-const LONGEST_USE_MS = 15 * 60_000;
-
 /**
- * Whether the loaded options are for this postal code and the open shop, and have their slots. Without them they would
- * look fully booked.
+ * Whether the loaded options are for this postal code and the open shop, from today, and have their slots. Without them
+ * they would look fully booked. Phones keep an app open for days. Loading them again drops the customer's choice.
  */
 function* areOptionsCurrent(zipCode: string) {
   const { lastFetchZipCode, lastFetchDepartment, lastFetchAt } = yield* select((state) => state.deliveryOptions);
-  if (Date.now() - lastFetchAt > LONGEST_USE_MS) return false;
+  if (!dateIsToday(dayjs(lastFetchAt))) return false;
   const { options, isOutOfArea } = yield* select(({ deliveryOptionsSelect }) => deliveryOptionsSelect);
   const running = yield* select(selectCurrentRunning);
   const slots = yield* select(selectScheduleOptions);
