@@ -26,14 +26,13 @@ function toStoredOrder({ scanCart, scanStore, scanPayment }: RootState): StoredO
   };
 }
 
+const removeOrder = () => StorageService.remove(UNFINISHED_ORDER).catch(() => {});
+
 /** Persists the order in progress. A failing device storage doesn't stop the payment. */
 export function* saveOrder() {
   const order = toStoredOrder(yield* select((state) => state));
   yield* call(() =>
-    (order.scanPayment.stage
-      ? StorageService.setObject(UNFINISHED_ORDER, order)
-      : StorageService.remove(UNFINISHED_ORDER)
-    ).catch(() => {}),
+    order.scanPayment.stage ? StorageService.setObject(UNFINISHED_ORDER, order).catch(() => {}) : removeOrder(),
   );
 }
 
@@ -58,14 +57,18 @@ export function* resumeOrder() {
   const order = yield* call(() => StorageService.getObject<StoredOrder>(UNFINISHED_ORDER));
   const stage = order?.scanPayment?.stage;
   if (!stage) return false;
-  if (stage === OrderStage.EXIT_CHECK) {
-    // Only the code at the store's exit closes this screen, so it must not come back at every start.
-    yield* call(() => StorageService.remove(UNFINISHED_ORDER).catch(() => {}));
-    if (Date.now() > (order.scanPayment.sentAt ?? 0) + VISIT_MS) return false;
+  const isAtExit = stage === OrderStage.EXIT_CHECK;
+  if (isAtExit && Date.now() > (order.scanPayment.sentAt ?? 0) + VISIT_MS) {
+    yield* call(removeOrder);
+    return false;
   }
+  const isCoffeeMissing = isCoffeeOrderMissing(order);
   yield* put(orderResumed(order));
-  if (isCoffeeOrderMissing(order)) yield* put(sendCoffeeOrderFailed());
+  if (isCoffeeMissing) yield* put(sendCoffeeOrderFailed());
   if (stage === OrderStage.SENT) return true;
   yield* call(screens[stage]);
+  // Only the code at the store's exit closes its screen, so it must not come back at every start. A paid coffee does,
+  // until it is ordered.
+  if (isAtExit && !isCoffeeMissing) yield* call(removeOrder);
   return false;
 }
