@@ -16,7 +16,7 @@ export interface DefaultButtonProps extends Omit<AlertButtonProps, 'text' | 'onP
   styles: AlertStyles;
 }
 
-/** Buttons of an alert: first cancel, if `onCancel` is set, then confirm. With large text they stand below each other. */
+/** Buttons of an alert: first cancel, if `onCancel` is set, then confirm. Large text stacks them. */
 export function DefaultButton({
   onConfirm,
   onCancel,

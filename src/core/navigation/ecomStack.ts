@@ -110,7 +110,10 @@ export const pushToSchedule = (params?: ScheduleParams) => navigate(SCREEN.SCHED
 /** Always opens a new instance, since it belongs to one order. `screen` is its initial route. */
 export const pushToScheduledPurchase = (params: Required<OrderDetailParams> & Pick<TabTarget, 'screen'>) =>
   push(SCREEN.SCHEDULED_PURCHASE, params);
-/** `detailUrl` is an order number, optionally with the screen to open in place of the brand's page: "7654321/explanation". */
+/**
+ * `detailUrl` is an order number, optionally with the screen to open in place of the brand's page:
+ * "7654321/explanation".
+ */
 export function pushToScheduledPurchaseFromDeeplink({ detailUrl }: { readonly detailUrl: string }) {
   const [orderNumber = '', screen] = detailUrl.split('/');
   return navigateToDeepLink(jumpToEcom, () =>

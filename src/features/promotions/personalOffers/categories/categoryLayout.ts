@@ -96,7 +96,7 @@ export function tabsOf(rows: readonly CategoryRow[], groups: readonly GroupState
 }
 type Tab = ReturnType<typeof tabsOf>[number];
 
-/** Returns the index of the row at a scroll offset. The last row only counts at the end of the list; before, it is undefined. */
+/** Returns the index of the row at a scroll offset; undefined at the last row, unless the list is at its end. */
 export function rowAt(offset: number, tabs: readonly Tab[], isAtEnd: boolean) {
   if (isAtEnd) return tabs.length - 1;
   if (offset < TAB_VISIBLE_HEIGHT) return 0;
