@@ -17,8 +17,11 @@ export function cepMask<T extends Typed>(text: T) {
   const digits = onlyNumbersMask(text);
   return digits && digits.length > 5 ? `${digits.slice(0, 5)}-${digits.slice(5, 9)}` : digits;
 }
-/** iPhones type the apostrophe of "Sant'Anna" as a closing quotation mark, some keyboards as an accent. */
-export const straightApostrophe = mask((text) => text.replace(/[‘’´]/g, "'"));
+/**
+ * iPhones type the apostrophe of "Sant'Anna" as a closing quotation mark. The accent "´" isn't converted: on a Mac it is
+ * the first half of an "é".
+ */
+export const straightApostrophe = mask((text) => text.replace(/[‘’]/g, "'"));
 export const nameMask = mask((text) => straightApostrophe(text).replace(nameRegexWithAccents, ''));
 export const firstNameMask = mask((text) => nameMask(text).trim());
 export const nicknameMask = (text?: string | null) => (text?.trim() ? nameMask(text) : '');
