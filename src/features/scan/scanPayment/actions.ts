@@ -143,10 +143,8 @@ export const toggleDialogOff = () => ({ type: TOGGLE_BLACKLIST_DIALOG_OFF }) as 
 /** A saved card has no id here, since the order contains its token. */
 export const selectPaymentOption = (paymentOptionId: Id | null, paymentOptionCode: ScanPaymentMethod) =>
   ({ type: SELECT_PAYMENT_OPTION, payload: { paymentOptionId, paymentOptionCode } }) as const;
-/** Selects a payment method other than a card, and opens the summary. */
-export const selectOtherPayment = (paymentId: Id, method: ScanPaymentMethod) =>
-  ({ type: SELECT_PIX_PAYMENT, payload: { paymentId, method } }) as const;
-export const selectPixPayment = (paymentId: Id) => selectOtherPayment(paymentId, 'PIX');
+export const selectPixPayment = (pixPaymentId: Id) =>
+  ({ type: SELECT_PIX_PAYMENT, payload: { pixPaymentId } }) as const;
 export const validateQrCodePayment = (qrCodeContent: string) =>
   ({ type: VALIDATE_QR_CODE_PAYMENT, payload: { qrCodeContent } }) as const;
 /** Dispatched when the order is paid. */

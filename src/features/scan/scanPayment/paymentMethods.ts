@@ -2,7 +2,6 @@ import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum'
 import { requireValue } from '@/core/http/requireValue';
 import type { TypedCard } from '@/core/navigation/scanAndGoStack';
 import type { RootState } from '@/core/state';
-import type { IconName } from '@/theme/icons/iconList';
 
 const { CREDIT_CARD, PIX } = ZOVPaymentMethodTypeEnum;
 
@@ -12,8 +11,6 @@ type TypedAttributes = TypedCard['attributes'] | undefined;
 export type ScanPaymentMethod = typeof CREDIT_CARD | typeof PIX;
 
 interface PaymentMethod {
-  /** Its row on the screen of payment methods; null for cards, which have rows of their own. */
-  readonly row: { readonly icon: IconName; readonly text: string } | null;
   /**
    * Whether the data to pay with is gone, since it isn't persisted: the customer must then select a payment method
    * again.
@@ -27,7 +24,6 @@ interface PaymentMethod {
 
 export const paymentMethods: Readonly<Record<ScanPaymentMethod, PaymentMethod>> = {
   [CREDIT_CARD]: {
-    row: null,
     isDataMissing: ({ scanMyCards }, typed) => !typed && !scanMyCards.card,
     form({ scanPayment, scanMyCards: { card, securityCode } }, typed) {
       if (typed) return { saveCard: false, attributes: typed, id: scanPayment.cardTypeId };
@@ -38,11 +34,8 @@ export const paymentMethods: Readonly<Record<ScanPaymentMethod, PaymentMethod>> 
     },
   },
   [PIX]: {
-    row: { icon: 'pix', text: 'Pix' },
     isDataMissing: ({ scanPayment }) => scanPayment.paymentOptionId === null,
     form: ({ scanPayment }) => ({ attributes: [], id: scanPayment.paymentOptionId }),
     isPaidLater: true,
   },
 };
-
-export const isScanPaymentMethod = (code: string): code is ScanPaymentMethod => Object.hasOwn(paymentMethods, code);

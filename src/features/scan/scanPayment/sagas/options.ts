@@ -21,7 +21,7 @@ import {
   processOffer,
   processOfferSuccess,
   selectPaymentOption,
-  type selectOtherPayment,
+  type selectPixPayment,
   toggleDialogOn,
 } from '../actions';
 
@@ -78,8 +78,8 @@ export function* identifyCard({ payload: digits }: ReturnType<typeof getCardType
   }
 }
 
-export function* selectOther({ payload }: ReturnType<typeof selectOtherPayment>) {
-  yield* put(selectPaymentOption(payload.paymentId, payload.method));
+export function* selectPix({ payload }: ReturnType<typeof selectPixPayment>) {
+  yield* put(selectPaymentOption(payload.pixPaymentId, ZOVPaymentMethodTypeEnum.PIX));
   yield* put(processOffer());
   yield* call(pushToScanOrderSummary);
 }

@@ -24,7 +24,7 @@ import {
 } from '../actions';
 import { validateCart, updateBags } from './checkout';
 import { checkExitCode, conclude } from './conclusion';
-import { selectOther, identifyCard, loadPaymentMethods, reportPayment } from './options';
+import { selectPix, identifyCard, loadPaymentMethods, reportPayment } from './options';
 import { recheckPayment, resumePendingPayment, pay } from './payment';
 import { restartUnpaidOrder } from './restart';
 import { saveOrder } from './unfinishedOrder';
@@ -34,7 +34,7 @@ export function* paymentSaga() {
   yield* takeLatest(UPDATE_BAGS_AND_VALIDATE_CHECKOUT, guarded(updateBags, validateCheckoutFailed));
   yield* takeLatest(GET_PAYMENT_OPTIONS, guarded(loadPaymentMethods, getPaymentOptionsFailed));
   yield* takeLatest(FETCH_CARD_TYPE, guarded(identifyCard));
-  yield* takeLatest(SELECT_PIX_PAYMENT, guarded(selectOther));
+  yield* takeLatest(SELECT_PIX_PAYMENT, guarded(selectPix));
   yield* takeLatest(PROCESS_OFFER, guarded(reportPayment, processOfferFailed));
   // A second press must neither pay again nor cancel the first payment's result.
   yield* takeLeading(FINISH_PAYMENT, guarded(pay, finishPaymentFailed));

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
+import type { Action } from 'redux';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
@@ -17,22 +18,28 @@ import { RetryNotice } from '@/features/scan/scanMyCards/RetryNotice';
 import { selectScanMyCards } from '@/features/scan/scanMyCards/selectors';
 import { ZOVPaymentCardComponent } from '@/features/scan/scanMyCards/ZOVPaymentCardComponent';
 import type { SafeCard } from '@/models/SafeCard';
+import type { IconName } from '@/theme/icons/iconList';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
-import { getPaymentOptions, type PaymentOptions, selectOtherPayment } from '../actions';
-import { isScanPaymentMethod, paymentMethods } from '../paymentMethods';
+import { getPaymentOptions, type PaymentForm, type PaymentOptions, selectPixPayment } from '../actions';
+import type { ScanPaymentMethod } from '../paymentMethods';
 import { selectScanPayment } from '../selectors';
 import { useCheckoutReport } from './checkoutReports';
 
-/** Returns the offered methods other than cards that the app knows. */
-const otherMethods = ({ paymentFormGroupList = [] }: PaymentOptions) =>
-  (
-    paymentFormGroupList.find(({ code }) => code === ZOVPaymentFormGroup.OTHER_PAYMENT_FORMS)?.paymentFormList ?? []
-  ).flatMap(({ id, code }) => {
-    const row = isScanPaymentMethod(code) && paymentMethods[code].row;
-    return row ? [{ id, code, row }] : [];
-  });
+interface OtherMethod {
+  readonly icon: IconName;
+  readonly text: string;
+  readonly select: (id: PaymentForm['id']) => Action;
+}
+
+/** The payment methods below the saved cards, by the code of the back-end. */
+const otherMethods: Readonly<Record<Exclude<ScanPaymentMethod, 'credit-card'>, OtherMethod>> = {
+  PIX: { icon: 'pix', text: 'Pix', select: selectPixPayment },
+};
+
+const findOtherForms = ({ paymentFormGroupList = [] }: PaymentOptions) =>
+  paymentFormGroupList.find(({ code }) => code === ZOVPaymentFormGroup.OTHER_PAYMENT_FORMS)?.paymentFormList ?? [];
 
 const Heading = ({ text }: { readonly text: TextKey }) => (
   <ZOVText v4 semiBold accessibilityRole="header" textKey={text} style={styles.heading} />
@@ -61,6 +68,7 @@ function ScanAndGoPaymentMethods({ sendToAnalytics }: ScreenProps) {
   useEffect(() => report(), []);
 
   if (!isOpen || isLoadingCards) return <SkeletonCards count={5} picture={50} lines={['45%']} />;
+  const otherForms = findOtherForms(paymentOptions);
   const selectSavedCard = (card: SafeCard) => {
     dispatch(saveSelectedCard(card));
     pushToInputSecurityCode();
@@ -88,14 +96,13 @@ function ScanAndGoPaymentMethods({ sendToAnalytics }: ScreenProps) {
       </View>
       <Heading text="payment-methods:content:other-methods" />
       <View style={styles.list}>
-        {otherMethods(paymentOptions).map(({ id, code, row }) => (
-          <ZOVPaymentCardComponent
-            key={code}
-            {...row}
-            showDetailIcon
-            onPress={() => dispatch(selectOtherPayment(id, code))}
-          />
-        ))}
+        {Object.entries(otherMethods).map(([code, { select, ...look }]) => {
+          const form = otherForms.find((offered) => offered.code === code);
+          if (!form) return null;
+          return (
+            <ZOVPaymentCardComponent key={code} {...look} showDetailIcon onPress={() => dispatch(select(form.id))} />
+          );
+        })}
         <ZOVPaymentCardComponent
           showDetailIcon
           icon="credit-card"
