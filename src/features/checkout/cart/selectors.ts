@@ -54,12 +54,13 @@ export const selectQuantity = (state: RootState, { id, sellerId }: Identity) =>
 /** Returns the quantity on the product's counter, which includes presses not sent yet. */
 export const selectShownQuantity = (state: RootState, product: Identity) => shownQuantity(state.cart, product);
 
-/** Returns the units in the cart, with presses that aren't sent yet. */
+/** Returns the number of units in the cart, which includes presses not sent yet. */
 export const selectShownUnits = (state: RootState) =>
   Object.values(state.cart.shownQuantities).reduce(
     (sum, { product, quantity }) => sum + quantity - selectQuantity(state, product),
     state.cart.actual?.totalProductsQuantity ?? 0,
   );
+
 /** Whether the cart's bar covers the bottom of the screen. */
 export const selectIsCartShown = (state: RootState) => state.cart.renderCartFooter;
 export const selectIsCartLoading = (state: RootState) => state.cart.isLoading;

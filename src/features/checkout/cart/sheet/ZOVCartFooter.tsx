@@ -34,8 +34,7 @@ export function ZOVCartFooter({ isOpen, onPress, position }: Props) {
       isLoading || isAdding || Object.keys(shownQuantities).length > 0,
   );
   const { dragBarCart } = getStoreTheme(useAppSelector(selectCurrentRunning) ?? undefined);
-  const count = cart?.totalProductsQuantity ?? 0;
-  const shownCount = useAppSelector(selectShownUnits);
+  const count = useAppSelector(selectShownUnits);
   const total = Money.reais(cart?.totalPricePromotion || cart?.totalPrice || 0);
   const items = getText(count === 1 ? 'cart:products:items:singular' : 'cart:products:items:plural', {
     itemsQuantity: count,
@@ -56,20 +55,14 @@ export function ZOVCartFooter({ isOpen, onPress, position }: Props) {
           <View style={styles.row}>
             <View style={styles.count}>
               <ZOVIcon name="shopping-cart" size={21} style={styles.ink} />
-              <ZOVText v4 accessible={false} textKey={shownCount} style={[styles.title, styles.ink]} />
+              <ZOVText v4 accessible={false} textKey={count} style={[styles.title, styles.ink]} />
             </View>
-            <ZOVText
-              v4
-              bold
-              accessible={false}
-              textKey={total}
-              style={[styles.total, styles.ink, isChanging && styles.changing]}
-            />
+            <ZOVText v4 bold accessible={false} textKey={total} style={[styles.total, styles.ink]} />
           </View>
         </Animated.View>
       </>
     ),
-    [openOpacity, closedOpacity, dragBarCart, shownCount, isChanging, total],
+    [openOpacity, closedOpacity, dragBarCart, count, total],
   );
   return (
     <>
@@ -115,5 +108,4 @@ const styles = sheet({
   title: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'] },
   total: { fontSize: 16, lineHeight: 24, fontVariant: ['tabular-nums'] },
   ink: { color: '$tertiaryFontColor' },
-  changing: { opacity: 0.6 },
 });
