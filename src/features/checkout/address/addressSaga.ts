@@ -1,4 +1,4 @@
-import { all, call, put, take, takeLatest } from 'typed-redux-saga';
+import { call, cancel, fork, join, put, take, takeLatest } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { reportHandled } from '@/core/reporting/reportHandled';
@@ -52,16 +52,16 @@ function* findAddress({ payload: { fromHomeFidelity } }: ReturnType<typeof loadL
     yield* put(latestAddressSuccess(current));
     return;
   }
-  const { saved, answer } = yield* all({
-    saved: call(loadSavedAddresses, fromHomeFidelity),
-    answer: call(fetchLastAddress),
-  });
-  const first = saved.find(isUsable);
+  // Requested at the same time, but only customers with a saved address wait for it.
+  const last = yield* fork(fetchLastAddress);
+  const first = (yield* loadSavedAddresses(fromHomeFidelity)).find(isUsable);
   if (!first) {
+    yield* cancel(last);
     yield* put(loadLatestAddressFailed());
     yield* put(selectOnHomeFidelity(null));
     return;
   }
+  const answer = yield* join(last);
   const lastUsed = answer && mapAddressFromApi(answer);
   yield* put(latestAddressSuccess(lastUsed && isUsable(lastUsed) ? lastUsed : first));
 }
