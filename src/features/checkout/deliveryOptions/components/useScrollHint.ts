@@ -3,8 +3,8 @@ import type { ScrollView } from 'react-native';
 
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 
-const TO_END_MS = 1000;
-const BACK_MS = 1600;
+const START_MS = 1000;
+const BACK_MS = 600;
 
 /**
  * Scrolls to the end and back once to show that there is more below, unless the customer scrolls first. The time counts
@@ -12,19 +12,21 @@ const BACK_MS = 1600;
  */
 export function useScrollHint(isReady: boolean) {
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
-  const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
-  const hasPlayed = useRef(false);
-  const stop = () => timers.current.forEach(clearTimeout);
+  const isOver = useRef(false);
+  const back = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const stop = () => {
+    isOver.current = true;
+    clearTimeout(back.current);
+  };
   useEffect(() => {
-    if (!isReady || hasPlayed.current || prefersReducedMotion()) return undefined;
-    timers.current = [
-      setTimeout(() => {
-        hasPlayed.current = true;
-        scroll.current?.scrollToEnd({ animated: true });
-      }, TO_END_MS),
-      setTimeout(() => scroll.current?.scrollTo({ y: 0, animated: true }), BACK_MS),
-    ];
-    return stop;
+    if (!isReady || prefersReducedMotion()) return undefined;
+    const start = setTimeout(() => {
+      if (isOver.current) return;
+      isOver.current = true;
+      scroll.current?.scrollToEnd({ animated: true });
+      back.current = setTimeout(() => scroll.current?.scrollTo({ y: 0, animated: true }), BACK_MS);
+    }, START_MS);
+    return () => clearTimeout(start);
   }, [isReady]);
   return { ref: scroll, onScrollBeginDrag: stop, onTouchStart: stop };
 }
