@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
@@ -85,22 +85,23 @@ function useIsComplete(hasOptions: boolean) {
   return isNowComplete;
 }
 
-/** Returns a function that submits the choice once it is no longer busy, unless the customer changes it or leaves. */
-function useSubmitWhenReady(isBusy: boolean, choice: unknown, submit: () => void) {
-  const isFocused = useIsFocused();
-  const isAwaited = useRef(false);
-  useEffect(() => {
-    isAwaited.current = false;
-  }, [choice, isFocused]);
+/**
+ * Returns a handler for presses on the busy button: it submits the choice once that is ready, unless the customer has
+ * changed it or left.
+ */
+function useSubmitWhenReady(isBusy: boolean, choice: string | undefined, submit: () => void) {
+  const navigation = useNavigation();
+  const submitted = useRef<string>(undefined);
   const goOn = useEffectEvent(() => {
-    if (isAwaited.current && choice) submit();
-    isAwaited.current = false;
+    const isWanted = !!choice && submitted.current === choice && navigation.isFocused();
+    submitted.current = undefined;
+    if (isWanted) submit();
   });
   useEffect(() => {
     if (!isBusy) goOn();
   }, [isBusy]);
   return () => {
-    isAwaited.current = true;
+    submitted.current = choice;
   };
 }
 
