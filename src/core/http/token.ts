@@ -250,6 +250,12 @@ export async function validateToken() {
   await handleRefreshToken(handleNoToken, handleHasToken);
 }
 
+/** Reads the stored session after renewing its token if that has expired. Offline the expired token stays in use. */
+export async function readFreshAuthorization() {
+  await validateToken().catch(() => {});
+  return readAuthorization();
+}
+
 /** Whether the response refuses the session, not just the credentials of a sign-in. */
 export function isSessionRefused(error: unknown) {
   const reason = refusalOf(error).details?.error_description;

@@ -5,9 +5,8 @@ import {
   getAuthorizationToken,
   handleNoToken,
   handleRefreshToken,
-  readAuthorization,
+  readFreshAuthorization,
   TOKEN_RENEWED,
-  validateToken,
 } from '@/core/http/token';
 
 /** Retry interval after a renewal that failed. */
@@ -23,9 +22,7 @@ export function useSessionToken() {
     let isShown = true;
     let timer: ReturnType<typeof setTimeout> | undefined;
     async function refreshSessionToken() {
-      // Offline the expired token stays in use.
-      await validateToken().catch(() => {});
-      const stored = await readAuthorization();
+      const stored = await readFreshAuthorization();
       if (!isShown) return;
       setToken(stored?.token ?? '');
       if (stored?.expiresAt) {

@@ -8,7 +8,7 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVEcomCookieEnum } from '@/core/enums/ZOVEcomCookieEnum';
 import { getText } from '@/core/getText';
 import { toLifetime } from '@/core/http/expiry';
-import { readAuthorization, validateToken } from '@/core/http/token';
+import { readFreshAuthorization } from '@/core/http/token';
 import { goBack } from '@/core/navigation/navigate';
 import type { OrderDetailParams } from '@/core/navigation/shopParams';
 import { useBackPress } from '@/platform/backButton/useBackPress';
@@ -35,11 +35,9 @@ function ScheduledPurchasePage({ route }: ScreenProps<OrderDetailParams>) {
   const [backPressed, setBackPressed] = useState(false);
 
   useEffect(() => {
-    // Without a request for a while, the stored token has expired. Offline it stays in use.
-    void validateToken()
-      .catch(() => {})
-      .then(readAuthorization)
-      .then((stored) => setScript(signInScript(stored?.token ?? '', stored?.expiresIn ?? '')));
+    void readFreshAuthorization().then((stored) =>
+      setScript(signInScript(stored?.token ?? '', stored?.expiresIn ?? '')),
+    );
   }, []);
   useBackPress(useCallback(() => setBackPressed(true), []));
 
