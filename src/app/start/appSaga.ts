@@ -31,7 +31,7 @@ import {
   pauseAlerts,
 } from '@/features/home/homeModules/actions';
 import { HomeTutorialScreen } from '@/features/home/homeModules/screens';
-import { loadSpotlightBanners } from '@/features/promotions/banners/bannersCoreSaga';
+import { preloadSpotlightBanners } from '@/features/promotions/banners/bannersCoreSaga';
 import { updateAppReviewSections } from '@/features/support/inappReview/actions';
 import { UrbanAirshipService } from '@/features/support/notification/UrbanAirshipService';
 import { Theme } from '@/models/Theme';
@@ -91,8 +91,7 @@ function* requestAndWait(question: Action, ...answers: readonly string[]) {
 
 function* openHome() {
   yield* requestAndWait(fetchBetaFeatures(), ACTION_FETCH_BETA_FEATURES_SUCCESS, ACTION_FETCH_BETA_FEATURES_FAILED);
-  // The home's own request for its largest picture waits behind those of its other sections.
-  yield* spawn(loadSpotlightBanners);
+  yield* spawn(preloadSpotlightBanners);
   yield* requestAndWait(fetchHomeModules(), ACTION_FETCH_HOME_MODULES_SUCCESS, ACTION_FETCH_HOME_MODULES_FAILED);
   yield* put(pauseAlerts(true));
   yield* call(replaceToHome);

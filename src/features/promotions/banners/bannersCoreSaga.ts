@@ -102,7 +102,15 @@ function* fetchCarousel({ payload: { groupId } }: ReturnType<typeof fetchHomeCar
   yield* put(fetchHomeCarouselBannersSuccess(banners));
 }
 
-export const loadSpotlightBanners = guarded(fetchKind('spotlight', fetchSpotlightBannersSuccess));
+/**
+ * Loads the home's large banners ahead of its own request, which waits behind those of the other sections. Leaves a
+ * failure to that one: an empty list that arrives late would remove the banners again.
+ */
+export const preloadSpotlightBanners = guarded(function* preloadBanners() {
+  const banners = listOf(yield* requestBanners('spotlight'));
+  if (banners.length > 0) yield* put(fetchSpotlightBannersSuccess(banners));
+});
+
 const { BANNER_HOME_API, BANNER_EVENT_API } = ZOVFeaturesEnum;
 const fetchHome = fetchScheduledBanners('home', 'banners_home', BANNER_HOME_API, fetchHomeBannersSuccess);
 const fetchEvents = fetchScheduledBanners('events', 'events', BANNER_EVENT_API, fetchEventBannersSuccess);
@@ -117,7 +125,7 @@ export function* bannersCoreSaga() {
     guarded(fetchEvents, () => fetchEventBannersSuccess([])),
   );
   yield* takeLatest(ACTION_FETCH_EVENTS_ECOM_BANNERS, guarded(fetchKind('events-ecom', fetchEventsEcomBannersSuccess)));
-  yield* takeLatest(ACTION_FETCH_SPOTLIGHT_BANNERS, loadSpotlightBanners);
+  yield* takeLatest(ACTION_FETCH_SPOTLIGHT_BANNERS, guarded(fetchKind('spotlight', fetchSpotlightBannersSuccess)));
   yield* takeLatest(ACTION_FETCH_WARNING_BANNERS, guarded(fetchKind('modal-alert', fetchWarningBannersSuccess)));
   yield* takeLatest(ACTION_FETCH_HOME_CAROUSEL_BANNERS, guarded(fetchCarousel, fetchHomeCarouselBannersFailure));
 }
