@@ -287,9 +287,10 @@ export const indexes: Readonly<Record<string, Index>> = {
       SET_APP_READY_TO_START SET_CODE_PUSH_REQUIRE_UPDATE startDeepLink updatePassword validateAlphanumericFormat
       validateDate validateFullName validateOver18YearsOld validateRgIssueDateOverToday confirmationCode/validateToken
       validCellphone ZOVDeliveryTypes
-      appSettings/setAppReadyToStart resetForm forcePositionUpdate getLocationUf checkIfFeatureIsAvailableFailed clearReducerData
-      setReviewCpf=identificationReview/setCpf signIn/setCpf setSapUser fetchProductByCategoryFailed setPayments updatePaymentSettings
-      stampsModalInvisible fetchOffer addProductByCodeFailed scanCart/cleanCart fetchExpressCashierStoresFailed
-      fetchExpressCashierMessageRate showQrcodeAlert tillIdentification/showCamera tillIdentification/hideCamera closeFeedbackModal`,
+      appSettings/setAppReadyToStart resetForm forcePositionUpdate getLocationUf checkIfFeatureIsAvailableFailed
+      clearReducerData setReviewCpf=identificationReview/setCpf signIn/setCpf setSapUser fetchProductByCategoryFailed
+      setPayments updatePaymentSettings stampsModalInvisible fetchOffer addProductByCodeFailed scanCart/cleanCart
+      fetchExpressCashierStoresFailed fetchExpressCashierMessageRate showQrcodeAlert tillIdentification/showCamera
+      tillIdentification/hideCamera closeFeedbackModal`,
   },
 };

@@ -1,4 +1,5 @@
 import type { ActionsOf } from '@/core/ActionsOf';
+
 export type FieldValue = unknown;
 export type FormValues = Readonly<Record<string, FieldValue>>;
 /** Error texts by field name. */

@@ -1,4 +1,5 @@
 import type { ActionsOf } from '@/core/ActionsOf';
+
 export const ACTION_QR_READER_START = 'QR_READER.START';
 export const ACTION_QR_READER_END = 'QR_READER.END';
 export const ACTION_CLEAR_ERROR = 'QR_READER.CLEAR_ERROR';

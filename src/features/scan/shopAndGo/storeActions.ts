@@ -1,4 +1,5 @@
 import type { ActionsOf } from '@/core/ActionsOf';
+
 export const GET_STORE_INFO = 'SCAN_SHOP_STORE.GET_STORE_INFO';
 export const GET_STORE_INFO_SUCCESS = 'SCAN_SHOP_STORE.GET_STORE_INFO_SUCCESS';
 export const GET_STORE_INFO_FAILED = 'SCAN_SHOP_STORE.GET_STORE_INFO_FAILED';

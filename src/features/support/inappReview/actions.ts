@@ -1,4 +1,5 @@
 import type { ActionsOf } from '@/core/ActionsOf';
+
 export const UPDATE_REVIEW_INFO = 'INAPP_REVIEW_STORE.UPDATE_INFO';
 export const UPDATE_LAST_DATE_REVIEW_INFO = 'INAPP_REVIEW_STORE.UPDATE_LAST_DATE_INFO';
 export const UPDATE_MODAL = 'INAPP_REVIEW_STORE.UPDATE_MODAL';

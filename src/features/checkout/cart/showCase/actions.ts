@@ -1,4 +1,5 @@
 import type { ActionsOf } from '@/core/ActionsOf';
+
 export const UPDATE_SHOWCASE = 'SHOWCASE.UPDATE_SHOWCASE';
 export const UPDATE_SHOWCASE_SUCCESS = 'SHOWCASE.UPDATE_SHOWCASE_SUCCESS';
 
