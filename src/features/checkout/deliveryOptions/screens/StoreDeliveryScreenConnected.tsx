@@ -47,7 +47,7 @@ function StoreDeliveryScreen(screen: ScreenProps<DeliveryParams>) {
   useDeliveryTitle(screen);
   useDeliveryReport(sendToAnalytics);
 
-  // Memoised: the report follows every change of the delivery, of which each section shows its own part.
+  // Memoised: the screen renders with each change of the delivery, which it reports. The sections select what they show.
   const page = useMemo(() => {
     const confirm = (option: DeliveryOption) => {
       dispatch(confirmDeliveryOption({ option }));

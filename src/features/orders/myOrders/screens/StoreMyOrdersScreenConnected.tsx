@@ -24,7 +24,7 @@ const look: OrdersStyle = {
   alert: { color: '$primaryColorV2Colors' },
 };
 
-// Opening and closing the search, and leaving the screen, don't render the list again.
+// Leaving the screen doesn't render the list again.
 const Orders = memo(BaseMyOrdersScreenConnected);
 
 /** Orders of the grocery store, searchable by number. Also the app's fourth tab. */
