@@ -1,7 +1,8 @@
-import { useLayoutEffect, useRef, useState } from 'react';
-import { Modal } from 'react-native';
+import { type ComponentRef, useLayoutEffect, useRef, useState } from 'react';
+import { Modal, type View } from 'react-native';
 
 import { useBackButton } from '../backButton/useBackButton';
+import { animateExit } from './animateExit';
 import type { ModalWindowProps } from './ModalWindow';
 
 /** Open windows, the topmost one last. */
@@ -36,11 +37,19 @@ function useEscape(close: (() => void) | undefined) {
  */
 export function ModalWindow({ children, onRequestClose, label }: ModalWindowProps) {
   const [isNew, setNew] = useState(true);
+  const dialog = useRef<ComponentRef<typeof View>>(null);
   useBackButton(onRequestClose);
   useEscape(onRequestClose);
+  useLayoutEffect(() => {
+    const layer = (dialog.current as unknown as HTMLElement | null)?.closest<HTMLElement>('body > *');
+    return () => {
+      if (layer) animateExit(layer);
+    };
+  }, []);
 
   return (
     <Modal
+      ref={dialog}
       transparent
       animationType="none"
       aria-label={label}
