@@ -22,7 +22,7 @@ import { isCompletePhone, PhoneField } from './PhoneField';
 import { PrizeFooter } from './PrizeFooter';
 import { PrizeHeader } from './PrizeHeader';
 import { PrizeHelp } from './PrizeHelp';
-import { PrizePrice } from './PrizePrice';
+import { PriceHint, PrizePrice } from './PrizePrice';
 import { PrizeTexts } from './PrizeTexts';
 import { SpecificationsModal, specificationsOf } from './SpecificationsModal';
 import { useLoadPrize, useClearStaleStores } from './useLoadPrize';
@@ -93,6 +93,7 @@ function Prize({ id, skuRepositoryId, itemSelected }: PrizeParams) {
   };
 
   const isKnown = !!prize.displayName;
+  const hasFields = !!prize.showExtraInfoForRedemption || choice.variants.length > 0;
   return (
     <KeyboardRoom style={styles.page}>
       <Header titleCenter="Detalhe do prêmio" iconLeft={{ iconSource: 'chevron-left', onPress: leave }} />
@@ -101,21 +102,20 @@ function Prize({ id, skuRepositoryId, itemSelected }: PrizeParams) {
         <View style={styles.body}>
           <ScrollView ref={scroller} aria-hidden={isLocating} keyboardShouldPersistTaps="handled" style={styles.body}>
             <PrizeHeader prize={prize} partnerName={offer?.partnerName} />
-            {(prize.showExtraInfoForRedemption || choice.variants.length > 0) && (
-              <View style={styles.fields}>
-                {prize.showExtraInfoForRedemption && (
-                  <PhoneField
-                    phone={phone}
-                    onChange={typePhone}
-                    isWrong={isPhoneDue && lacksPhone}
-                    onFocus={showFields}
-                    onBlur={() => setPhoneDue(lacksPhone)}
-                  />
-                )}
-                <VariantFields {...choice} />
-              </View>
-            )}
-            {sku && sku.available !== false && <PrizePrice sku={sku} />}
+            <View style={[styles.choice, (hasFields || !!prize.customerAlert) && styles.lowerChoice]}>
+              {prize.showExtraInfoForRedemption && (
+                <PhoneField
+                  phone={phone}
+                  onChange={typePhone}
+                  isWrong={isPhoneDue && lacksPhone}
+                  onFocus={showFields}
+                  onBlur={() => setPhoneDue(lacksPhone)}
+                />
+              )}
+              <VariantFields {...choice} />
+              {sku && sku.available !== false && <PrizePrice sku={sku} />}
+              {!sku && offer && <PriceHint offer={offer} />}
+            </View>
             <Separator big style={styles.separator} />
             {offer && (
               <PartnerSection
@@ -195,7 +195,9 @@ const { lightDefault } = OrbyThemeDefault.colorsOrby.backgrounds;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: lightDefault },
   body: { flex: 1 },
-  fields: { gap: 20, marginVertical: 20, paddingHorizontal: 16 },
+  choice: { gap: 20, paddingHorizontal: 16 },
+  // Below the fields' labels or the alert; the picture has room of its own.
+  lowerChoice: { marginTop: 20 },
   separator: { marginVertical: 20 },
   cover: { ...StyleSheet.absoluteFill, backgroundColor: lightDefault },
 });
