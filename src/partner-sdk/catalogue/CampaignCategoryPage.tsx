@@ -8,6 +8,7 @@ import { PaginationItems } from '../design-system/PaginationItems';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useApiConfig } from '../providers/ApiConfigProvider';
+import { previewOf } from '../providers/prizeRecord';
 import { useStatusBarColor } from '../providers/StatusBarProvider';
 import { apiClient } from '../services/clients';
 import { goBackOrHome, type PageProps, push } from '../services/navigation';
@@ -76,7 +77,7 @@ export function CampaignCategoryPage({ route }: PageProps<'CampaignCategory'>) {
     price: skuPrice(prices),
     oldPrice: prices.salePrices?.orbyPriceGroup ? prices.listPrices?.orbyPriceGroup : undefined,
     imageUrl: thumbImageURLs && productsUrl + thumbImageURLs,
-    onPress: () => push('ProductDetail', { id }),
+    onPress: () => push('ProductDetail', { id, preview: previewOf({ displayName }, thumbImageURLs) }),
   }));
   const retry = (
     <ErrorApi

@@ -5,6 +5,7 @@ import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { PaginationItems } from '../design-system/PaginationItems';
 import { Text } from '../design-system/Text';
 import { useApiConfig } from '../providers/ApiConfigProvider';
+import { previewOf } from '../providers/prizeRecord';
 import { push } from '../services/navigation';
 import { PAGE_SIZE, useCatalog } from './CatalogProvider';
 import { useFilter } from './FilterProvider';
@@ -73,7 +74,16 @@ export function CatalogList({
       analyticsRDEvent('interaction', { screenName: '/orby/trocar-orby', ...item });
     }
     trackLogEvent(contentEventCategory, contentEventAction, prize.displayName);
-    push('ProductDetail', { id: prize.repositoryId, skuRepositoryId: prize.childSkus?.[0]?.repositoryId });
+    const [sku] = prize.childSkus ?? [];
+    const prices = sku && {
+      listPrices: { orbyPriceGroup: sku.listPrice },
+      salePrices: { orbyPriceGroup: sku.salePrice },
+    };
+    push('ProductDetail', {
+      id: prize.repositoryId,
+      skuRepositoryId: sku?.repositoryId,
+      preview: previewOf(prize, prize.primaryMediumImageURL, prices),
+    });
   };
   const loadMore = () => {
     trackLogEvent(contentEventCategory, contentEventAction, 'carregar-zure');

@@ -9,6 +9,7 @@ import { Header } from '../design-system/Header';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useApiConfig } from '../providers/ApiConfigProvider';
+import { type PrizeStamp, previewOf } from '../providers/prizeRecord';
 import { goBackOrHome, navigate, type PageProps, push } from '../services/navigation';
 import { contentPage } from '../utils/content';
 import { stampOf, wholePoints } from './listedPrize';
@@ -59,7 +60,7 @@ export function ManualProductRecommendationPage({ route }: PageProps<'ManualProd
   const block = productOptions.find(({ name }) => name === '_OrbyManualProductRecommendation');
   const { displayCollectionName = '', products = [] } = (block?.configuration ?? {}) as {
     readonly displayCollectionName?: string;
-    readonly products?: readonly (Parameters<typeof stampOf>[0] & {
+    readonly products?: readonly (PrizeStamp & {
       readonly id: string;
       readonly displayName?: string;
       readonly thumbImageURLs?: string;
@@ -69,14 +70,14 @@ export function ManualProductRecommendationPage({ route }: PageProps<'ManualProd
   };
   const prizes = products
     .filter(({ minActivePrice, maxActivePrice }) => minActivePrice || maxActivePrice)
-    .map(({ id, displayName, thumbImageURLs, minActivePrice, maxActivePrice, ...prize }) => ({
+    .map(({ id, thumbImageURLs, minActivePrice, maxActivePrice, ...prize }) => ({
       id,
-      name: displayName,
+      name: prize.displayName,
       price: wholePoints(minActivePrice || maxActivePrice),
       oldPrice: minActivePrice ? (maxActivePrice ?? undefined) : undefined,
       imageUrl: thumbImageURLs && productsUrl + thumbImageURLs,
       ...stampOf(prize),
-      onPress: () => push('ProductDetail', { id }),
+      onPress: () => push('ProductDetail', { id, preview: previewOf(prize, thumbImageURLs) }),
     }));
   return (
     <Frame hasSearch title={displayCollectionName} isLoading={loading} onRetry={hasFailed && !block && reload}>

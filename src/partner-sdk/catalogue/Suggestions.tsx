@@ -6,12 +6,22 @@ import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { Touchable } from '../design-system/Touchable';
 import { useApiConfig } from '../providers/ApiConfigProvider';
+import { previewOf } from '../providers/prizeRecord';
 import { push } from '../services/navigation';
 import { formatToThousand } from '../utils/formatToThousand';
 import { wholePoints } from './listedPrize';
 import { type Sugestion, useSugestion } from './SugestionProvider';
 
 const { backgrounds, greys } = OrbyThemeDefault.colorsOrby;
+
+function pricesOf(attributes: Sugestion['attributes']) {
+  const before = wholePoints(attributes['sku.maxActivePrice']);
+  const price = wholePoints(attributes['sku.minActivePrice']);
+  return {
+    listPrices: { orbyPriceGroup: before },
+    salePrices: { orbyPriceGroup: price === before ? undefined : price },
+  };
+}
 
 /** Covers the page while there are suggestions. */
 export function Suggestions({ onShowAll }: { readonly onShowAll: () => void }) {
@@ -28,6 +38,11 @@ export function Suggestions({ onShowAll }: { readonly onShowAll: () => void }) {
             push('ProductDetail', {
               id: attributes['product.repositoryId'] ?? '',
               skuRepositoryId: attributes['sku.repositoryId'],
+              preview: previewOf(
+                { displayName: attributes['product.displayName'] },
+                attributes['product.primaryThumbImageURL'],
+                pricesOf(attributes),
+              ),
             });
           }}
         />

@@ -1,3 +1,4 @@
+import type { PrizeStamp } from '../providers/prizeRecord';
 import { isBetweenDates } from '../utils/dates';
 import type { GridPrize } from './PrizeGrid';
 import type { ListedPrize } from './searchResponse';
@@ -8,16 +9,7 @@ export const wholePoints = (points: number | string | null | undefined) => Math.
 export const priceOf = ({ minActivePrice, maxActivePrice }: Pick<ListedPrize, 'minActivePrice' | 'maxActivePrice'>) =>
   wholePoints(minActivePrice || maxActivePrice);
 
-type Stamp = Pick<
-  ListedPrize,
-  | 'orby_initialDatePromotional'
-  | 'orby_effectiveDatePromotional'
-  | 'orby_promotionalStampText'
-  | 'orby_hexadecimalBackgroundColorPromotionalStamp'
-  | 'orby_hexadecimalTextColorPromotionalStamp'
->;
-
-export const stampOf = (prize: Stamp) => ({
+export const stampOf = (prize: PrizeStamp) => ({
   promotional: isBetweenDates(prize.orby_initialDatePromotional, prize.orby_effectiveDatePromotional),
   promotionalText: prize.orby_promotionalStampText,
   promotionalContainerColor: prize.orby_hexadecimalBackgroundColorPromotionalStamp,

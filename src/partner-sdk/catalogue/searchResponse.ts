@@ -1,4 +1,5 @@
 import { isAlone } from '../config/environments';
+import type { PrizeStamp } from '../providers/prizeRecord';
 import { apiClient } from '../services/clients';
 
 export interface CatalogueRefinement {
@@ -16,7 +17,7 @@ export interface Dimension {
 }
 
 /** A prize in a search response. */
-export interface ListedPrize {
+export interface ListedPrize extends PrizeStamp {
   readonly repositoryId: string;
   readonly displayName: string;
   readonly brand?: string;
@@ -31,11 +32,6 @@ export interface ListedPrize {
     readonly listPrice?: number | null;
     readonly salePrice?: number | null;
   }[];
-  readonly orby_initialDatePromotional?: string | null;
-  readonly orby_effectiveDatePromotional?: string | null;
-  readonly orby_promotionalStampText?: string;
-  readonly orby_hexadecimalBackgroundColorPromotionalStamp?: string;
-  readonly orby_hexadecimalTextColorPromotionalStamp?: string;
 }
 
 export interface SearchResponse {

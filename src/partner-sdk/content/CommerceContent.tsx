@@ -6,6 +6,7 @@ import settings from '#settings';
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { BrandCardCarousel } from '../components/BrandCardCarousel';
 import { useApiConfig } from '../providers/ApiConfigProvider';
+import { previewOf } from '../providers/prizeRecord';
 import { useProductDetail } from '../providers/ProductDetailProvider';
 import { push } from '../services/navigation';
 import { Banner } from './Banner';
@@ -67,7 +68,7 @@ export function CommerceContent({ productOptions, isLoading, contentPage }: Comm
       });
     }
     trackAdjustEvent(settings.ORBY_RECOMMENDATION_EVENT);
-    push('ProductDetail', { id: prize.id });
+    push('ProductDetail', { id: prize.id, preview: previewOf(prize, prize.thumbImageURLs) });
   };
 
   const openCatalogue = () => {

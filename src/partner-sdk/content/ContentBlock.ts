@@ -1,3 +1,5 @@
+import type { PrizeStamp } from '../providers/prizeRecord';
+
 interface Picture {
   /** Path relative to `productsUrl`. */
   readonly src?: string;
@@ -14,7 +16,7 @@ export interface Slide {
   readonly 'slideMedia-desktop'?: Picture;
 }
 
-export interface RecommendedPrize {
+export interface RecommendedPrize extends PrizeStamp {
   readonly id: string;
   readonly displayName?: string;
   /** Partner that offers the prize. */
@@ -23,11 +25,6 @@ export interface RecommendedPrize {
   /** Reduced price; missing without a discount. */
   readonly minActivePrice?: number | string | null;
   readonly thumbImageURLs?: string;
-  readonly orby_initialDatePromotional?: string | null;
-  readonly orby_effectiveDatePromotional?: string | null;
-  readonly orby_promotionalStampText?: string;
-  readonly orby_hexadecimalBackgroundColorPromotionalStamp?: string;
-  readonly orby_hexadecimalTextColorPromotionalStamp?: string;
 }
 
 export interface Brand {

@@ -70,7 +70,11 @@ export function PartnerVouchersPage({ route }: PageProps<'PartnerVouchers'>) {
       dimension4: sku.benefitType,
       item_list_name: 'pegar vales compras',
     });
-    navigate('ProductDetail', { id, itemSelected: preselectionOf(prize ?? {}, sku) });
+    navigate('ProductDetail', {
+      id,
+      itemSelected: preselectionOf(prize ?? {}, sku),
+      preview: { prize: prize ?? {}, prices: sku },
+    });
   };
 
   return (

@@ -56,7 +56,8 @@ const styles = StyleSheet.create({
   block: { height: HEIGHT + DOTS },
   withoutDots: { height: HEIGHT },
   page: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: '72%', height: ValuePx(212) },
+  // Without the grey ground of pictures that load: this one is usually known from the list.
+  picture: { width: '72%', height: ValuePx(212), backgroundColor: 'transparent' },
   counter: {
     position: 'absolute',
     right: 16,

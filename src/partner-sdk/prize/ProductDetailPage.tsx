@@ -11,7 +11,7 @@ import { Header } from '../design-system/Header';
 import { Separator } from '../design-system/Separator';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useLocations } from '../providers/LocationsProvider';
-import type { ChosenValues } from '../providers/prizeRecord';
+import type { ChosenValues, PrizePreview } from '../providers/prizeRecord';
 import { useProductDetail } from '../providers/ProductDetailProvider';
 import { goBackOrHome, type PageProps } from '../services/navigation';
 import { contentPage } from '../utils/content';
@@ -22,6 +22,7 @@ import { isCompletePhone, PhoneField } from './PhoneField';
 import { PrizeFooter } from './PrizeFooter';
 import { PrizeHeader } from './PrizeHeader';
 import { PrizeHelp } from './PrizeHelp';
+import { PrizeOpening } from './PrizeOpening';
 import { PriceHint, PrizePrice } from './PrizePrice';
 import { PrizeTexts } from './PrizeTexts';
 import { SpecificationsModal, specificationsOf } from './SpecificationsModal';
@@ -44,6 +45,7 @@ interface PrizeParams {
   readonly skuRepositoryId?: string | undefined;
   /** Preselected values; they take precedence over `skuRepositoryId`. */
   readonly itemSelected?: ChosenValues | undefined;
+  readonly preview?: PrizePreview | undefined;
 }
 
 /** Scroll position that keeps the fields above the keyboard. */
@@ -54,7 +56,7 @@ export const ProductDetailPage = ({ route }: PageProps<'ProductDetail'>) => (
   <Prize key={route.params?.id} {...(route.params ?? { id: '' })} />
 );
 
-function Prize({ id, skuRepositoryId, itemSelected }: PrizeParams) {
+function Prize({ id, skuRepositoryId, itemSelected, preview }: PrizeParams) {
   const { productId, productDetail, setProductDetail, setProductDetailFormatted } = useProductDetail();
   const { loading: isLocating = false } = useLocations();
   const content = useContentPage(contentPage.PDP);
@@ -97,7 +99,7 @@ function Prize({ id, skuRepositoryId, itemSelected }: PrizeParams) {
   return (
     <KeyboardRoom style={styles.page}>
       <Header titleCenter="Detalhe do prêmio" iconLeft={{ iconSource: 'chevron-left', onPress: leave }} />
-      {!isKnown && <LoadingSticks />}
+      {!isKnown && (preview ? <PrizeOpening {...preview} /> : <LoadingSticks />)}
       {isKnown && (
         <View style={styles.body}>
           <ScrollView ref={scroller} aria-hidden={isLocating} keyboardShouldPersistTaps="handled" style={styles.body}>

@@ -25,8 +25,17 @@ interface VariantOption {
   readonly optionValueMap: Readonly<Record<string, Id>>;
 }
 
+/** Badge of a promotion, shown between its dates. */
+export interface PrizeStamp {
+  readonly orby_initialDatePromotional?: string | null;
+  readonly orby_effectiveDatePromotional?: string | null;
+  readonly orby_promotionalStampText?: string;
+  readonly orby_hexadecimalBackgroundColorPromotionalStamp?: string;
+  readonly orby_hexadecimalTextColorPromotionalStamp?: string;
+}
+
 /** A prize as the back-end sends it; any field may be missing. */
-export interface PrizeRecord {
+export interface PrizeRecord extends PrizeStamp {
   readonly id?: string;
   readonly type?: string;
   readonly displayName?: string;
@@ -54,16 +63,27 @@ export interface PrizeRecord {
   readonly weight?: number | string;
   readonly parentCategory?: { readonly repositoryId?: string };
   readonly parentCategoryIdPath?: string;
-  readonly orby_initialDatePromotional?: string;
-  readonly orby_effectiveDatePromotional?: string;
-  readonly orby_promotionalStampText?: string;
-  readonly orby_hexadecimalBackgroundColorPromotionalStamp?: string;
-  readonly orby_hexadecimalTextColorPromotionalStamp?: string;
   readonly childSKUs?: readonly Sku[];
   readonly productVariantOptions?: readonly VariantOption[];
   /** Names of an option's values in display order, by the option's id. */
   readonly variantValuesOrder?: Readonly<Partial<Record<string, readonly string[]>>>;
 }
+
+/** What a list knows of a prize. The prize's page shows it while it loads. */
+export interface PrizePreview {
+  readonly prize: PrizeRecord;
+  /** Undefined if the list doesn't name a SKU: the page has no price until the member has chosen one. */
+  readonly prices: SkuPrices | undefined;
+}
+
+export const previewOf = (
+  { displayName, ...prize }: PrizeStamp & { readonly displayName?: string | undefined },
+  picture: string | undefined,
+  prices?: SkuPrices,
+): PrizePreview => ({
+  prize: { ...prize, displayName: displayName ?? '', fullImageURLs: picture ? [picture] : [] },
+  prices,
+});
 
 export const skuOf = ({ childSKUs = [] }: PrizeRecord, id: string) =>
   childSKUs.find(({ repositoryId }) => repositoryId === id);
