@@ -87,7 +87,7 @@ export function SelectList<Choice extends { selected?: boolean }>({
               <Text bold={choice.selected} style={[styles.text, textStyle]}>
                 {String(choice[name])}
               </Text>
-              {choice.selected && <Images.checkGreen width={24} height={24} />}
+              {choice.selected ? <Images.checkGreen width={24} height={24} /> : <View style={styles.ring} />}
             </Touchable>
           </View>
         ))}
@@ -99,5 +99,6 @@ export function SelectList<Choice extends { selected?: boolean }>({
 const styles = StyleSheet.create({
   row: { width: '100%', minHeight: 56, borderTopWidth: 1, borderColor: greys.grey1 },
   choice: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  ring: { width: 20, height: 20, margin: 2, borderWidth: 2, borderRadius: 10, borderColor: greys.grey3 },
   text: { flexShrink: 1, fontSize: 16, color: colors.darkGrey },
 });
