@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { isAlone } from '../config/environments';
 import { Header } from '../design-system/Header';
 import { OrbyThemeDefault } from '../design-system/theme';
-import { goBackOrHome } from '../services/navigation';
+import { goBackOrHome, navigationRef } from '../services/navigation';
 import { ErrorApi } from './ErrorApi';
 import { LoadingSticks } from './LoadingSticks';
 
@@ -12,10 +13,13 @@ interface PageLoadingProps {
   readonly onRetry?: (() => void) | undefined;
 }
 
+/** The standalone app's tabs have no back button. */
+const isTab = () => isAlone && navigationRef.isReady() && !navigationRef.canGoBack();
+
 /** Shown while a page loads. Its back button is where the page's own will be. */
 export const PageLoading = ({ onGoBack = goBackOrHome, onRetry }: PageLoadingProps) => (
   <View style={styles.page}>
-    <Header iconLeft={{ iconSource: 'chevron-left', onPress: onGoBack }} />
+    <Header iconLeft={isTab() ? undefined : { iconSource: 'chevron-left', onPress: onGoBack }} />
     {onRetry ? (
       <View style={styles.failed}>
         <ErrorApi hasButton buttonTitle="Tentar novamente" buttonAction={onRetry} />

@@ -78,7 +78,7 @@ export function BagPage({ route }: PageProps<'Bag'>) {
   return (
     <View style={styles.page}>
       <Header
-        titleCenter={`Sacola ${data.length}`}
+        titleCenter={isAdding ? 'Sacola' : `Sacola ${data.length}`}
         iconRight={{ iconSource: 'times', onPress: origin === 'Home' ? () => resetTo('Home') : replaceWithExplore }}
       />
       <ScrollView
