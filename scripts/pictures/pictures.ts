@@ -34,7 +34,7 @@ const blue = { letters: '#0078A9', leaf: '#00ACD7', dot: '#00ACD7' };
 export const pictures: Record<string, [Drawing, number]> = {
   'common/logo-horizontal': [ruvena(logoGreens), 160],
   'common/logo-title': [centred(ruvix(logoGreens), 190, 30), 190],
-  'common/ic-zov': [badge(), 96],
+  'common/ic-zov': [badge('ru'), 96],
   'common/client-ruvix': [clienteRuvix(logoGreens), 120],
   'common/client-ruvix-blue': [clienteRuvix(blue), 120],
   'common/ru-logo-adega-vertical': [adega(logoGreens), 120],
@@ -100,6 +100,7 @@ export const pictures: Record<string, [Drawing, number]> = {
   'ru/qrcode-finish': [qrCodeFinish(colors.ru), 170],
   'ru/shop': [shop(colors.ru), 326],
   'ke/programme-logo': [clubeKelmar(logoReds), 160],
+  'ke/store-sign': [badge('ke'), 48],
   'ke/load-failed': [loadFailed(colors.ke), 240],
   'ke/order-finish': [orderFinish(colors.ke), 150],
   'ke/order-canceled': [orderCanceled(colors.ke), 240],

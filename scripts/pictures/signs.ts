@@ -32,13 +32,15 @@ export function appIcon(brand: 'ru' | 'ke'): Drawing {
   };
 }
 
-/** The group's icon: the sprout on a green disc. */
-export const badge = (): Drawing => ({
+const discs = { ru: gradient('disc', '#5DB54A', '#00652E'), ke: gradient('disc', '#E82B62', '#A80033') };
+
+/** The brand's sign on a disc in its colour. In "ru" it is also the group's icon. */
+export const badge = (brand: 'ru' | 'ke'): Drawing => ({
   width: 96,
   height: 96,
   body:
-    `<defs>${gradient('disc', '#5DB54A', '#00652E')}</defs><circle cx="48" cy="48" r="48" fill="url(#disc)"/>` +
-    at(48, 48, signs.ru.body, 0.64),
+    `<defs>${discs[brand]}</defs><circle cx="48" cy="48" r="48" fill="url(#disc)"/>` +
+    at(48, 48, signs[brand].body, 0.64),
 });
 
 /** The sign with a plain margin, for the centre of a QR code. */

@@ -29,6 +29,7 @@ import researchThanksCover from './research-thanks-cover.webp';
 import researchUnavailableCover from './research-unavailable-cover.webp';
 import scheduledPurchase from './scheduled-purchase.webp';
 import shop from './shop.webp';
+import storeSign from './store-sign.webp';
 import truck from './truck.webp';
 import welcome from './welcome.webp';
 import whiteMarker from './white-marker.webp';
@@ -42,6 +43,7 @@ export const images: Images = {
   INVERTED_LOGO_HEADER: programmeLogo,
   LOGO_LOGIN: programmeLogo,
   STORE_LIST_ICON: programmeLogo,
+  STORE_SIGN: storeSign,
   BRAND_STORE: common.KE_STORE,
   MY_DISCOUNT_TITLE: myDiscountTitle,
   MY_DISCOUNT_TITLE_TUTORIAL: missingPicture,

@@ -44,6 +44,7 @@ export const images: Images = {
   INVERTED_LOGO_HEADER: invertedLogoHeader,
   LOGO_LOGIN: logoLogin,
   STORE_LIST_ICON: common.IC_ZOV,
+  STORE_SIGN: common.IC_ZOV,
   BRAND_STORE: common.RU_STORE,
   MY_DISCOUNT_TITLE: myDiscountTitle,
   MY_DISCOUNT_TITLE_TUTORIAL: myDiscountTitle,

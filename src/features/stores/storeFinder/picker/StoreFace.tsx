@@ -5,16 +5,13 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { Store } from '@/models/Store';
 import { sheet } from '@/theme/sheet';
-import { withTheme } from '@/utils/withTheme';
 
-/** The brand's picture, which stands for a store. */
+/** The brand's sign, which stands for a store. */
 export const StorePicture = ({ size }: { size: number }) => (
-  <View style={[themed.disc, { width: size, height: size }]}>
-    <ZOVImage source={images.STORE_LIST_ICON} resizeMode="contain" style={themed.picture} />
-  </View>
+  <ZOVImage source={images.STORE_SIGN} resizeMode="contain" style={{ width: size, height: size }} />
 );
 
-/** The brand's picture with the distance below, beside the store's name and address. */
+/** The brand's sign with the distance below, beside the store's name and address. */
 export const StoreFace = ({ store, size }: { store: Store; size: number }) => (
   <View style={styles.row}>
     <View style={styles.place}>
@@ -44,23 +41,3 @@ const styles = sheet({
   name: { fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
   address: { marginTop: 2, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
 });
-
-const themed = withTheme(
-  {
-    disc: { alignItems: 'center', justifyContent: 'center' },
-    picture: { width: '100%', height: '100%' },
-  },
-  {
-    ru: {},
-    // The padding keeps the wide logo inside its round border.
-    ke: {
-      disc: {
-        padding: 3,
-        borderRadius: 30,
-        borderWidth: 1,
-        borderColor: '$aluminumV2Colors',
-        backgroundColor: '$secondaryBackgroundColor',
-      },
-    },
-  },
-);
