@@ -81,6 +81,8 @@ export interface ProductDetailParams extends FromShowcase {
         readonly price?: number | null | undefined;
         readonly priceFrom?: number | null | undefined;
         readonly sku?: number | string | null | undefined;
+        /** Certificate of an electrical product. */
+        readonly inmetroCode?: string | null | undefined;
       }
     | undefined;
   readonly detailedFromCart?: boolean | undefined;

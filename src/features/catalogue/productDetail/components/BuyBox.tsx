@@ -70,8 +70,10 @@ const styles = sheet({
     backgroundColor: '$secondaryBackgroundColor',
     boxShadow: '0 1px 5px rgba(0, 0, 0, 0.06)',
   },
-  openSeller: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0, boxShadow: 'none' },
+  openSeller: { minHeight: 44, borderBottomLeftRadius: 0, borderBottomRightRadius: 0, boxShadow: 'none' },
   hanging: {
+    // The price stands as high as with a single seller, where it was while the product loaded.
+    marginTop: -8,
     padding: 16,
     paddingTop: 0,
     borderBottomLeftRadius: '$defaultBorderRadiusV2Borders',

@@ -118,7 +118,7 @@ const useStyles = storeSheet(
   {
     link: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
     linkText: { fontSize: 14, lineHeight: 20, color: linkColor },
-    line: { height: 1, marginTop: 4, marginBottom: 8, backgroundColor: '$aluminumV2Colors' },
+    line: { height: 1, marginBottom: 4, backgroundColor: '$aluminumV2Colors' },
     tabs: { flexDirection: 'row', marginVertical: 16, borderTopWidth: 3, borderColor: tabColor },
     tab: {
       flex: 1,

@@ -107,7 +107,8 @@ const noProduct: Partial<ProductFields> = {};
 export function ProductDetailScreen({ loading, opened, tagText, ...info }: Props) {
   const { style = noStyles } = info;
   const product = loading ? noProduct : info.product;
-  const { name, attributes, attributeGroups, productImages, inmetroCode } = product;
+  const { name, attributes, attributeGroups, productImages } = product;
+  const { inmetroCode } = loading ? (opened?.preview ?? {}) : product;
   return (
     <ScrollView
       // The next product starts at the top.

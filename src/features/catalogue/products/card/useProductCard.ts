@@ -28,7 +28,7 @@ export function useProductCard({ product, showDeleted = false, isSuggestion = fa
     isSuggestion,
   );
 
-  const { id, name, sku, sponsoredTag, trackingId } = product;
+  const { id, name, sku, inmetroCode, sponsoredTag, trackingId } = product;
   const { uri, to, from } = cardProduct;
   const onPress = useCallback(
     () =>
@@ -37,11 +37,11 @@ export function useProductCard({ product, showDeleted = false, isSuggestion = fa
           sponsoredTag,
           productId: id,
           productDescription: name,
-          preview: { picture: uri, price: to, priceFrom: from, sku },
+          preview: { picture: uri, price: to, priceFrom: from, sku, inmetroCode },
           trackingId,
         }),
       ),
-    [dispatch, id, name, sku, uri, to, from, sponsoredTag, trackingId],
+    [dispatch, id, name, sku, inmetroCode, uri, to, from, sponsoredTag, trackingId],
   );
   return {
     product: cardProduct,
