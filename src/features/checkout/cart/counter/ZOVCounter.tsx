@@ -93,6 +93,7 @@ export const ZOVCounter = memo(function ZOVCounter({
       <ZOVTouchable
         onPress={isNone ? onMinus : spoken(onMinus)}
         accessibilityLabel="counter:remove"
+        accessibilityState={{ disabled: isNone }}
         testID={testIdMinus}
         style={[styles.touch, touchableStyle]}
       >
