@@ -23,16 +23,7 @@ export const homeModules: Feature = ({ brand, settings }) => {
     ),
     list: [
       ...list('my-account', 'change-password', 'my-preferences', 'my-orders', 'notifications', 'saved-cards'),
-      ...list(
-        'tax-coupon',
-        'wallet',
-        'my-discounts',
-        'my-prizes',
-        'my-economy',
-        'qr-codes',
-        'express-cashier',
-        'shopgo-history',
-      ),
+      ...list('tax-coupon', 'wallet', 'my-discounts', 'my-prizes', 'qr-codes', 'express-cashier', 'shopgo-history'),
       ...list('stores', 'get-ninjas', 'telvo-delivery', 'nur', 'chatbot', 'faq', 'contact-us', 'tutorial'),
       ...list('brand', 'logout'),
     ],
