@@ -37,8 +37,11 @@ function* handleFetchCardsInfo() {
 
 async function canSendProposal() {
   try {
-    if (!(await service.getJourney())?.isPreApproved) return false;
-    return !!(await service.getImagesJourney(ZOVNurJourneyEnum.PRE_APPROVED))?.isActive;
+    const [journey, images] = await Promise.all([
+      service.getJourney(),
+      service.getImagesJourney(ZOVNurJourneyEnum.PRE_APPROVED),
+    ]);
+    return !!journey?.isPreApproved && !!images?.isActive;
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     return false;

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { Bone, Skeleton } from '@/components/screen/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
@@ -29,7 +29,7 @@ export function OfferedCards({ children }: { readonly children: ReactNode }) {
 
   if (hasVariants && cardsInfo.length > 0) return children;
   if (hasLoadFailed) return <LoadFailed onRetry={load} />;
-  if (!isJourneyKnown || !areCardsKnown) return <ZOVLoader style={styles.loader} />;
+  if (!isJourneyKnown || !areCardsKnown) return <OpeningCards />;
   return (
     <View style={styles.none}>
       <ZOVText v4 center textKey="nur-pre-approved:no-offer" style={styles.text} />
@@ -37,8 +37,28 @@ export function OfferedCards({ children }: { readonly children: ReactNode }) {
   );
 }
 
+/** In the layout of `SelectCardSection`. */
+const OpeningCards = () => (
+  <Skeleton style={styles.opening}>
+    <View style={styles.chips}>
+      <Bone width={134} height={44} style={styles.chip} />
+      <Bone width={72} height={44} style={styles.chip} />
+      <Bone width={102} height={44} style={styles.chip} />
+    </View>
+    <Bone height={56} style={styles.box} />
+    <Bone width={230} height={20} style={styles.name} />
+    <Bone width={250} height={158} style={styles.card} />
+    <Bone height={48} style={styles.box} />
+  </Skeleton>
+);
+
 const styles = sheet({
-  loader: { flex: 1 },
+  opening: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, gap: 16 },
+  chips: { flexDirection: 'row', gap: 8 },
+  chip: { borderRadius: 22 },
+  box: { borderRadius: '$defaultBorderRadiusMediumV2Borders' },
+  name: { alignSelf: 'center', marginTop: 12 },
+  card: { alignSelf: 'center', marginBottom: 60, borderRadius: 12 },
   none: { paddingTop: 30, paddingHorizontal: 32 },
   text: { fontSize: 15, lineHeight: 20, color: '$leadV2Colors' },
 });
