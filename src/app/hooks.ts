@@ -1,4 +1,4 @@
-// Every shared hook by its name. Code inside the app takes the hook's own file.
+// The shared hooks. For looking a name up; code inside the app takes the file itself.
 export { useAccessibleReader } from '@/components/hooks/useAccessibleReader';
 export { useBannerImpression } from '@/components/hooks/useBannerImpression';
 export { useBannerPress } from '@/features/promotions/banners/useBannerPress';
@@ -12,6 +12,6 @@ export { useLocation } from '@/core/location/useLocation';
 export { usePreventNavigation } from '@/components/hooks/usePreventNavigation';
 export { usePrevious } from '@/components/hooks/usePrevious';
 export { useResizeImageHeight } from '@/components/hooks/useResizeImageHeight';
-export { useStorageInfoForWebview } from '@/components/hooks/useStorageInfoForWebview';
+export { useStorageInfoForWebview } from '@/features/account/customer/useStorageInfoForWebview';
 export { useTutorial } from '@/components/hooks/useTutorial';
 export { useTypedSelector } from '@/components/hooks/useTypedSelector';

@@ -6,7 +6,7 @@ export { ApiNotificationsService } from '@/features/support/notification/ApiNoti
 export { AppsFlyerService } from '@/analytics/services/AppsFlyerService';
 export { AuthService } from '@/features/account/signIn/AuthService';
 export { BestSellerService } from '@/features/catalogue/bestSellers/BestSellerService';
-export { BetaFeaturesService } from '@/core/toggles/BetaFeaturesService';
+export { BetaFeaturesService } from '@/features/account/customer/BetaFeaturesService';
 export { CartService } from '@/features/checkout/cart/CartService';
 export { CashbackService } from '@/features/rewards/wallet/CashbackService';
 export { CMSService } from '@/features/shops/storeHome/cms/CMSService';

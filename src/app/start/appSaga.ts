@@ -18,12 +18,12 @@ import { replaceToAppUnderMaintenance, replaceToHome } from '@/core/navigation/r
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
+import { ACTION_REMOVE_LOGGED_USER, validateUserSerasa } from '@/features/account/customer/actions';
 import {
   ACTION_FETCH_BETA_FEATURES_FAILED,
   ACTION_FETCH_BETA_FEATURES_SUCCESS,
   fetchBetaFeatures,
-} from '@/core/toggles/betaFeatures';
-import { ACTION_REMOVE_LOGGED_USER, validateUserSerasa } from '@/features/account/customer/actions';
+} from '@/features/account/customer/betaFeatures';
 import {
   ACTION_FETCH_HOME_MODULES_FAILED,
   ACTION_FETCH_HOME_MODULES_SUCCESS,

@@ -13,9 +13,9 @@ import { StompReducer } from '@/core/live/StompReducer';
 import { stompSaga } from '@/core/live/stompSaga';
 import { loadUserLocationSaga } from '@/core/location/loadUserLocationSaga';
 import { LocationReducer } from '@/core/location/LocationReducer';
-import { BetaFeaturesReducer, betaFeaturesSaga } from '@/core/toggles/betaFeatures';
 import { FeatureToggleReducer } from '@/core/toggles/FeatureToggleReducer';
 import { featureToggleSaga } from '@/core/toggles/featureToggleSaga';
+import { BetaFeaturesReducer, betaFeaturesSaga } from '@/features/account/customer/betaFeatures';
 
 /** The app shell's own slices and the ones that every area reads. */
 export const core: Hub = {

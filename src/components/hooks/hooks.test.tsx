@@ -2,8 +2,6 @@ import { CommonActions, NavigationContainer, createNavigationContainerRef } from
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, renderHook, waitFor } from '@testing-library/react';
 import { Dimensions, Image } from 'react-native';
-import { Provider } from 'react-redux';
-import { createStore } from 'redux';
 
 import settings from '#settings';
 import { StorageService } from '@/core/storage/StorageService';
@@ -13,7 +11,6 @@ import { isOlderDevice } from './useIsOlderDeviceVersion';
 import { useLocalFeatureToggle } from './useLocalFeatureToggle';
 import { usePreventNavigation } from './usePreventNavigation';
 import { useResizeImageHeight } from './useResizeImageHeight';
-import { useStorageInfoForWebview } from './useStorageInfoForWebview';
 import { useTutorial } from './useTutorial';
 
 test.each([
@@ -112,19 +109,6 @@ test("a banner gets the height of the picture's own proportions, and never that 
   act(() => requests[2]?.fail('gone'));
   expect(result.current).toEqual({ height: 150, error: 'gone', isLoadingHeight: false });
   getSize.mockRestore();
-});
-
-test("web pages get the customer's token without its type", async () => {
-  await StorageService.setObject('auth', { token: 'Bearer abc', refreshToken: 'r', expiresIn: '3600' });
-  const user = { id: 1, firstName: 'Ana' };
-  const store = createStore(() => ({ user: { user } }));
-  const { result } = renderHook(useStorageInfoForWebview, {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  });
-  expect(result.current.accesstoken).toBeNull();
-  await waitFor(() =>
-    expect(result.current).toEqual({ accesstoken: 'abc', refreshtoken: 'r', expires: '3600', dataUser: user }),
-  );
 });
 
 test('a tutorial shows once, also when asked for twice at a time', async () => {

@@ -16,7 +16,7 @@ import { replaceToLoading } from '@/core/navigation/rootNavigation';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { removeCustomerKeys } from '@/core/storage/customerKeys';
-import { fetchBetaFeatures } from '@/core/toggles/betaFeatures';
+import { fetchBetaFeatures } from '@/features/account/customer/betaFeatures';
 
 import {
   ACTION_FETCH_LOGGED_USER_FAILED,

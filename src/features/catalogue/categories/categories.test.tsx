@@ -4,7 +4,6 @@ import { UserReducer } from '@/features/account/customer/UserReducer';
 import { createSuccess, SELECT_SUCCESS } from '@/features/checkout/cart/actions';
 import { deliveryOptions } from '@/features/checkout/deliveryOptions';
 import { setDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
-import { storeHome } from '@/features/shops/storeHome';
 import { store } from '@/features/stores/storeFinder';
 import { BasketGroup } from '@/models/BasketGroup';
 
@@ -23,7 +22,7 @@ import { selectNextDepartment } from './selectors';
 
 const sandbox = useSandbox();
 const user = { reducers: { user: UserReducer }, runSagas() {} };
-const app = testApp(sandbox, [user, ecomCore, deliveryOptions, store, categories, storeHome]);
+const app = testApp(sandbox, [user, ecomCore, deliveryOptions, store, categories]);
 const slice = () => app.state().categories;
 const openBasket = async () => {
   app.dispatch({ type: SELECT_SUCCESS });

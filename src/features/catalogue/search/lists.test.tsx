@@ -7,7 +7,6 @@ import { sponsoredProducts } from '@/features/catalogue/sponsoredProducts';
 import { fetchSponsoredProducts, resetSponsoredProducts } from '@/features/catalogue/sponsoredProducts/actions';
 import { deliveryOptions } from '@/features/checkout/deliveryOptions';
 import { setDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
-import { storeHome } from '@/features/shops/storeHome';
 import { store } from '@/features/stores/storeFinder';
 
 import { search } from '.';
@@ -23,7 +22,7 @@ import {
 
 const sandbox = useSandbox();
 const user = { reducers: { user: UserReducer }, runSagas() {} };
-const areas = [user, ecomCore, deliveryOptions, store, storeHome, categories, search, sponsoredProducts];
+const areas = [user, ecomCore, deliveryOptions, store, categories, search, sponsoredProducts];
 const app = testApp(sandbox, areas);
 const slice = () => app.state().search;
 const settled = (isLoading: () => boolean) => vi.waitFor(() => expect(isLoading()).toBe(false));

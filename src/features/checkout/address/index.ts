@@ -5,10 +5,9 @@ import { addressSaga } from './addressSaga';
 import { AddressesReducer } from './saved/AddressesReducer';
 import { addressesSaga } from './saved/addressesSaga';
 import { UserAddressesReducer } from './shopGo/UserAddressesReducer';
-import { userAddressesSaga } from './shopGo/userAddressesSaga';
 
 export const address: Hub = {
   reducers: { address: AddressReducer, addresses: AddressesReducer, userAddresses: UserAddressesReducer },
-  runSagas: runAll(() => [addressSaga, addressesSaga, userAddressesSaga]),
+  runSagas: runAll(() => [addressSaga, addressesSaga]),
   persisted: ['address'],
 };

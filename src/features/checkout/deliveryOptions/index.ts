@@ -3,8 +3,13 @@ import { type Hub, runAll } from '@/core/hub';
 import { DeliveryOptionsReducer } from './DeliveryOptionsReducer';
 import { deliveryOptionsSaga } from './deliveryOptionsSaga';
 import { DeliveryOptionsSelectReducer } from './DeliveryOptionsSelectReducer';
+import { DynamicLinkReducer } from './DynamicLinkReducer';
 
 export const deliveryOptions: Hub = {
-  reducers: { deliveryOptions: DeliveryOptionsReducer, deliveryOptionsSelect: DeliveryOptionsSelectReducer },
+  reducers: {
+    deliveryOptions: DeliveryOptionsReducer,
+    deliveryOptionsSelect: DeliveryOptionsSelectReducer,
+    dynamicLink: DynamicLinkReducer,
+  },
   runSagas: runAll(() => [deliveryOptionsSaga]),
 };

@@ -1,9 +1,8 @@
 import { type Hub, runAll } from '@/core/hub';
 
-import { DynamicLinkReducer } from './DynamicLinkReducer';
 import { dynamicLinkSaga } from './dynamicLinkSaga';
 
 export const dynamicLink: Hub = {
-  reducers: { dynamicLink: DynamicLinkReducer },
+  reducers: {},
   runSagas: runAll(() => [dynamicLinkSaga]),
 };

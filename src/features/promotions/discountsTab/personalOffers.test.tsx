@@ -2,8 +2,8 @@ import { fetchAppSettingsSuccess } from '@/core/appSettings/actions';
 import { ZOVGuidedPurchaseFilterValuesEnum as Choice } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import { deepLinkGuidedPurchaseFidelity } from '@/core/links/actions';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { fetchBetaFeaturesSuccess } from '@/core/toggles/betaFeatures';
 import { account } from '@/features/account';
+import { fetchBetaFeaturesSuccess } from '@/features/account/customer/betaFeatures';
 import { guidedPurchase } from '@/features/promotions/personalOffers';
 import {
   activateAllOffers,

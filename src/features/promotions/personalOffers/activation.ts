@@ -8,7 +8,7 @@ import { ZOVFeaturesEnum } from '@/core/enums/ZOVFeaturesEnum';
 import { statusOf } from '@/core/http/refusal';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
-import type { fetchBetaFeaturesSuccess } from '@/core/toggles/betaFeatures';
+import type { fetchBetaFeaturesSuccess } from '@/features/account/customer/betaFeatures';
 import { selectFidelityOffers } from '@/features/promotions/discountsTab/selectors';
 import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
 

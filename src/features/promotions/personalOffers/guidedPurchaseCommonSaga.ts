@@ -1,7 +1,7 @@
 import { takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 
 import { guarded } from '@/core/saga';
-import { ACTION_FETCH_BETA_FEATURES_SUCCESS } from '@/core/toggles/betaFeatures';
+import { ACTION_FETCH_BETA_FEATURES_SUCCESS } from '@/features/account/customer/betaFeatures';
 
 import {
   ACTION_ACTIVATE_ALL_OFFERS,

@@ -4,9 +4,10 @@ import { ShopStoreReducer } from './ShopStoreReducer';
 import { shopStoreSaga } from './shopStoreSaga';
 import { TicketReducer } from './TicketReducer';
 import { ticketSaga } from './ticketSaga';
+import { userAddressesSaga } from './userAddressesSaga';
 
-/** The addresses come from the checkout, which knows where the stores deliver. */
+/** The slice of the addresses belongs to the checkout, whose address form requests them again. */
 export const shopAndGo: Hub = {
   reducers: { shopStore: ShopStoreReducer, tickets: TicketReducer },
-  runSagas: runAll(() => [shopStoreSaga, ticketSaga]),
+  runSagas: runAll(() => [shopStoreSaga, ticketSaga, userAddressesSaga]),
 };

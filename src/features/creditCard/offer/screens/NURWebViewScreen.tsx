@@ -1,10 +1,10 @@
 import settings from '#settings';
 import { useCookiesForWebview } from '@/components/hooks/useCookiesForWebview';
-import { useStorageInfoForWebview } from '@/components/hooks/useStorageInfoForWebview';
 import { ZOVWebView } from '@/components/media/ZOVWebView';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { getText } from '@/core/getText';
 import type { NurParams } from '@/core/navigation/fidelityStack';
+import { useStorageInfoForWebview } from '@/features/account/customer/useStorageInfoForWebview';
 
 import { withAppVersion } from '../cardPage';
 

@@ -2,7 +2,6 @@ import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { useCookiesForWebview } from '@/components/hooks/useCookiesForWebview';
-import { useStorageInfoForWebview } from '@/components/hooks/useStorageInfoForWebview';
 import { ZOVWebView } from '@/components/media/ZOVWebView';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
@@ -12,6 +11,7 @@ import { ZOVEcomCozivoCookieValueEnum } from '@/core/enums/ZOVEcomCozivoCookieVa
 import { getText } from '@/core/getText';
 import { toLifetime } from '@/core/http/expiry';
 import { goBack } from '@/core/navigation/navigate';
+import { useStorageInfoForWebview } from '@/features/account/customer/useStorageInfoForWebview';
 import { useBackPress } from '@/platform/backButton/useBackPress';
 import { CookiesService } from '@/platform/cookies/CookiesService';
 import type { WebPageHandle } from '@/platform/webView/WebPage';

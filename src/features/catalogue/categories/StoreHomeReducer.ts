@@ -1,10 +1,11 @@
+import type { Category } from '@/models/Category';
+
 import {
   ACTION_HAS_LOADED_ALL_CATEGORIES,
   ACTION_NEXT_CATEGORY,
   ACTION_SERVING_STORE_CHANGED,
   type CategoryAction,
-} from '@/features/catalogue/categories/actions';
-import type { Category } from '@/models/Category';
+} from './actions';
 
 export interface StoreHomeState {
   /** Departments without products in the serving store, which the home skips. */

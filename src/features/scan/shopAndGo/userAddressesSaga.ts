@@ -5,10 +5,14 @@ import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
 import { mapAddressFromApi, type ServerAddress } from '@/features/account/customer/addressRecords';
 import { AddressService } from '@/features/account/customer/AddressService';
+import {
+  FETCH_USER_ADDRESSES,
+  fetchUserAddressesFailed,
+  fetchUserAddressesSuccess,
+  type UserAddress,
+} from '@/features/checkout/address/shopGo/actions';
 import { DeliveryService } from '@/features/checkout/deliveryOptions/DeliveryService';
 import { isObject } from '@/utils/isObject';
-
-import { FETCH_USER_ADDRESSES, fetchUserAddressesFailed, fetchUserAddressesSuccess, type UserAddress } from './actions';
 
 const addressService = new AddressService();
 const deliveryService = new DeliveryService();
