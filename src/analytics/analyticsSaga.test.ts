@@ -12,8 +12,8 @@ const sandbox = useSandbox();
 
 test('pushed routes and checkout steps are reported to Firebase and Google Tag Manager', async () => {
   const product = { id: 1, name: 'Uva', quantity: 2, totalPricePromotion: 9 };
-  const cart = { actual: { productList: [product], totalPricePromotion: 9 } };
-  const task = runSaga({ channel: stdChannel(), dispatch: () => {}, getState: () => ({ cart }) }, analyticsSaga);
+  const cart = { productList: [product], totalPricePromotion: 9 };
+  const task = runSaga({ channel: stdChannel(), dispatch() {}, getState() {} }, analyticsSaga, () => cart);
   const change = (type: string, routeName: string) => emitter.emit(EVENT_REQUEST_ROUTE_CHANGE, { type, routeName });
 
   change(ROUTE_CHANGE_TYPE.POP, ECOM_STACK.SCREEN.SCHEDULE);

@@ -59,7 +59,7 @@ interface Cart {
   }[];
   readonly totalPricePromotion?: unknown;
 }
-const selectCart = ({ cart }: RootState): Cart | null => cart.actual;
+type SelectCart = (state: RootState) => Cart | null;
 
 function track({ event, ...parameters }: DataLayerEntry) {
   firebaseAnalytics.logEvent(event, parameters);
@@ -75,7 +75,7 @@ const itemsOf = ({ productList = [] }: Cart) =>
     [Param.CURRENCY]: Value.CURRENCY,
   }));
 
-function* handleRouteChange({ type, routeName }: RouteChange) {
+function* handleRouteChange(selectCart: SelectCart, { type, routeName }: RouteChange) {
   if (type !== ROUTE_CHANGE_TYPE.PUSH) return;
   yield* call(track, { event: Event.OPEN_SCREEN, screen_name: routeName });
   const step = steps[routeName];
@@ -90,10 +90,10 @@ function* handleRouteChange({ type, routeName }: RouteChange) {
 }
 
 /** Reports pushed routes and the steps of the checkout to Firebase and Google Tag Manager. */
-export function* analyticsSaga() {
+export function* analyticsSaga(selectCart: SelectCart) {
   const changes: EventChannel<RouteChange> = eventChannel((put) => emitter.on(EVENT_REQUEST_ROUTE_CHANGE, put));
   try {
-    while (true) yield* fork(guarded(handleRouteChange), yield* take(changes));
+    while (true) yield* fork(guarded(handleRouteChange), selectCart, yield* take(changes));
   } finally {
     changes.close();
   }

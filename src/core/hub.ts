@@ -4,6 +4,7 @@ import type { Saga, SagaMiddleware } from 'redux-saga';
 import { delay } from '@/utils/delay';
 
 import type { PersistedFields } from './persistence';
+import type { ProvidedSelectors } from './provided';
 
 /** An area's contribution to the store. */
 export interface Hub {
@@ -19,6 +20,8 @@ export interface Hub {
   readonly customerKeys?: readonly string[];
   /** Requests to send on sign-out, while the session is still valid. */
   readonly beforeSignOut?: () => Promise<unknown>;
+  /** Selectors for what earlier areas need to know of this one. */
+  readonly provides?: ProvidedSelectors;
   /** Whether the first screen depends on its sagas: they start at once, those of other areas later. */
   readonly decidesStart?: boolean;
 }

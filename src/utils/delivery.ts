@@ -1,9 +1,13 @@
 import { ZOVOrderDeliveryTypeEnum } from '@/core/enums/ZOVOrderDeliveryTypeEnum';
-import type { RootState } from '@/core/state';
 import { isPickUp } from '@/models/StoreDeliveryModel';
 
-/** Returns the code of the store that serves the customer's address. */
-export const getErpCode = ({ address, deliveryOptions }: Partial<RootState>) =>
+interface Served {
+  readonly address?: { readonly deliveryAddress?: { readonly erp_code?: string | null } | null };
+  readonly deliveryOptions?: { readonly deliveryOption?: { readonly erpCode?: string | null } | null };
+}
+
+/** Returns from the app's state the code of the store that serves the customer's address. */
+export const getErpCode = ({ address, deliveryOptions }: Served) =>
   address?.deliveryAddress?.erp_code || deliveryOptions?.deliveryOption?.erpCode || undefined;
 
 export const isOrderDeliveryTypeDriveThru = (deliveryType?: string | null) =>

@@ -16,6 +16,7 @@ import { LocationReducer } from '@/core/location/LocationReducer';
 import { FeatureToggleReducer } from '@/core/toggles/FeatureToggleReducer';
 import { featureToggleSaga } from '@/core/toggles/featureToggleSaga';
 import { BetaFeaturesReducer, betaFeaturesSaga } from '@/features/account/customer/betaFeatures';
+import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 
 /** The app shell's own slices and the ones that every area reads. */
 export const core: Hub = {
@@ -45,6 +46,6 @@ export const shell: Hub = {
     featureToggleSaga,
     stompSaga,
     flagSecureSaga,
-    analyticsSaga,
+    () => analyticsSaga(selectBasketGroup),
   ]),
 };

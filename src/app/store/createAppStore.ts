@@ -4,6 +4,7 @@ import { registerBeforeSignOut } from '@/core/app/beforeSignOut';
 import { onSessionLost, readAuthorization } from '@/core/http/token';
 import type { Hub } from '@/core/hub';
 import { persist, type PersistedFields, readPersisted, RESTORED } from '@/core/persistence';
+import { registerProvided } from '@/core/provided';
 import type { RootState } from '@/core/state';
 import { registerCustomerKeys } from '@/core/storage/customerKeys';
 import {
@@ -68,6 +69,7 @@ export function createAppStore(joined: readonly Hub[], areNeeded?: Promise<void>
   onSessionLost(() => store.dispatch(removeLoggedUser()));
   registerCustomerKeys(joined.flatMap(({ customerKeys = [] }) => customerKeys));
   registerBeforeSignOut(joined.flatMap(({ beforeSignOut = [] }) => beforeSignOut));
+  registerProvided(joined.flatMap(({ provides = [] }) => provides));
 
   const persisted = joined.flatMap((hub) => hub.persisted ?? []);
   const fields: PersistedFields = Object.assign({}, ...joined.map((hub) => hub.persistedFields));

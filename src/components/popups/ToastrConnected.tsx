@@ -4,6 +4,7 @@ import { AccessibilityInfo, Platform, useWindowDimensions, View } from 'react-na
 import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { emitter } from '@/core/emitter';
 import { getText } from '@/core/getText';
+import { selectProvided } from '@/core/provided';
 import { type RootState, useAppSelector } from '@/core/state';
 import { useKeyboardHeight } from '@/platform/keyboard/useKeyboardHeight';
 import { Motion } from '@/platform/modal/Motion';
@@ -46,7 +47,7 @@ function ShownToast({ toast, isLeaving, dismiss, testID }: ShownToastProps) {
   useEffect(() => {
     if (isSubmitting && wasSubmitting === false) dismiss();
   });
-  const isRenderingCart = useAppSelector(selectIsCartShown);
+  const isRenderingCart = useAppSelector(selectProvided('isCartShown'));
   const isTabBarVisible = useAppSelector(selectIsTabBarVisible);
   const { height } = useWindowDimensions();
   const isTall = height >= 812;
@@ -91,7 +92,6 @@ function ShownToast({ toast, isLeaving, dismiss, testID }: ShownToastProps) {
 }
 
 // Both slices are missing in stores of single components.
-const selectIsCartShown = ({ cart }: Partial<RootState>) => !!cart?.renderCartFooter;
 const selectIsTabBarVisible = ({ app }: Partial<RootState>) => !!app?.isTabBarVisible;
 const selectIsSubmitting = ({ form = {} }: { form?: RootState['form'] }) =>
   Object.values(form).some((one) => one?.isSubmitting);

@@ -5,6 +5,7 @@ import { legacy_createStore as createStore } from 'redux';
 
 import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { emitter } from '@/core/emitter';
+import { registerProvided } from '@/core/provided';
 import { configureTheme } from '@/theme/configureTheme';
 
 import { ZOVButton } from '../buttons/ZOVButton';
@@ -147,14 +148,19 @@ test('a toast raised while another fades out stays', () => {
 });
 
 test.each([
-  [{}, '50px'],
-  [{ cart: { renderCartFooter: true } }, '74px'],
-  [{ cart: { renderCartFooter: true }, app: { isTabBarVisible: true } }, '82px'],
-])('with %j a toast stands %s above the bottom of a small window', (state, bottom) => {
-  show(state);
-  raise('Pronto');
-  expect(screen.getByTestId('toastMessage').style.bottom).toBe(bottom);
-});
+  [false, false, '50px'],
+  [true, false, '74px'],
+  [true, true, '82px'],
+])(
+  'with the cart: %s, and the tab bar: %s, a toast stands %s above the bottom',
+  (isCartShown, isTabBarVisible, bottom) => {
+    registerProvided([{ isCartShown: () => isCartShown }]);
+    onTestFinished(() => registerProvided([]));
+    show({ app: { isTabBarVisible } });
+    raise('Pronto');
+    expect(screen.getByTestId('toastMessage').style.bottom).toBe(bottom);
+  },
+);
 
 test('a new screen ends a toast only if the customer has pressed something since', () => {
   const openScreen = () => act(() => emitter.emit(AnalyticsService.SEND_OPEN_SCREEN, { currentRouteName: 'home' }));

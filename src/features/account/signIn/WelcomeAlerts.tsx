@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
+import { selectProvided } from '@/core/provided';
 import { cleanError } from '@/core/shop/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 
@@ -10,7 +11,7 @@ import { selectIsReviewComplete } from '../passwords/identificationReview/select
 /** Alerts on the welcome screen about events on other screens. */
 export function WelcomeAlerts() {
   const dispatch = useAppDispatch();
-  const hasProductError = useAppSelector(({ productDetail }) => productDetail.error);
+  const hasProductError = useAppSelector(selectProvided('hasProductError'));
   // Shown only by a new welcome screen: this one may still be mounted below the review while the photos are sent.
   const isReviewComplete = useAppSelector(selectIsReviewComplete);
   const [isReviewTold, setReviewTold] = useState(isReviewComplete);

@@ -6,4 +6,5 @@ import { productDetailSaga } from './productDetailSaga';
 export const productDetail: Hub = {
   reducers: { productDetail: ProductDetailReducer },
   runSagas: runAll(() => [productDetailSaga]),
+  provides: { hasProductError: ({ productDetail: { error } }) => error },
 };

@@ -1,4 +1,5 @@
 import { type Hub, runAll } from '@/core/hub';
+import { getErpCode } from '@/utils/delivery';
 
 import { DeliveryOptionsReducer } from './DeliveryOptionsReducer';
 import { deliveryOptionsSaga } from './deliveryOptionsSaga';
@@ -12,4 +13,5 @@ export const deliveryOptions: Hub = {
     dynamicLink: DynamicLinkReducer,
   },
   runSagas: runAll(() => [deliveryOptionsSaga]),
+  provides: { erpCode: getErpCode },
 };

@@ -1,4 +1,5 @@
 import { ZOVHomeSectionsEnum as SECTION } from '@/core/enums/ZOVHomeSectionsEnum';
+import { ZOVMenuLinksEnum } from '@/core/enums/ZOVMenuLinksEnum';
 import type { RootState } from '@/core/state';
 import { selectSpotlightBanners } from '@/features/promotions/banners/selectors';
 
@@ -29,6 +30,10 @@ export const selectMenuFastIcons = (state: RootState) =>
 
 export const selectMenuEntries = (state: RootState) =>
   firstNonEmpty(state.homeModules.menuIcons, fallback(state)?.menu?.list) ?? none;
+
+/** Whether the back-end's menu, not the one of the settings file, contains the courier of another app. */
+export const selectIsCourierInMenu = (state: RootState) =>
+  !!state.homeModules.menuIcons?.some(({ id }) => id === ZOVMenuLinksEnum.TELVO_DELIVERY);
 
 export const selectMenuSocialIcons = (state: RootState) =>
   firstNonEmpty(state.homeModules.menuSocialIcons, fallback(state)?.menu?.social) ?? none;

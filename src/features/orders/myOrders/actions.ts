@@ -3,6 +3,7 @@ import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { isRefused } from '@/core/http/refusal';
 import type { ShowcaseData } from '@/core/navigation/shopParams';
 import type { OrderModel } from '@/models/OrderModel';
+import type { FreightValue } from '@/models/ScheduleModel';
 
 import type { OrdersPage } from './MyOrdersService';
 
@@ -60,9 +61,14 @@ export const setInLoading = (isLoading: boolean) => ({ type: ACTION_IN_LOADING, 
 
 export const navigateToRescheduleScreen = ({ order }: { readonly order: OrderModel }) =>
   ({ type: NAVIGATE_TO_RESCHEDULE_SCREEN, payload: { order } }) as const;
-/** Moves a placed order to the selected delivery slot. */
-export const reschedulePurchase = (purchaseData: OrderRef | undefined) =>
-  ({ type: RESCHEDULE_PURCHASE, payload: { purchaseData } }) as const;
+interface Slot {
+  /** Format "DD/MM/YYYY"; empty if none is selected. */
+  readonly day: string;
+  readonly hour: Partial<FreightValue>;
+}
+/** Moves a placed order to another delivery slot. */
+export const reschedulePurchase = (purchaseData: OrderRef | undefined, { day, hour }: Slot) =>
+  ({ type: RESCHEDULE_PURCHASE, payload: { purchaseData, day, hour } }) as const;
 export const reschedulePurchaseSuccess = () => ({ type: RESCHEDULE_PURCHASE_SUCCESS }) as const;
 export const reschedulePurchaseFailed = () => ({ type: RESCHEDULE_PURCHASE_FAILED }) as const;
 

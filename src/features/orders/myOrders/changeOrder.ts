@@ -68,8 +68,7 @@ export function* openReschedule({ payload: { order } }: ReturnType<typeof naviga
   yield* withEcom(call(openSlotsInShop, order), call(pushToRescheduleAdega, { order }));
 }
 
-export function* reschedule({ payload: { purchaseData } }: ReturnType<typeof reschedulePurchase>) {
-  const { day, hour } = yield* select((state) => state.schedule);
+export function* reschedule({ payload: { purchaseData, day, hour } }: ReturnType<typeof reschedulePurchase>) {
   if (!purchaseData?.id || !day || !hour.id) throw new Error('no slot or no order');
   const isStillShown = watchScreen();
   const { id: basketId } = purchaseData;

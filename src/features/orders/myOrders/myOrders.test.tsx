@@ -113,14 +113,14 @@ test('a delivery can be rescheduled, and the cart keeps its own slot', async () 
   app.dispatch(selectHour(hour));
 
   sandbox.fail('POST /api/ecommerce/:brand/v2/checkout/rescheduleOrder', { status: 500, times: 1 });
-  app.dispatch(reschedulePurchase(tracked));
+  app.dispatch(reschedulePurchase(tracked, app.state().schedule));
   await vi.waitFor(() => expect(app.toasts).toEqual(['error:unexpected']), patience);
   expect(slice().orderIsBeingRescheduled).toBe(false);
 
   // The response to the reschedule request is lost.
   sandbox.fail('POST /api/ecommerce/:brand/v2/checkout/rescheduleOrder', { drop: true, times: 1 });
-  app.dispatch(reschedulePurchase(tracked));
-  app.dispatch(reschedulePurchase(tracked));
+  app.dispatch(reschedulePurchase(tracked, app.state().schedule));
+  app.dispatch(reschedulePurchase(tracked, app.state().schedule));
   await vi.waitFor(() => expect(app.toasts.at(-1)).toBe('order-tracking:reschedule-tostr:success'), patience);
   // Back to the loyalty home, where the order was opened, not to the shop.
   await app.shown('Início');
@@ -131,7 +131,7 @@ test('a delivery can be rescheduled, and the cart keeps its own slot', async () 
 
   // Without a slot nothing is sent.
   app.dispatch(selectHour({} as Parameters<typeof selectHour>[0]));
-  app.dispatch(reschedulePurchase(tracked));
+  app.dispatch(reschedulePurchase(tracked, app.state().schedule));
   await vi.waitFor(() => expect(app.toasts.at(-1)).toBe('error:unexpected'), patience);
   expect(sandbox.requests('rescheduleOrder')).toHaveLength(2);
 });

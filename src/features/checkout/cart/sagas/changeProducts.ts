@@ -5,6 +5,7 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVProductTypeEnum } from '@/core/enums/ZOVProductTypeEnum';
 import { hasNoResponse, refusalOf } from '@/core/http/refusal';
 import { getCurrentRoute } from '@/core/navigation/navigate';
+import { selectProvided } from '@/core/provided';
 import { select } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
 import type { BasketGroup } from '@/models/BasketGroup';
@@ -85,7 +86,7 @@ export function* addProduct({ payload }: ReturnType<typeof addProductAction>) {
     return;
   }
   if (isSuggestion) ProductAnalytics.addToCartFromSearchSuggestion({ product, quantity, appOrigin });
-  const { lastSearchTerm, currentPage } = yield* select(({ search }) => search);
+  const { lastSearchTerm, currentPage } = (yield* select(selectProvided('lastSearch'))) ?? {};
   ProductAnalytics.addToCart({
     product,
     quantity,

@@ -1,5 +1,5 @@
 import { LinkingService } from '@/core/device/LinkingService';
-import { ZOVMenuLinksEnum } from '@/core/enums/ZOVMenuLinksEnum';
+import { selectProvided } from '@/core/provided';
 import { useAppSelector } from '@/core/state';
 
 import { selectDeliverySettings } from '../settings';
@@ -10,9 +10,7 @@ const MAX_ITEMS = 15;
 /** The courier of another app. Shown if both the settings and the home's menu contain it. */
 export function TelvoSection() {
   const { telvo_delivery: telvo = {} } = useAppSelector(selectDeliverySettings);
-  const isInMenu = useAppSelector(({ homeModules }) =>
-    homeModules.menuIcons?.some(({ id }) => id === ZOVMenuLinksEnum.TELVO_DELIVERY),
-  );
+  const isInMenu = useAppSelector(selectProvided('isCourierInMenu'));
   if (!telvo.display_as_delivery_option || !isInMenu) return null;
   const open = () =>
     void LinkingService.linkToApp(telvo.link ?? '', {

@@ -59,7 +59,7 @@ export function BaseScheduleScreen({
 
   const confirm = () => {
     if (isReschedule) {
-      dispatch(reschedulePurchase(order));
+      dispatch(reschedulePurchase(order, { day, hour }));
       return;
     }
     if (isSlotSaved) dispatch(saveScheduleDelivery({ basketGroupId: selectedBasketId }));

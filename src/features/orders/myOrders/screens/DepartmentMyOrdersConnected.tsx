@@ -3,17 +3,17 @@ import { useEffect } from 'react';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { adegaTopBar } from '@/components/shop/storeTopBar';
 import type { FromShowcase } from '@/core/navigation/shopParams';
+import { selectProvided } from '@/core/provided';
 import { departmentPropsOf } from '@/core/shop/DEPARTMENT_PROPS';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useDepartmentPalette } from '@/core/shop/useDepartmentPalette';
 import { useAppSelector } from '@/core/state';
-import { getErpCode } from '@/utils/delivery';
 
 import { BaseMyOrdersScreenConnected } from '../components/BaseMyOrdersScreenConnected';
 
 /** Orders of one of the smaller stores, in its colours. */
 function DepartmentMyOrders({ route, sendToAnalytics }: ScreenProps<FromShowcase>) {
-  const storeId = useAppSelector(getErpCode);
+  const storeId = useAppSelector(selectProvided('erpCode'));
   const { primaryColor } = useDepartmentPalette();
   const {
     hideRedoPurchaseButton,

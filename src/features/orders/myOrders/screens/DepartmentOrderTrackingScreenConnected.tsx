@@ -5,11 +5,11 @@ import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { getText } from '@/core/getText';
 import type { OrderTrackingParams } from '@/core/navigation/shopParams';
+import { selectProvided } from '@/core/provided';
 import { departmentPropsOf } from '@/core/shop/DEPARTMENT_PROPS';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useDepartmentPalette } from '@/core/shop/useDepartmentPalette';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { getErpCode } from '@/utils/delivery';
 
 import { cancelPurchase } from '../actions';
 import { BaseOrderTrackingScreenConnected } from '../components/BaseOrderTrackingScreenConnected';
@@ -29,7 +29,7 @@ function DepartmentOrderTrackingScreen({
   ...cancellation
 }: ScreenProps<OrderTrackingParams> & Cancellation & { readonly title?: string }) {
   const orderId = route.params?.orderId;
-  const storeId = useAppSelector(getErpCode);
+  const storeId = useAppSelector(selectProvided('erpCode'));
   const running = useAppSelector(selectCurrentRunning);
   const { primaryColor } = useDepartmentPalette();
   const viewShotRef = useRef<ViewShotHandle>(null);

@@ -8,9 +8,9 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { ZOVNavigatedFromEnum } from '@/core/enums/ZOVNavigatedFromEnum';
 import { TAB } from '@/core/navigation/rootRoutes';
 import type { FromShowcase } from '@/core/navigation/shopParams';
+import { selectProvided } from '@/core/provided';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sheet } from '@/theme/sheet';
-import { getErpCode } from '@/utils/delivery';
 
 import { fetchMyOrders, searchOrder, setInLoading } from '../actions';
 import { BaseMyOrdersScreenConnected } from '../components/BaseMyOrdersScreenConnected';
@@ -30,7 +30,7 @@ const Orders = memo(BaseMyOrdersScreenConnected);
 /** Orders of the grocery store, searchable by number. Also the app's fourth tab. */
 function StoreMyOrdersScreen({ navigation, route, sendToAnalytics }: ScreenProps<FromShowcase>) {
   const dispatch = useAppDispatch();
-  const storeId = useAppSelector(getErpCode);
+  const storeId = useAppSelector(selectProvided('erpCode'));
   const page = useAppSelector((state) => selectMyOrders(state).orders.number ?? 0);
   const [isSearchOpen, setSearchOpen] = useState(false);
   const searched = useRef('');

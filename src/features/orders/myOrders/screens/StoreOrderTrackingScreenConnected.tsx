@@ -5,8 +5,8 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { getText } from '@/core/getText';
 import type { OrderTrackingParams } from '@/core/navigation/shopParams';
+import { selectProvided } from '@/core/provided';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { getErpCode } from '@/utils/delivery';
 
 import { clearRequestCancellationStatus, openRequestCancellationModal, requestOrderCancellation } from '../actions';
 import { BaseOrderTrackingScreenConnected } from '../components/BaseOrderTrackingScreenConnected';
@@ -19,7 +19,7 @@ import { selectMyOrders } from '../selectors';
 function StoreOrderTrackingScreen({ navigation, route, sendToAnalytics }: ScreenProps<OrderTrackingParams>) {
   const dispatch = useAppDispatch();
   const { orderId, origin } = route.params ?? {};
-  const storeId = useAppSelector(getErpCode);
+  const storeId = useAppSelector(selectProvided('erpCode'));
   const { trackedOrder, isRequestingOrderCancellation } = useAppSelector(selectMyOrders);
 
   useEffect(() => sendToAnalytics({ storeId }), [sendToAnalytics, storeId]);
