@@ -17,7 +17,7 @@ function importPath(from: string, file: string) {
 }
 
 /** Returns the text of an index. */
-function lookUp(index: string, { about, loads, hasFolder, allOf, names, firstFrom }: Index) {
+function lookUp(index: string, { about, loads, hasFolder, names, firstFrom }: Index) {
   const exported = isPartner(index) ? exportedByPartner : exportedByApp;
   const lines = new Map<string, string[]>();
   const add = ({ name, file, isType }: Found, alias = name) => {
@@ -25,14 +25,13 @@ function lookUp(index: string, { about, loads, hasFolder, allOf, names, firstFro
     lines.set(file, [...(lines.get(file) ?? []), line]);
   };
   if (hasFolder) for (const found of exported.of(dirname(index))) add(found);
-  if (allOf) for (const found of exported.allOf(allOf)) add(found);
   for (const entry of names.trim().split(/\s+/)) {
     const [original = '', alias] = entry.split('=').toReversed();
     const found = (firstFrom && exported.find(index, original, firstFrom)) || exported.find(index, original);
     if (found) add(found, alias);
   }
   return [
-    `// ${about}${allOf ? '' : ' For looking a name up; code inside the app takes the file itself.'}\n`,
+    `// ${about} For looking a name up; code inside the app takes the file itself.\n`,
     loads ? `import '${loads}';\n\n` : '',
     ...Array.from(lines, ([file, list]) => `export { ${list.join(', ')} } from '${importPath(index, file)}';\n`),
     lines.size ? '' : 'export {};\n',

@@ -31,15 +31,16 @@ import '@/features/account/sagas';
 import type { useSandbox } from './sandbox';
 
 const Nothing = () => null;
-const LoginArea = withBaseNavigator(
-  LOGIN_STACK.SCREEN.HOME,
-  Object.values(LOGIN_STACK.SCREEN).map((name) => ({ name, component: Nothing })),
-);
-const EmptyRoot = withBaseNavigator(ROOT_STACKS.LOGIN, [
-  { name: ROOT_STACKS.LOGIN, component: LoginArea },
-  { name: ROOT_STACKS.LOADING, component: Nothing },
-  { name: ROOT_STACKS.TABBAR, component: Nothing },
-]);
+const blank = { getComponent: () => Nothing };
+const { HOME, ...others } = LOGIN_STACK.SCREEN;
+const blanks = Object.fromEntries(Object.values(others).map((name) => [name, blank]));
+const LoginArea = withBaseNavigator({ HOME }, 'HOME', { HOME: blank }, blanks);
+const { LOGIN, LOADING, TABBAR } = ROOT_STACKS;
+const EmptyRoot = withBaseNavigator({ LOGIN, LOADING, TABBAR }, 'LOGIN', {
+  LOGIN: { getComponent: () => LoginArea },
+  LOADING: blank,
+  TABBAR: blank,
+});
 const react = globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean };
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 

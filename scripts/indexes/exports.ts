@@ -49,9 +49,6 @@ export function findExports(indexes: readonly string[], ofPartner = false) {
     /** Returns the values, but not the types, that a folder's files export. */
     of: (folder: string) => all.filter(({ file, isType }) => dirname(file) === folder && !isType),
 
-    /** Returns the values that the files with this name export. */
-    allOf: (fileName: string) => all.filter(({ file, isType }) => basename(file) === fileName && !isType),
-
     /**
      * Resolves "Name", "folder/Name" or "file/Name" for an index. Of several matches it prefers a value, then a file
      * named after it, then the lowest layer; layers above the index are left out.

@@ -10,8 +10,6 @@ export interface Index {
   readonly names: string;
   /** Whether the index also exports everything from the files beside it. */
   readonly hasFolder?: boolean;
-  /** Exports everything from the files with this name instead, so that `names` is empty. */
-  readonly allOf?: string;
   /** Prefers exports of files with this name. */
   readonly firstFrom?: string;
   /** A module that the index imports for its side effect. */
@@ -232,11 +230,6 @@ export const indexes: Readonly<Record<string, Index>> = {
     about: 'Every screen.',
     firstFrom: 'screens.ts',
     names: screenNames.join(' '),
-  },
-  'src/app/lazyScreens.ts': {
-    about: 'The screens that navigators open, each loaded when first shown.',
-    allOf: 'screens.ts',
-    names: '',
   },
   'src/app/coreScreens.ts': {
     about: 'The screens that every area may need.',

@@ -2,32 +2,34 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { WebViewScreen } from '@/components/screen/screens';
 import { goBack } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
+import { PrizeRegulationWebViewScreen } from '@/features/rewards/prize/screens';
 import { subscribeToBackButton, updateBackSteps } from '@/platform/backButton/backButton';
 import { countBackSteps } from '@/platform/backButton/countBackSteps';
 import { focusNewScreen, keepFocus } from '@/platform/focus/keepFocus';
 import { updatePageTitle } from '@/platform/screen/pageTitle';
 
 import { LoadingScreenConnected } from '../screens/LoadingScreenConnected';
+import { AppUnderMaintenanceScreen } from '../screens/screens';
 import { reportFirstScreen } from '../start/firstScreen';
 import { fetchNextScreens } from './fetchNextScreens';
 import { LoginNavigator } from './navigators/LoginNavigator';
 import { reportScreenChange } from './reportScreenChange';
-import { screenOf } from './screenOf';
 import { TabBar } from './TabBar';
 import { withBaseNavigator } from './withBaseNavigator';
 
-const RootStack = withBaseNavigator(ROOT_STACKS.LOADING, [
+const RootStack = withBaseNavigator(ROOT_STACKS, 'LOADING', {
   // Also covers the app while a deep link opens, so it must appear and disappear without an animation.
-  { name: ROOT_STACKS.LOADING, component: LoadingScreenConnected, options: { animation: 'none' } },
-  { name: ROOT_STACKS.LOGIN, getComponent: () => LoginNavigator },
-  { name: ROOT_STACKS.TABBAR, getComponent: () => TabBar },
-  { name: ROOT_STACKS.WEBVIEW, getComponent: () => screenOf('WebViewScreen') },
-  { name: ROOT_STACKS.PRIZE_REGULATION, getComponent: () => screenOf('PrizeRegulationWebViewScreen') },
-  { name: ROOT_STACKS.MAINTENANCE, getComponent: () => screenOf('AppUnderMaintenanceScreen') },
-]);
+  LOADING: { getComponent: () => LoadingScreenConnected, options: { animation: 'none' } },
+  LOGIN: { getComponent: () => LoginNavigator },
+  TABBAR: { getComponent: () => TabBar },
+  WEBVIEW: { component: WebViewScreen },
+  PRIZE_REGULATION: { component: PrizeRegulationWebViewScreen },
+  MAINTENANCE: { component: AppUnderMaintenanceScreen },
+});
 
 const nothing = () => {};
 

@@ -11,6 +11,9 @@ import { TAB } from '@/core/navigation/rootRoutes';
 import { SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
 import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { WALLET_STACK } from '@/core/navigation/walletStack';
+import { ZOVMenuScreen } from '@/features/home/menu/screens';
+import { StoreMyOrdersScreenConnected } from '@/features/orders/myOrders/screens';
+import { QrCodeReaderScreenConnected } from '@/features/scan/qrReader/screens';
 import { createTabNavigator } from '@/platform/navigators/createTabNavigator';
 
 import { ZOVFooterTab } from './footer/ZOVFooterTab';
@@ -23,7 +26,6 @@ import { NurOpenBankingNavigator } from './navigators/NurOpenBankingNavigator';
 import { SameHourNavigator } from './navigators/SameHourNavigator';
 import { titled } from './navigators/titled';
 import { WalletNavigator } from './navigators/WalletNavigator';
-import { screenOf } from './screenOf';
 
 const Tab = createTabNavigator();
 /** Loaded lazily: its screens come with footer bars that the app's start doesn't need. */
@@ -44,13 +46,9 @@ export const TabBar = () => (
     <Tab.Screen name={NUR_OPEN_BANKING_STACK.TAB_NAME} getComponent={() => NurOpenBankingNavigator} />
     <Tab.Screen name={GUIDED_PURCHASE_FIDELITY_STACK.TAB_NAME} getComponent={() => GuidedPurchaseFidelityNavigator} />
     <Tab.Screen name={ECOM_STACK.TAB_NAME} getComponent={() => EcomNavigator} />
-    <Tab.Screen
-      name={TAB.TAB_MY_ORDERS}
-      component={screenOf('StoreMyOrdersScreenConnected')}
-      initialParams={withTabBar}
-    />
-    <Tab.Screen name={TAB.TAB_MENU} component={screenOf('ZOVMenuScreen')} />
-    <Tab.Screen name={TAB.TAB_QR} component={screenOf('QrCodeReaderScreenConnected')} initialParams={qrCodeReader} />
+    <Tab.Screen name={TAB.TAB_MY_ORDERS} component={StoreMyOrdersScreenConnected} initialParams={withTabBar} />
+    <Tab.Screen name={TAB.TAB_MENU} component={ZOVMenuScreen} />
+    <Tab.Screen name={TAB.TAB_QR} component={QrCodeReaderScreenConnected} initialParams={qrCodeReader} />
     <Tab.Screen name={ADEGA_STACK.TAB_NAME} getComponent={() => AdegaNavigator} />
     <Tab.Screen name={SAME_HOUR_STACK.TAB_NAME} getComponent={() => SameHourNavigator} />
     <Tab.Screen name={COZIVO_ORDERS_STACK.TAB_NAME} getComponent={() => CozivoOrdersNavigator} />

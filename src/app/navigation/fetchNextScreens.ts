@@ -5,52 +5,59 @@ import { FIDELITY_STACK } from '@/core/navigation/fidelityStack';
 import { TAB } from '@/core/navigation/rootRoutes';
 import { SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
 import { WALLET_STACK } from '@/core/navigation/walletStack';
-import { OrbyEntry } from '@/partner-sdk';
-import { preloadWhenIdle } from '@/platform/lazy/preloadWhenIdle';
-
+import { SignUpScreenConnected } from '@/features/account/screens';
 import {
-  AdegaHomeScreenConnected,
-  AdegaPaymentMethodSelectionScreenConnected,
   AdegaProductDetailScreenConnected,
+  DepartmentProductDetailScreenConnected,
+  StoreProductDetailScreenConnected,
+} from '@/features/catalogue/productDetail/screens';
+import {
+  DepartmentProductsListScreenConnected,
+  ProductsListScreenConnected,
+} from '@/features/catalogue/products/screens';
+import {
   AdegaProductSearchResultScreen,
   AdegaProductSearchScreenConnected,
-  AdegaScheduleScreenConnected,
-  CashbackStatementScreen,
-  ContactScreen,
-  CozivoHomeScreenConnected,
-  DepartmentPaymentMethodSelectionScreenConnected,
-  DepartmentProductDetailScreenConnected,
-  DepartmentProductsListScreenConnected,
-  DepartmentScheduleScreenConnected,
-  FAQScreenConnected,
-  GuidedPurchaseFidelityScreenConnected,
-  MyCardsScreenConnected,
-  MyPrizesScreenConnected,
-  NotificationScreenConnected,
-  NURPreApprovedScreen,
-  OrbyScreen,
-  PreferencesScreenConnected,
   ProductSearchResultScreen,
   ProductSearchScreenConnected,
-  ProductsListScreenConnected,
-  SameHourHomeScreenConnected,
-  SignUpScreenConnected,
-  StoreCreditCardFormScreenConnected,
-  StoreDeliveryScreenConnected,
-  StoreHomeScreenConnected,
-  StoreMyOrdersScreenConnected,
+} from '@/features/catalogue/search/screens';
+import { StoreDeliveryScreenConnected } from '@/features/checkout/deliveryOptions/screens';
+import { MyCardsScreenConnected } from '@/features/checkout/myCards/screens';
+import {
   StoreOrderDetailScreenConnected,
   StoreOrderSummaryScreenConnected,
-  StoreOrderTrackingScreenConnected,
+} from '@/features/checkout/orderConclusion/screens';
+import {
+  AdegaPaymentMethodSelectionScreenConnected,
+  DepartmentPaymentMethodSelectionScreenConnected,
+  StoreCreditCardFormScreenConnected,
   StorePaymentMethodSelectionScreenConnected,
   StorePaymentSummaryScreen,
-  StorePixPaymentScreenConnected,
-  StoreProductDetailScreenConnected,
+} from '@/features/checkout/payment/screens';
+import { StorePixPaymentScreenConnected } from '@/features/checkout/pix/screens';
+import {
+  AdegaScheduleScreenConnected,
+  DepartmentScheduleScreenConnected,
   StoreScheduleScreenConnected,
-  TaxCouponActionsScreenConnected,
-  WalletScreenConnected,
-  ZOVMenuScreen,
-} from '../lazyScreens';
+} from '@/features/checkout/schedule/screens';
+import { NURPreApprovedScreen } from '@/features/creditCard/screens';
+import { ZOVMenuScreen } from '@/features/home/menu/screens';
+import { StoreMyOrdersScreenConnected, StoreOrderTrackingScreenConnected } from '@/features/orders/myOrders/screens';
+import { GuidedPurchaseFidelityScreenConnected } from '@/features/promotions/discountsTab/screens';
+import { OrbyScreen } from '@/features/rewards/partnerProgramme/screens';
+import { MyPrizesScreenConnected } from '@/features/rewards/prize/screens';
+import { CashbackStatementScreen, WalletScreenConnected } from '@/features/rewards/wallet/screens';
+import { CozivoHomeScreenConnected } from '@/features/shops/mealKit/screens';
+import { SameHourHomeScreenConnected } from '@/features/shops/sameHour/screens';
+import { StoreHomeScreenConnected } from '@/features/shops/storeHome/screens';
+import { AdegaHomeScreenConnected } from '@/features/shops/wineStore/screens';
+import { TaxCouponActionsScreenConnected } from '@/features/stores/receipts/screens';
+import { PreferencesScreenConnected } from '@/features/stores/tillPreferences/screens';
+import { ContactScreen } from '@/features/support/contact/screens';
+import { FAQScreenConnected } from '@/features/support/faq/screens';
+import { NotificationScreenConnected } from '@/features/support/notification/screens';
+import { OrbyEntry } from '@/partner-sdk';
+import { preloadWhenIdle } from '@/platform/lazy/preloadWhenIdle';
 
 const { SCREEN } = ECOM_STACK;
 const { SCREEN: ADEGA } = ADEGA_STACK;

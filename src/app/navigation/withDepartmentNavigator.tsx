@@ -1,16 +1,15 @@
 import { storeColorsOf } from '@/core/shop/DEPARTMENT_PALETTES';
 import { StoreColors } from '@/theme/storeColors';
 
-import type { StackScreen } from './withBaseNavigator';
+import type { withBaseNavigator } from './withBaseNavigator';
 import { withStoreNavigator } from './withStoreNavigator';
 
 /** Creates the stack of a department store. Components shared with the grocery store take this store's colours. */
-export function withDepartmentNavigator(
+export function withDepartmentNavigator<Key extends string>(
   ecomType: Parameters<typeof storeColorsOf>[0],
-  initialRouteName: string,
-  screens: readonly StackScreen[],
+  ...stack: Parameters<typeof withBaseNavigator<Key>>
 ) {
-  const Stack = withStoreNavigator(ecomType, initialRouteName, screens);
+  const Stack = withStoreNavigator(ecomType, ...stack);
   const colors = storeColorsOf(ecomType);
   return function DepartmentNavigator() {
     return (

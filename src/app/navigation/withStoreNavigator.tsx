@@ -1,13 +1,12 @@
 import { useCartGuard } from './useCartGuard';
-import { type StackScreen, withBaseNavigator } from './withBaseNavigator';
+import { withBaseNavigator } from './withBaseNavigator';
 
 /** Creates the stack of a store. Its screens open only while the cart is this store's. */
-export function withStoreNavigator(
+export function withStoreNavigator<Key extends string>(
   ecomType: Parameters<typeof useCartGuard>[0],
-  initialRouteName: string,
-  screens: readonly StackScreen[],
+  ...stack: Parameters<typeof withBaseNavigator<Key>>
 ) {
-  const Stack = withBaseNavigator(initialRouteName, screens);
+  const Stack = withBaseNavigator(...stack);
   return function StoreNavigator() {
     return <Stack screenListeners={useCartGuard(ecomType)} />;
   };

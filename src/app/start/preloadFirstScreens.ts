@@ -1,7 +1,8 @@
 import { AUTH } from '@/core/http/token';
 import { StorageService } from '@/core/storage/StorageService';
+import { InitialAuthFormScreen, SignInScreenConnected } from '@/features/account/screens';
+import { HomeFidelityScreenConnected } from '@/features/home/homeModules/screens';
 
-import { HomeFidelityScreenConnected, InitialAuthFormScreen, SignInScreenConnected } from '../lazyScreens';
 import { firstScreen } from './firstScreen';
 
 /** Preloads the home screen's code while the settings load; when signed out, first that of the login screens. */

@@ -1,46 +1,63 @@
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ADEGA_STACK } from '@/core/navigation/adegaStack';
+import { AdegaAlreadyBoughtScreenConnected } from '@/features/catalogue/bought/screens';
+import { AdegaProductDetailScreenConnected } from '@/features/catalogue/productDetail/screens';
+import { AdegaProductSearchResultScreen, AdegaProductSearchScreenConnected } from '@/features/catalogue/search/screens';
+import { AdegaProductSpecialScreenConnected } from '@/features/catalogue/specialProduct/screens';
+import { AdegaAddressFormScreenConnected, AdegaMyAddressesScreenConnected } from '@/features/checkout/address/screens';
+import { AdegaDeliveryScreenConnected } from '@/features/checkout/deliveryOptions/screens';
+import {
+  AdegaOrderDetailScreenConnected,
+  AdegaOrderSummaryScreenConnected,
+} from '@/features/checkout/orderConclusion/screens';
+import {
+  AdegaCreditCardFormScreenConnected,
+  AdegaPaymentMethodSelectionScreenConnected,
+  AdegaPaymentSummaryScreen,
+} from '@/features/checkout/payment/screens';
+import { AdegaScheduleScreenConnected } from '@/features/checkout/schedule/screens';
+import { AdegaMyOrdersScreen, AdegaOrderTrackingScreen } from '@/features/orders/myOrders/screens';
+import { AdegaHomeScreenConnected } from '@/features/shops/wineStore/screens';
+import { AdegaStoreSwitchScreenConnected } from '@/features/stores/storeFinder/screens';
 
-import { screenOf } from '../screenOf';
 import { withDepartmentNavigator } from '../withDepartmentNavigator';
 
 const { SCREEN } = ADEGA_STACK;
 
-export const AdegaNavigator = withDepartmentNavigator(ZOVEcomTypeEnum.ADEGA, SCREEN.DELIVERY, [
-  { name: SCREEN.DELIVERY, component: screenOf('AdegaDeliveryScreenConnected') },
-  {
-    name: SCREEN.SCHEDULE,
-    component: screenOf('AdegaScheduleScreenConnected'),
+export const AdegaNavigator = withDepartmentNavigator(ZOVEcomTypeEnum.ADEGA, SCREEN, 'DELIVERY', {
+  DELIVERY: { component: AdegaDeliveryScreenConnected },
+  SCHEDULE: {
+    component: AdegaScheduleScreenConnected,
     initialParams: { footerButtonText: 'schedule:footer-button:schedule' },
   },
-  { name: SCREEN.PAYMENT_METHOD_SELECTION, component: screenOf('AdegaPaymentMethodSelectionScreenConnected') },
-  { name: SCREEN.CREDIT_CARD_FORM, component: screenOf('AdegaCreditCardFormScreenConnected') },
-  { name: SCREEN.ORDER_SUMMARY, component: screenOf('AdegaOrderSummaryScreenConnected') },
-  { name: SCREEN.ORDER_DETAIL, component: screenOf('AdegaOrderDetailScreenConnected') },
-  { name: SCREEN.MY_ADDRESSES, component: screenOf('AdegaMyAddressesScreenConnected') },
-  { name: SCREEN.STORE, component: screenOf('AdegaStoreSwitchScreenConnected') },
-  { name: SCREEN.ADD_EDIT_ADDRESS, component: screenOf('AdegaAddressFormScreenConnected') },
-  { name: SCREEN.HOME, component: screenOf('AdegaHomeScreenConnected') },
-  { name: SCREEN.PRODUCT_SPECIAL, component: screenOf('AdegaProductSpecialScreenConnected') },
-  { name: SCREEN.ALREADY_BOUGHT, component: screenOf('AdegaAlreadyBoughtScreenConnected') },
-  {
-    name: SCREEN.PRODUCT_DETAIL,
-    component: screenOf('AdegaProductDetailScreenConnected'),
+  PAYMENT_METHOD_SELECTION: { component: AdegaPaymentMethodSelectionScreenConnected },
+  CREDIT_CARD_FORM: { component: AdegaCreditCardFormScreenConnected },
+  ORDER_SUMMARY: { component: AdegaOrderSummaryScreenConnected },
+  ORDER_DETAIL: { component: AdegaOrderDetailScreenConnected },
+  MY_ADDRESSES: { component: AdegaMyAddressesScreenConnected },
+  STORE: { component: AdegaStoreSwitchScreenConnected },
+  ADD_EDIT_ADDRESS: { component: AdegaAddressFormScreenConnected },
+  HOME: { component: AdegaHomeScreenConnected },
+  PRODUCT_SPECIAL: { component: AdegaProductSpecialScreenConnected },
+  ALREADY_BOUGHT: { component: AdegaAlreadyBoughtScreenConnected },
+  PRODUCT_DETAIL: {
+    component: AdegaProductDetailScreenConnected,
     initialParams: { topBar: { hideOnScroll: false, backButtonIcon: 'close', backButtonIconSize: 16 } },
   },
-  { name: SCREEN.MY_ORDERS, component: screenOf('AdegaMyOrdersScreen') },
-  { name: SCREEN.ORDER_TRACKING, component: screenOf('AdegaOrderTrackingScreen') },
-  { name: SCREEN.SEARCH, component: screenOf('AdegaProductSearchScreenConnected') },
-  {
-    name: SCREEN.ORDER_RESCHEDULE,
-    component: screenOf('AdegaScheduleScreenConnected'),
+  MY_ORDERS: { component: AdegaMyOrdersScreen },
+  ORDER_TRACKING: { component: AdegaOrderTrackingScreen },
+  SEARCH: { component: AdegaProductSearchScreenConnected },
+  ORDER_RESCHEDULE: {
+    component: AdegaScheduleScreenConnected,
     initialParams: { footerButtonText: 'schedule:footer-button:reschedule', isReschedule: true },
   },
-  { name: SCREEN.RESULT, component: screenOf('AdegaProductSearchResultScreen') },
-  { name: SCREEN.PAYMENT_SUMMARY, component: screenOf('AdegaPaymentSummaryScreen') },
-  {
-    name: SCREEN.CART_DELIVERY,
-    component: screenOf('AdegaDeliveryScreenConnected'),
+  RESULT: { component: AdegaProductSearchResultScreen },
+  PAYMENT_SUMMARY: { component: AdegaPaymentSummaryScreen },
+  CART_DELIVERY: {
+    component: AdegaDeliveryScreenConnected,
     options: { gestureEnabled: false },
   },
-]);
+  // Fixed names without a screen.
+  CART: null,
+  PRODUCT_LIST: null,
+});

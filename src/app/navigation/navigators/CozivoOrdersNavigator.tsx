@@ -1,85 +1,95 @@
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { COZIVO_ORDERS_STACK } from '@/core/navigation/cozivoOrdersStack';
+import { DepartmentProductDetailScreenConnected } from '@/features/catalogue/productDetail/screens';
+import { DepartmentProductsListScreenConnected } from '@/features/catalogue/products/screens';
+import {
+  DepartmentAddressFormScreenConnected,
+  DepartmentMyAddressesScreenConnected,
+} from '@/features/checkout/address/screens';
+import { DepartmentDeliveryScreenConnected } from '@/features/checkout/deliveryOptions/screens';
+import {
+  DepartmentOrderDetailScreenConnected,
+  DepartmentOrderErrorScreen,
+  DepartmentOrderSummaryScreenConnected,
+} from '@/features/checkout/orderConclusion/screens';
+import {
+  DepartmentCreditCardFormScreenConnect,
+  DepartmentPaymentMethodSelectionScreenConnected,
+  DepartmentPaymentSummaryScreen,
+} from '@/features/checkout/payment/screens';
+import { PixPaymentScreenConnected } from '@/features/checkout/pix/screens';
+import { DepartmentScheduleScreenConnected } from '@/features/checkout/schedule/screens';
+import {
+  DepartmentMyOrdersConnected,
+  DepartmentOrderTrackingScreenConnected,
+} from '@/features/orders/myOrders/screens';
+import { CozivoHomeScreenConnected, CozivoOrdersCategoryListScreenConnected } from '@/features/shops/mealKit/screens';
+import { DepartamentStoreSwitch } from '@/features/stores/storeFinder/screens';
 
-import { screenOf } from '../screenOf';
 import { withDepartmentNavigator } from '../withDepartmentNavigator';
 import { titled } from './titled';
 
 const { SCREEN } = COZIVO_ORDERS_STACK;
 
-export const CozivoOrdersNavigator = withDepartmentNavigator(ZOVEcomTypeEnum.COZIVO_ORDERS, SCREEN.DELIVERY, [
-  {
-    name: SCREEN.DELIVERY,
-    component: screenOf('DepartmentDeliveryScreenConnected'),
+export const CozivoOrdersNavigator = withDepartmentNavigator(ZOVEcomTypeEnum.COZIVO_ORDERS, SCREEN, 'DELIVERY', {
+  DELIVERY: {
+    component: DepartmentDeliveryScreenConnected,
     initialParams: { hideDeliveryOptionDriveThru: false },
   },
-  {
-    name: SCREEN.HOME,
-    component: screenOf('CozivoHomeScreenConnected'),
+  HOME: {
+    component: CozivoHomeScreenConnected,
     initialParams: titled('header:cozivo-orders', { type: ZOVEcomTypeEnum.COZIVO_ORDERS }),
   },
-  {
-    name: SCREEN.MY_ADDRESSES,
-    component: screenOf('DepartmentMyAddressesScreenConnected'),
+  MY_ADDRESSES: {
+    component: DepartmentMyAddressesScreenConnected,
     initialParams: titled('myaddressesscreen:header:title', { hideOnScroll: false }),
   },
-  { name: SCREEN.ADD_EDIT_ADDRESS, component: screenOf('DepartmentAddressFormScreenConnected') },
-  {
-    name: SCREEN.PRODUCTS_LIST,
-    component: screenOf('DepartmentProductsListScreenConnected'),
+  ADD_EDIT_ADDRESS: { component: DepartmentAddressFormScreenConnected },
+  PRODUCTS_LIST: {
+    component: DepartmentProductsListScreenConnected,
     initialParams: titled('header:cozivo-orders', { type: ZOVEcomTypeEnum.COZIVO_ORDERS, hideOnScroll: false }),
   },
-  {
-    name: SCREEN.STORE,
-    component: screenOf('DepartamentStoreSwitch'),
+  STORE: {
+    component: DepartamentStoreSwitch,
     initialParams: titled('store:select:title', { hideOnScroll: false }),
   },
-  {
-    name: SCREEN.SCHEDULE,
-    component: screenOf('DepartmentScheduleScreenConnected'),
+  SCHEDULE: {
+    component: DepartmentScheduleScreenConnected,
     initialParams: { footerButtonText: 'schedule:footer-button:schedule' },
   },
-  {
-    name: SCREEN.CART_DELIVERY,
-    component: screenOf('DepartmentDeliveryScreenConnected'),
+  CART_DELIVERY: {
+    component: DepartmentDeliveryScreenConnected,
     initialParams: { hideDeliveryOptionDriveThru: false },
     options: { gestureEnabled: false },
   },
-  {
-    name: SCREEN.PAYMENT_METHOD_SELECTION,
-    component: screenOf('DepartmentPaymentMethodSelectionScreenConnected'),
+  PAYMENT_METHOD_SELECTION: {
+    component: DepartmentPaymentMethodSelectionScreenConnected,
   },
-  { name: SCREEN.CREDIT_CARD_FORM, component: screenOf('DepartmentCreditCardFormScreenConnect') },
-  { name: SCREEN.PAYMENT_SUMMARY, component: screenOf('DepartmentPaymentSummaryScreen') },
-  {
-    name: SCREEN.ORDER_SUMMARY,
-    component: screenOf('DepartmentOrderSummaryScreenConnected'),
+  CREDIT_CARD_FORM: { component: DepartmentCreditCardFormScreenConnect },
+  PAYMENT_SUMMARY: { component: DepartmentPaymentSummaryScreen },
+  ORDER_SUMMARY: {
+    component: DepartmentOrderSummaryScreenConnected,
   },
-  {
-    name: SCREEN.MY_ORDERS,
-    component: screenOf('DepartmentMyOrdersConnected'),
+  MY_ORDERS: {
+    component: DepartmentMyOrdersConnected,
     initialParams: titled('common:orders', { type: ZOVEcomTypeEnum.COZIVO_ORDERS }),
   },
-  { name: SCREEN.ORDER_DETAIL, component: screenOf('DepartmentOrderDetailScreenConnected') },
-  {
-    name: SCREEN.ORDER_ERROR,
-    component: screenOf('DepartmentOrderErrorScreen'),
+  ORDER_DETAIL: { component: DepartmentOrderDetailScreenConnected },
+  ORDER_ERROR: {
+    component: DepartmentOrderErrorScreen,
     options: { gestureEnabled: false },
   },
-  {
-    name: SCREEN.ORDER_TRACKING,
-    component: screenOf('DepartmentOrderTrackingScreenConnected'),
+  ORDER_TRACKING: {
+    component: DepartmentOrderTrackingScreenConnected,
     initialParams: { layout: { hasTabBar: false } },
   },
-  { name: SCREEN.PIX_PAYMENT, component: screenOf('PixPaymentScreenConnected') },
-  {
-    name: SCREEN.CATEGORY_LIST,
-    component: screenOf('CozivoOrdersCategoryListScreenConnected'),
+  PIX_PAYMENT: { component: PixPaymentScreenConnected },
+  CATEGORY_LIST: {
+    component: CozivoOrdersCategoryListScreenConnected,
     initialParams: titled('header:cozivo-orders', { type: ZOVEcomTypeEnum.COZIVO_ORDERS }),
   },
-  {
-    name: SCREEN.PRODUCT_DETAIL,
-    component: screenOf('DepartmentProductDetailScreenConnected'),
+  PRODUCT_DETAIL: {
+    component: DepartmentProductDetailScreenConnected,
     initialParams: { topBar: { backButtonIcon: 'close', backButtonIconSize: 16 } },
   },
-]);
+});

@@ -1,7 +1,60 @@
 import { FIDELITY_STACK } from '@/core/navigation/fidelityStack';
 import { goBack } from '@/core/navigation/navigate';
+import {
+  AboutScreen,
+  PrivacyPoliticsScreenConnected,
+  ProgramRegulationScreenConnected,
+  ScanAndGoRegulationScreenConnected,
+  UserTermsScreenConnected,
+  VirtualMenuRegulationScreenConnected,
+} from '@/features/account/about/screens';
+import {
+  DeleteUserDataScreen,
+  DeleteUserDataValidationScreen,
+  ResetPasswordScreenConnected,
+  SignUpScreenConnected,
+  ValidateCellphoneScreenConnected,
+} from '@/features/account/screens';
+import { ProductDetailcreenConnected } from '@/features/catalogue/productDetail/screens';
+import {
+  CardDetailsScreenConnected,
+  MyCardsScreenConnected,
+  SaveCardCreditCardScreenConnected,
+} from '@/features/checkout/myCards/screens';
+import { InfoLoginScreenConnected, NURPreApprovedScreen, NURWebViewScreen } from '@/features/creditCard/screens';
+import { HomeFidelityScreenConnected, HomeTutorialScreen } from '@/features/home/homeModules/screens';
+import { StoreOrderTrackingScreenConnected } from '@/features/orders/myOrders/screens';
+import { LatestNewsScreenConnected } from '@/features/promotions/banners/screens';
+import { PromotionsScreenConnected, WineClubWebViewScreen } from '@/features/promotions/leaflets/screens';
+import {
+  MGMCreateAndShareScreenConnected,
+  MGMVoucherHistoricScreenConnected,
+} from '@/features/rewards/memberGetMember/screens';
+import { OrbyScreen } from '@/features/rewards/partnerProgramme/screens';
+import { MyPrizesEarnScreen } from '@/features/rewards/prize/screens';
+import { PurchaseHistoryDetailsScreen, PurchaseHistoryScreenConnected } from '@/features/scan/shopAndGo/screens';
+import { CozivoOrdersWebviewScreen } from '@/features/shops/mealKit/screens';
+import {
+  AvailableStoreDetailScreenConnected,
+  AvailableStoresScreenConnected,
+  TaxCouponActionsScreenConnected,
+  TaxCouponDetailScreenConnected,
+  TaxCouponListScreenConnected,
+} from '@/features/stores/receipts/screens';
+import { ConsumptionDetailScreenConnected, MyEconomyScreenConnected } from '@/features/stores/savings/screens';
+import { FindStoreScreenConnected, StoreDetailScreenConnected } from '@/features/stores/storeFinder/screens';
+import {
+  IdAvailableStoresScreenConnected,
+  InformationScreenConnected,
+  TutorialIdentificationScreen,
+} from '@/features/stores/tillIdentification/screens';
+import { PreferencesScreenConnected } from '@/features/stores/tillPreferences/screens';
+import { ChatbotScreenConnected } from '@/features/support/chatbot/screens';
+import { ContactScreen } from '@/features/support/contact/screens';
+import { FAQScreenConnected } from '@/features/support/faq/screens';
+import { NotificationScreenConnected } from '@/features/support/notification/screens';
+import { ResearchScreenConnected } from '@/features/support/research/screens';
 
-import { screenOf } from '../screenOf';
 import { withBaseNavigator } from '../withBaseNavigator';
 import { AdegaNavigator } from './AdegaNavigator';
 import { ExpressCashierNavigator } from './ExpressCashierNavigator';
@@ -11,87 +64,88 @@ import { WalletNavigator } from './WalletNavigator';
 
 const { SCREEN } = FIDELITY_STACK;
 
-export const FidelityNavigator = withBaseNavigator(SCREEN.HOME, [
-  { name: SCREEN.CONTACT, component: screenOf('ContactScreen') },
-  { name: SCREEN.HOME, component: screenOf('HomeFidelityScreenConnected') },
-  { name: SCREEN.PREFERENCES, component: screenOf('PreferencesScreenConnected') },
-  { name: SCREEN.NOTIFICATION, component: screenOf('NotificationScreenConnected') },
-  { name: SCREEN.EXPRESS_CASHIER, getComponent: () => ExpressCashierNavigator },
-  { name: SCREEN.MY_PRIZES, getComponent: () => MyPrizesNavigator },
-  { name: SCREEN.ADEGA, getComponent: () => AdegaNavigator },
-  { name: SCREEN.DIGITAL_WALLET, getComponent: () => WalletNavigator },
-  { name: SCREEN.SAVED_CARDS, component: screenOf('MyCardsScreenConnected') },
-  { name: SCREEN.FAQ, component: screenOf('FAQScreenConnected') },
-  { name: SCREEN.SIGN_UP, component: screenOf('SignUpScreenConnected') },
-  {
-    name: SCREEN.RESET_PASSWORD,
-    component: screenOf('ResetPasswordScreenConnected'),
+export const FidelityNavigator = withBaseNavigator(SCREEN, 'HOME', {
+  CONTACT: { component: ContactScreen },
+  HOME: { component: HomeFidelityScreenConnected },
+  PREFERENCES: { component: PreferencesScreenConnected },
+  NOTIFICATION: { component: NotificationScreenConnected },
+  EXPRESS_CASHIER: { getComponent: () => ExpressCashierNavigator },
+  MY_PRIZES: { getComponent: () => MyPrizesNavigator },
+  ADEGA: { getComponent: () => AdegaNavigator },
+  DIGITAL_WALLET: { getComponent: () => WalletNavigator },
+  SAVED_CARDS: { component: MyCardsScreenConnected },
+  FAQ: { component: FAQScreenConnected },
+  SIGN_UP: { component: SignUpScreenConnected },
+  RESET_PASSWORD: {
+    component: ResetPasswordScreenConnected,
     initialParams: titled('reset-password:title'),
   },
-  { name: SCREEN.AVAILABLE_STORES, component: screenOf('AvailableStoresScreenConnected') },
-  { name: SCREEN.AVAILABLE_STORE_DETAILS, component: screenOf('AvailableStoreDetailScreenConnected') },
-  { name: SCREEN.FIND_STORES, component: screenOf('FindStoreScreenConnected') },
-  { name: SCREEN.FIND_STORE_DETAIL, component: screenOf('StoreDetailScreenConnected') },
-  { name: SCREEN.TUTORIAL, component: screenOf('HomeTutorialScreen') },
-  { name: SCREEN.ABOUT, component: screenOf('AboutScreen') },
-  { name: SCREEN.TAX_COUPON, component: screenOf('TaxCouponActionsScreenConnected') },
-  { name: SCREEN.TAX_COUPON_LIST, component: screenOf('TaxCouponListScreenConnected') },
-  { name: SCREEN.TAX_COUPON_DETAILS, component: screenOf('TaxCouponDetailScreenConnected') },
-  { name: SCREEN.ADD_NEW_CARD, component: screenOf('SaveCardCreditCardScreenConnected') },
-  { name: SCREEN.CARD_DETAILS, component: screenOf('CardDetailsScreenConnected') },
-  { name: SCREEN.USER_TERMS, component: screenOf('UserTermsScreenConnected') },
-  { name: SCREEN.PROGRAM_REGULATIONS, component: screenOf('ProgramRegulationScreenConnected') },
-  { name: SCREEN.PRIVACY_POLITICS, component: screenOf('PrivacyPoliticsScreenConnected') },
-  { name: SCREEN.SCAN_GO_TERMS, component: screenOf('ScanAndGoRegulationScreenConnected') },
-  { name: SCREEN.VIRTUAL_MENU_TERMS, component: screenOf('VirtualMenuRegulationScreenConnected') },
-  { name: SCREEN.VALIDATE_CELLPHONE, component: screenOf('ValidateCellphoneScreenConnected') },
-  { name: SCREEN.CONSUMPTION_DETAIL, component: screenOf('ConsumptionDetailScreenConnected') },
-  { name: SCREEN.MY_ECONOMY, component: screenOf('MyEconomyScreenConnected') },
-  { name: SCREEN.RESEARCH, component: screenOf('ResearchScreenConnected') },
-  { name: SCREEN.PURCHASE_HISTORY_SCREEN, component: screenOf('PurchaseHistoryScreenConnected') },
-  { name: SCREEN.PURCHASE_HISTORY_SCREEN_DETAILS, component: screenOf('PurchaseHistoryDetailsScreen') },
-  { name: SCREEN.MGM_CREATE_SHARE, component: screenOf('MGMCreateAndShareScreenConnected') },
-  {
-    name: SCREEN.MGM_VOUCHER_HISTORIC,
-    component: screenOf('MGMVoucherHistoricScreenConnected'),
+  AVAILABLE_STORES: { component: AvailableStoresScreenConnected },
+  AVAILABLE_STORE_DETAILS: { component: AvailableStoreDetailScreenConnected },
+  FIND_STORES: { component: FindStoreScreenConnected },
+  FIND_STORE_DETAIL: { component: StoreDetailScreenConnected },
+  TUTORIAL: { component: HomeTutorialScreen },
+  ABOUT: { component: AboutScreen },
+  TAX_COUPON: { component: TaxCouponActionsScreenConnected },
+  TAX_COUPON_LIST: { component: TaxCouponListScreenConnected },
+  TAX_COUPON_DETAILS: { component: TaxCouponDetailScreenConnected },
+  ADD_NEW_CARD: { component: SaveCardCreditCardScreenConnected },
+  CARD_DETAILS: { component: CardDetailsScreenConnected },
+  USER_TERMS: { component: UserTermsScreenConnected },
+  PROGRAM_REGULATIONS: { component: ProgramRegulationScreenConnected },
+  PRIVACY_POLITICS: { component: PrivacyPoliticsScreenConnected },
+  SCAN_GO_TERMS: { component: ScanAndGoRegulationScreenConnected },
+  VIRTUAL_MENU_TERMS: { component: VirtualMenuRegulationScreenConnected },
+  VALIDATE_CELLPHONE: { component: ValidateCellphoneScreenConnected },
+  CONSUMPTION_DETAIL: { component: ConsumptionDetailScreenConnected },
+  MY_ECONOMY: { component: MyEconomyScreenConnected },
+  RESEARCH: { component: ResearchScreenConnected },
+  PURCHASE_HISTORY_SCREEN: { component: PurchaseHistoryScreenConnected },
+  PURCHASE_HISTORY_SCREEN_DETAILS: { component: PurchaseHistoryDetailsScreen },
+  MGM_CREATE_SHARE: { component: MGMCreateAndShareScreenConnected },
+  MGM_VOUCHER_HISTORIC: {
+    component: MGMVoucherHistoricScreenConnected,
     initialParams: titled('mgm:historic:title'),
   },
-  { name: SCREEN.ORDER_TRACKING, component: screenOf('StoreOrderTrackingScreenConnected') },
-  { name: SCREEN.PRODUCT_INFORMATION, component: screenOf('ProductDetailcreenConnected') },
-  { name: SCREEN.CHATBOT, component: screenOf('ChatbotScreenConnected') },
+  ORDER_TRACKING: { component: StoreOrderTrackingScreenConnected },
+  PRODUCT_INFORMATION: { component: ProductDetailcreenConnected },
+  CHATBOT: { component: ChatbotScreenConnected },
   // The swipe gesture of iOS would close the programme from any of its pages.
-  { name: SCREEN.ORBY, component: screenOf('OrbyScreen'), options: { gestureEnabled: false } },
-  { name: SCREEN.NURPREAPPROVEDSCREEN, component: screenOf('NURPreApprovedScreen') },
-  { name: SCREEN.LATEST_NEWS, component: screenOf('LatestNewsScreenConnected') },
-  { name: SCREEN.PROMOTIONS, component: screenOf('PromotionsScreenConnected') },
-  { name: SCREEN.WINE_CLUB, component: screenOf('WineClubWebViewScreen') },
-  { name: SCREEN.NUR_WEBVIEW, component: screenOf('NURWebViewScreen'), initialParams: titled('nur-webview:title') },
-  {
-    name: SCREEN.MY_PRIZES_EARN,
-    component: screenOf('MyPrizesEarnScreen'),
+  ORBY: { component: OrbyScreen, options: { gestureEnabled: false } },
+  NURPREAPPROVEDSCREEN: { component: NURPreApprovedScreen },
+  LATEST_NEWS: { component: LatestNewsScreenConnected },
+  PROMOTIONS: { component: PromotionsScreenConnected },
+  WINE_CLUB: { component: WineClubWebViewScreen },
+  NUR_WEBVIEW: { component: NURWebViewScreen, initialParams: titled('nur-webview:title') },
+  MY_PRIZES_EARN: {
+    component: MyPrizesEarnScreen,
     initialParams: titled('my-prizes:home-buttons:earn-brand'),
   },
-  {
-    name: SCREEN.COZIVO_ORDERS,
-    component: screenOf('CozivoOrdersWebviewScreen'),
+  COZIVO_ORDERS: {
+    component: CozivoOrdersWebviewScreen,
     initialParams: titled('header:cozivo-orders'),
   },
-  {
-    name: SCREEN.DELETE_USER_DATA,
-    component: screenOf('DeleteUserDataScreen'),
+  DELETE_USER_DATA: {
+    component: DeleteUserDataScreen,
     initialParams: titled('delete-user-data:screen-title'),
   },
-  {
-    name: SCREEN.DELETE_USER_DATA_VALIDATION,
-    component: screenOf('DeleteUserDataValidationScreen'),
+  DELETE_USER_DATA_VALIDATION: {
+    component: DeleteUserDataValidationScreen,
     initialParams: titled('delete-user-data:screen-validation-title'),
   },
-  {
-    name: SCREEN.LOGIN_OPEN_BANKING,
-    component: screenOf('InfoLoginScreenConnected'),
+  LOGIN_OPEN_BANKING: {
+    component: InfoLoginScreenConnected,
     initialParams: titled('login:access-banner:button:access', { onBackButtonPress: goBack }),
   },
-  { name: SCREEN.TUTORIAL_IDENTIFICATION, component: screenOf('TutorialIdentificationScreen') },
-  { name: SCREEN.INFORMATION, component: screenOf('InformationScreenConnected') },
-  { name: SCREEN.ID_AVAILABLE_STORES, component: screenOf('IdAvailableStoresScreenConnected') },
-]);
+  TUTORIAL_IDENTIFICATION: { component: TutorialIdentificationScreen },
+  INFORMATION: { component: InformationScreenConnected },
+  ID_AVAILABLE_STORES: { component: IdAvailableStoresScreenConnected },
+  // Fixed names without a screen.
+  MY_CARDS: null,
+  CARD_DETAIL: null,
+  MGM_HOW_IT_WORKS: null,
+  MGM_PRIZE_DETAIL: null,
+  LAST_PURCHASES: null,
+  LAST_PURCHASES_DETAILS: null,
+  CHATBOT_CPF: null,
+});

@@ -1,8 +1,45 @@
 import { FIDELITY_STACK } from '@/core/navigation/fidelityStack';
 import { LOGIN_STACK } from '@/core/navigation/loginStack';
+import {
+  AboutScreen,
+  PrivacyPoliticsScreenConnected,
+  ProgramRegulationScreenConnected,
+  ScanAndGoRegulationScreenConnected,
+  UserTermsScreenConnected,
+  VirtualMenuRegulationScreenConnected,
+} from '@/features/account/about/screens';
+import {
+  DataUsageScreenConnected,
+  DocumentBackCaptureScreen,
+  DocumentBackPreviewScreen,
+  DocumentBackWarningScreen,
+  DocumentFrontCaptureScreen,
+  DocumentFrontPreviewScreen,
+  DocumentFrontWarningScreen,
+  DocumentSelfiePreviewScreen,
+  DocumentSelfieWarningScreen,
+  ForgotPasswordUpdateDataScreenConnected,
+  InitialAuthFormScreen,
+  MethodSelectionScreen,
+  NewPasswordScreenConnected,
+  PasswordRecoveryEmailScreenConnected,
+  PasswordRecoverySmsScreenConnected,
+  PreviewAllPhotosScreen,
+  ResetPasswordScreenConnected,
+  SelfieWithDocumentScreen,
+  SignInScreenConnected,
+  SignUpScreenConnected,
+  SignupSecondStepScreenConnected,
+  TermsScreenConnected,
+  UsageContractScreenConnected,
+  ValidateCellphoneScreenConnected,
+  ValidationSerasaScreenConnected,
+} from '@/features/account/screens';
 import { LoginScreenConnected } from '@/features/account/signIn/LoginScreenConnected';
+import { FindStoreScreenConnected, StoreDetailScreenConnected } from '@/features/stores/storeFinder/screens';
+import { ChatbotCpfScreenConnected, ChatbotScreenConnected } from '@/features/support/chatbot/screens';
+import { FAQScreenConnected } from '@/features/support/faq/screens';
 
-import { screenOf } from '../screenOf';
 import { withBaseNavigator } from '../withBaseNavigator';
 import { titled } from './titled';
 
@@ -10,98 +47,90 @@ const { SCREEN } = LOGIN_STACK;
 const bare = { hideShadow: true, overlayStyle: { backgroundColor: 'transparent' } };
 const backToLogin = { backButtonAccessibilityText: 'sign-up:accessibility:back-to-login-screen' };
 
-export const LoginNavigator = withBaseNavigator(SCREEN.HOME, [
-  { name: SCREEN.HOME, component: LoginScreenConnected, initialParams: { topBar: { visible: false } } },
+export const LoginNavigator = withBaseNavigator(
+  SCREEN,
+  'HOME',
   {
-    name: SCREEN.INITIAL_AUTH_FORM,
-    getComponent: () => screenOf('InitialAuthFormScreen'),
-    initialParams: { topBar: { ...bare, visible: false } },
-  },
-  {
-    name: SCREEN.SIGN_UP_SECOND_STEP,
-    getComponent: () => screenOf('SignupSecondStepScreenConnected'),
-    initialParams: titled('sign-up:second-step:header-title', backToLogin),
-  },
-  {
-    name: SCREEN.METHOD_SELECTION,
-    getComponent: () => screenOf('MethodSelectionScreen'),
-    initialParams: { topBar: bare },
-  },
-  { name: SCREEN.TERMS, getComponent: () => screenOf('TermsScreenConnected') },
-  { name: SCREEN.ABOUT, getComponent: () => screenOf('AboutScreen') },
-  { name: SCREEN.FIND_STORE, getComponent: () => screenOf('FindStoreScreenConnected') },
-  { name: SCREEN.DOCUMENT_FRONT_WARNING, getComponent: () => screenOf('DocumentFrontWarningScreen') },
-  { name: SCREEN.DOCUMENT_FRONT_CAPTURE, getComponent: () => screenOf('DocumentFrontCaptureScreen') },
-  { name: SCREEN.DOCUMENT_FRONT_PREVIEW, getComponent: () => screenOf('DocumentFrontPreviewScreen') },
-  { name: SCREEN.DOCUMENT_BACK_WARNING, getComponent: () => screenOf('DocumentBackWarningScreen') },
-  { name: SCREEN.DOCUMENT_BACK_CAPTURE, getComponent: () => screenOf('DocumentBackCaptureScreen') },
-  { name: SCREEN.DOCUMENT_BACK_PREVIEW, getComponent: () => screenOf('DocumentBackPreviewScreen') },
-  { name: SCREEN.DOCUMENT_SELFIE_WARNING, getComponent: () => screenOf('DocumentSelfieWarningScreen') },
-  { name: SCREEN.DOCUMENT_SELFIE_CAPTURE, getComponent: () => screenOf('SelfieWithDocumentScreen') },
-  { name: SCREEN.DOCUMENT_SELFIE_PREVIEW, getComponent: () => screenOf('DocumentSelfiePreviewScreen') },
-  { name: SCREEN.ALL_PHOTOS_PREVIEW, getComponent: () => screenOf('PreviewAllPhotosScreen') },
-  { name: SCREEN.FIND_STORE_DETAIL, getComponent: () => screenOf('StoreDetailScreenConnected') },
-  { name: SCREEN.SIGN_UP, getComponent: () => screenOf('SignUpScreenConnected') },
-  { name: SCREEN.USER_TERMS, getComponent: () => screenOf('UserTermsScreenConnected') },
-  { name: SCREEN.PROGRAM_REGULATIONS, getComponent: () => screenOf('ProgramRegulationScreenConnected') },
-  { name: SCREEN.PRIVACY_POLITICS, getComponent: () => screenOf('PrivacyPoliticsScreenConnected') },
-  { name: SCREEN.SCAN_AND_GO_TERMS, getComponent: () => screenOf('ScanAndGoRegulationScreenConnected') },
-  { name: SCREEN.VIRTUAL_MENU_TERMS, getComponent: () => screenOf('VirtualMenuRegulationScreenConnected') },
-  {
-    name: SCREEN.RESET_PASSWORD,
-    getComponent: () => screenOf('ResetPasswordScreenConnected'),
-    initialParams: {
-      layout: { hasTabBar: false },
-      ...titled('reset-password:title', { visible: true, hideOnScroll: false, hideBackButton: false }),
+    HOME: { getComponent: () => LoginScreenConnected, initialParams: { topBar: { visible: false } } },
+    INITIAL_AUTH_FORM: {
+      component: InitialAuthFormScreen,
+      initialParams: { topBar: { ...bare, visible: false } },
+    },
+    SIGN_UP_SECOND_STEP: {
+      component: SignupSecondStepScreenConnected,
+      initialParams: titled('sign-up:second-step:header-title', backToLogin),
+    },
+    METHOD_SELECTION: {
+      component: MethodSelectionScreen,
+      initialParams: { topBar: bare },
+    },
+    TERMS: { component: TermsScreenConnected },
+    ABOUT: { component: AboutScreen },
+    FIND_STORE: { component: FindStoreScreenConnected },
+    DOCUMENT_FRONT_WARNING: { component: DocumentFrontWarningScreen },
+    DOCUMENT_FRONT_CAPTURE: { component: DocumentFrontCaptureScreen },
+    DOCUMENT_FRONT_PREVIEW: { component: DocumentFrontPreviewScreen },
+    DOCUMENT_BACK_WARNING: { component: DocumentBackWarningScreen },
+    DOCUMENT_BACK_CAPTURE: { component: DocumentBackCaptureScreen },
+    DOCUMENT_BACK_PREVIEW: { component: DocumentBackPreviewScreen },
+    DOCUMENT_SELFIE_WARNING: { component: DocumentSelfieWarningScreen },
+    DOCUMENT_SELFIE_CAPTURE: { component: SelfieWithDocumentScreen },
+    DOCUMENT_SELFIE_PREVIEW: { component: DocumentSelfiePreviewScreen },
+    ALL_PHOTOS_PREVIEW: { component: PreviewAllPhotosScreen },
+    FIND_STORE_DETAIL: { component: StoreDetailScreenConnected },
+    SIGN_UP: { component: SignUpScreenConnected },
+    USER_TERMS: { component: UserTermsScreenConnected },
+    PROGRAM_REGULATIONS: { component: ProgramRegulationScreenConnected },
+    PRIVACY_POLITICS: { component: PrivacyPoliticsScreenConnected },
+    SCAN_AND_GO_TERMS: { component: ScanAndGoRegulationScreenConnected },
+    VIRTUAL_MENU_TERMS: { component: VirtualMenuRegulationScreenConnected },
+    RESET_PASSWORD: {
+      component: ResetPasswordScreenConnected,
+      initialParams: {
+        layout: { hasTabBar: false },
+        ...titled('reset-password:title', { visible: true, hideOnScroll: false, hideBackButton: false }),
+      },
+    },
+    CHATBOT_CPF: { component: ChatbotCpfScreenConnected },
+    CHATBOT: { component: ChatbotScreenConnected },
+    FAQ: { component: FAQScreenConnected },
+    FORGOT_PASSWORD_UPDATE_DATA: {
+      component: ForgotPasswordUpdateDataScreenConnected,
+      initialParams: titled('forgot-password:update-data:screen-name'),
+    },
+    NEW_PASSWORD: {
+      component: NewPasswordScreenConnected,
+      initialParams: { topBar: bare },
+      options: { gestureEnabled: false },
+    },
+    PASSWORD_RECOVERY_SMS: {
+      component: PasswordRecoverySmsScreenConnected,
+      initialParams: { topBar: bare },
+    },
+    PASSWORD_RECOVERY_EMAIL: {
+      component: PasswordRecoveryEmailScreenConnected,
+      initialParams: { topBar: bare },
+    },
+    VALIDATION_SERASA: {
+      component: ValidationSerasaScreenConnected,
+      initialParams: titled('sign-up:serasa:namescreen', { ...bare, ...backToLogin }),
+    },
+    SIGN_IN: {
+      component: SignInScreenConnected,
+      initialParams: { topBar: { ...bare, visible: false } },
+    },
+    USAGE_CONTRACT: {
+      component: UsageContractScreenConnected,
+      initialParams: titled('sign-up:second-step:contract-usage-title', {
+        hideShadow: true,
+        backButtonAccessibilityText: 'sign-up:accessibility:back-to-signup-screen',
+      }),
+    },
+    DATA_USAGE: {
+      component: DataUsageScreenConnected,
+      initialParams: { topBar: { visible: false } },
+      options: { presentation: 'fullScreenModal' },
     },
   },
-  { name: SCREEN.CHATBOT_CPF, getComponent: () => screenOf('ChatbotCpfScreenConnected') },
-  { name: SCREEN.CHATBOT, getComponent: () => screenOf('ChatbotScreenConnected') },
-  { name: SCREEN.FAQ, getComponent: () => screenOf('FAQScreenConnected') },
-  { name: FIDELITY_STACK.SCREEN.VALIDATE_CELLPHONE, getComponent: () => screenOf('ValidateCellphoneScreenConnected') },
-  {
-    name: SCREEN.FORGOT_PASSWORD_UPDATE_DATA,
-    getComponent: () => screenOf('ForgotPasswordUpdateDataScreenConnected'),
-    initialParams: titled('forgot-password:update-data:screen-name'),
-  },
-  {
-    name: SCREEN.NEW_PASSWORD,
-    getComponent: () => screenOf('NewPasswordScreenConnected'),
-    initialParams: { topBar: bare },
-    options: { gestureEnabled: false },
-  },
-  {
-    name: SCREEN.PASSWORD_RECOVERY_SMS,
-    getComponent: () => screenOf('PasswordRecoverySmsScreenConnected'),
-    initialParams: { topBar: bare },
-  },
-  {
-    name: SCREEN.PASSWORD_RECOVERY_EMAIL,
-    getComponent: () => screenOf('PasswordRecoveryEmailScreenConnected'),
-    initialParams: { topBar: bare },
-  },
-  {
-    name: SCREEN.VALIDATION_SERASA,
-    getComponent: () => screenOf('ValidationSerasaScreenConnected'),
-    initialParams: titled('sign-up:serasa:namescreen', { ...bare, ...backToLogin }),
-  },
-  {
-    name: SCREEN.SIGN_IN,
-    getComponent: () => screenOf('SignInScreenConnected'),
-    initialParams: { topBar: { ...bare, visible: false } },
-  },
-  {
-    name: SCREEN.USAGE_CONTRACT,
-    getComponent: () => screenOf('UsageContractScreenConnected'),
-    initialParams: titled('sign-up:second-step:contract-usage-title', {
-      hideShadow: true,
-      backButtonAccessibilityText: 'sign-up:accessibility:back-to-signup-screen',
-    }),
-  },
-  {
-    name: SCREEN.DATA_USAGE,
-    getComponent: () => screenOf('DataUsageScreenConnected'),
-    initialParams: { topBar: { visible: false } },
-    options: { presentation: 'fullScreenModal' },
-  },
-]);
+  { [FIDELITY_STACK.SCREEN.VALIDATE_CELLPHONE]: { component: ValidateCellphoneScreenConnected } },
+);

@@ -6,6 +6,9 @@ import {
   type ScanTabOptions,
   ZOVScanAndGoFooterTab,
 } from '@/features/scan/scanCart/bars/ZOVScanAndGoFooterTab';
+import { ScanAndGoCartScreen } from '@/features/scan/scanCart/screens';
+import { ScanAndGoMenuCoffeeScreen } from '@/features/scan/scanMenuCoffee/screens';
+import { ScanProductScreen } from '@/features/scan/scanProduct/screens';
 import { createTabNavigator } from '@/platform/navigators/createTabNavigator';
 
 import { asFirstScreen } from './scanAndGoBars';
@@ -16,9 +19,9 @@ const Tab = createTabNavigator();
 const footer = (props: BottomTabBarProps) => <ZOVScanAndGoFooterTab {...props} />;
 const screenOptions = { headerShown: false };
 
-const ScanScreen = withFooter('ScanProductScreen', FooterRoom);
-const CoffeeScreen = withFooter('ScanAndGoMenuCoffeeScreen', FooterRoom);
-const CartScreen = withFooter('ScanAndGoCartScreen', FooterRoom);
+const ScanScreen = withFooter(ScanProductScreen, FooterRoom);
+const CoffeeScreen = withFooter(ScanAndGoMenuCoffeeScreen, FooterRoom);
+const CartScreen = withFooter(ScanAndGoCartScreen, FooterRoom);
 
 const scan: ScanTabOptions = { name: 'scan-and-go:menu:footer:scan', icon: 'scan-bar-code' };
 const coffee: ScanTabOptions = { name: 'scan-and-go:menu:footer:menu-coffee', icon: 'coffee' };

@@ -1,30 +1,35 @@
 import { goBack } from '@/core/navigation/navigate';
 import { NUR_OPEN_BANKING_STACK } from '@/core/navigation/nurOpenBankingStack';
+import {
+  AttendanceScreenConnected,
+  BenefitsScreenConnected,
+  DoubtScreenConnected,
+  HomeScreenConnected,
+  InfoLoginScreenConnected,
+  InvoicePaymentScreenConnected,
+  InvoiceScreenConnected,
+} from '@/features/creditCard/screens';
 
-import { screenOf } from '../screenOf';
 import { withBaseNavigator } from '../withBaseNavigator';
 import { titled } from './titled';
 
 const { SCREEN } = NUR_OPEN_BANKING_STACK;
 
-export const NurOpenBankingNavigator = withBaseNavigator(SCREEN.HOME, [
-  {
-    name: SCREEN.HOME,
-    component: screenOf('HomeScreenConnected'),
+export const NurOpenBankingNavigator = withBaseNavigator(SCREEN, 'HOME', {
+  HOME: {
+    component: HomeScreenConnected,
     initialParams: { topBar: { onBackButtonPress: goBack } },
   },
-  { name: SCREEN.BENEFITS, component: screenOf('BenefitsScreenConnected') },
-  { name: SCREEN.LOGIN, component: screenOf('InfoLoginScreenConnected') },
-  { name: SCREEN.INVOICE, component: screenOf('InvoiceScreenConnected'), initialParams: titled('invoice:page-name') },
-  {
-    name: SCREEN.INVOICE_PAYMENT,
-    component: screenOf('InvoicePaymentScreenConnected'),
+  BENEFITS: { component: BenefitsScreenConnected },
+  LOGIN: { component: InfoLoginScreenConnected },
+  INVOICE: { component: InvoiceScreenConnected, initialParams: titled('invoice:page-name') },
+  INVOICE_PAYMENT: {
+    component: InvoicePaymentScreenConnected,
     initialParams: titled('invoice:payment:page-name'),
   },
-  {
-    name: SCREEN.ATTENDANCE,
-    component: screenOf('AttendanceScreenConnected'),
+  ATTENDANCE: {
+    component: AttendanceScreenConnected,
     initialParams: titled('attendance:page-name'),
   },
-  { name: SCREEN.DOUBT, component: screenOf('DoubtScreenConnected'), initialParams: titled('common:doubt') },
-]);
+  DOUBT: { component: DoubtScreenConnected, initialParams: titled('common:doubt') },
+});

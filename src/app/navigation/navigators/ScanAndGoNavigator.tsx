@@ -2,10 +2,50 @@ import type { ComponentProps } from 'react';
 
 import { FIDELITY_STACK } from '@/core/navigation/fidelityStack';
 import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
+import { ValidateCellphoneScreenConnected } from '@/features/account/screens';
+import {
+  AlcoholicQrCodeValidationScreenConnected,
+  BagSelectionScreenConnected,
+  OrderTypeSelectionConnected,
+} from '@/features/scan/beforePayment/screens';
 import { ZOVScanCartFooterBar } from '@/features/scan/scanCart/bars/ZOVScanCartFooterBar';
 import { ZOVScanAndGoStomp } from '@/features/scan/scanCart/live/ZOVScanAndGoStomp';
+import { ScanAndGoCartScreen } from '@/features/scan/scanCart/screens';
+import { ScanAndGoMenuCoffeeScreen } from '@/features/scan/scanMenuCoffee/screens';
+import {
+  ScanAndGoCardDetailsScreenConnected,
+  ScanAndGoCreditCardScreenConnected,
+  ScanAndGoMyCardsConnected,
+  ScanInputSecurityCodeConnected,
+} from '@/features/scan/scanMyCards/screens';
+import {
+  ScanAndGoOrdersScreenConnected,
+  ScanAndGoPurchasedOrderDetailScreen,
+} from '@/features/scan/scanOrders/screens';
+import {
+  PaymentQrCodeValidationScreenConnected,
+  ScanAndGoOrderDetailScreenConnected,
+  ScanAndGoOrderSummaryScreenConnected,
+  ScanAndGoPaymentMethodsConnected,
+  ScanOrderErrorScreenConnected,
+  ScanPixScreenConnected,
+} from '@/features/scan/scanPayment/screens';
+import {
+  CameraScreenConnected,
+  ScanProductScreen,
+  TypeBarcodeScreenConnected,
+} from '@/features/scan/scanProduct/screens';
+import { ScanAndGoTutorialScreenConnected } from '@/features/scan/scanStore/screens';
+import {
+  AddressSelectionScreenConnected,
+  PhoneConfirmationScreenConnected,
+  PhoneEditScreenConnected,
+  QrCodeFinishScreenConnected,
+  ServiceConfirmationConnected,
+  ShopAndGoAddressFormScreenConnected,
+  TutorialScreenConnected,
+} from '@/features/scan/shopAndGo/screens';
 
-import { screenOf, type ScreenOfIndex } from '../screenOf';
 import { withBaseNavigator } from '../withBaseNavigator';
 import { MixedJourneyNavigator } from './MixedJourneyNavigator';
 import { asFirstScreen, withSecurityIcon, withMenu } from './scanAndGoBars';
@@ -15,110 +55,102 @@ import { withFooter } from './withFooter';
 const { SCREEN } = SCAN_AND_GO_STACK;
 const noBackGesture = { gestureEnabled: false };
 
-const aboveCartBar = (name: ScreenOfIndex) => withFooter(name, ZOVScanCartFooterBar);
+const Camera = withFooter(CameraScreenConnected, ZOVScanCartFooterBar);
+const ScanProduct = withFooter(ScanProductScreen, ZOVScanCartFooterBar);
+const Coffee = withFooter(ScanAndGoMenuCoffeeScreen, ZOVScanCartFooterBar);
 
-const Stack = withBaseNavigator(SCREEN.SCAN_PRODUCT, [
+const Stack = withBaseNavigator(
+  SCREEN,
+  'SCAN_PRODUCT',
   {
-    name: SCREEN.TUTORIAL_SCREEN,
-    component: screenOf('ScanAndGoTutorialScreenConnected'),
-    initialParams: {
-      topBar: { visible: false },
-      layout: { hasTabBar: false, forceSafeAreaViewInset: { bottom: 'always' } },
+    TUTORIAL_SCREEN: {
+      component: ScanAndGoTutorialScreenConnected,
+      initialParams: {
+        topBar: { visible: false },
+        layout: { hasTabBar: false, forceSafeAreaViewInset: { bottom: 'always' } },
+      },
+    },
+    SCAN_AND_GO_COFFEE: { getComponent: () => MixedJourneyNavigator },
+    BAG_SELECTION: {
+      component: BagSelectionScreenConnected,
+      initialParams: titled('bag-selection:header:title'),
+    },
+    PAYMENT_METHODS: {
+      component: ScanAndGoPaymentMethodsConnected,
+      initialParams: withSecurityIcon('payment-methods:title'),
+    },
+    INPUT_SECURITY_CODE: {
+      component: ScanInputSecurityCodeConnected,
+      initialParams: withSecurityIcon('credit:card:scan:header:title'),
+    },
+    ORDER_SUMMARY: {
+      component: ScanAndGoOrderSummaryScreenConnected,
+      initialParams: withSecurityIcon('scan-and-go:order-sumary:header-title'),
+    },
+    ORDER_TYPE_SELECTION: {
+      component: OrderTypeSelectionConnected,
+      initialParams: withMenu('scan-and-go:menu-coffee:order-type:title'),
+    },
+    CREDIT_CARD_FORM: {
+      component: ScanAndGoCreditCardScreenConnected,
+      initialParams: withSecurityIcon('scan-and-go:cart-form:header:title'),
+    },
+    MY_CARDS: { component: ScanAndGoMyCardsConnected },
+    CARD_DETAIL: { component: ScanAndGoCardDetailsScreenConnected },
+    ALCOHOLIC_QRCODE_VALIDATION: {
+      component: AlcoholicQrCodeValidationScreenConnected,
+      initialParams: withMenu('scan-and-go:header:alcoholic-qrcode-validation'),
+    },
+    ORDER_DETAIL: {
+      component: ScanAndGoOrderDetailScreenConnected,
+      initialParams: withSecurityIcon('scan-and-go:orderdetail:title', { hideBackButton: true }),
+      options: noBackGesture,
+    },
+    TYPE_BARCODE: {
+      component: TypeBarcodeScreenConnected,
+      initialParams: withMenu('type-barcode:navbar'),
+    },
+    TUTORIAL_SCREEN_SHOP_AND_GO: { component: TutorialScreenConnected },
+    ADDRESS_SCREEN: { component: AddressSelectionScreenConnected },
+    ADD_EDIT_ADDRESS: { component: ShopAndGoAddressFormScreenConnected },
+    PHONE_SCREEN: { component: PhoneConfirmationScreenConnected },
+    EDIT_PHONE_SCREEN: { component: PhoneEditScreenConnected },
+    QRCODE_FINISH: { component: QrCodeFinishScreenConnected },
+    CONFIRMATION_SCREEN: { component: ServiceConfirmationConnected },
+    CAMERA: {
+      getComponent: () => Camera,
+      initialParams: { topBar: { visible: false } },
+    },
+    PAYMENT_QRCODE_VALIDATION: {
+      component: PaymentQrCodeValidationScreenConnected,
+      initialParams: titled('scan-and-go:payment-qrcode-validation:header', { hideBackButton: true }),
+      options: noBackGesture,
+    },
+    LAST_PURCHASES: {
+      component: ScanAndGoOrdersScreenConnected,
+      initialParams: titled('scan-and-go:last-purchases-title'),
+    },
+    LAST_PURCHASES_DETAILS: {
+      component: ScanAndGoPurchasedOrderDetailScreen,
+      initialParams: titled('scan-and-go:last-purchases-title'),
+    },
+    CART: { component: ScanAndGoCartScreen, initialParams: withMenu('common:cart') },
+    SCAN_PIX: { component: ScanPixScreenConnected },
+    SCAN_ORDER_ERROR: { component: ScanOrderErrorScreenConnected },
+    SCAN_PRODUCT: {
+      getComponent: () => ScanProduct,
+      initialParams: asFirstScreen('scan:product:header:title'),
+    },
+    MENU_COFFEE: {
+      getComponent: () => Coffee,
+      initialParams: asFirstScreen('scan:cardapio:header:title', { hideShadow: true }),
     },
   },
-  { name: SCREEN.SCAN_AND_GO_COFFEE, component: MixedJourneyNavigator },
   {
-    name: SCREEN.BAG_SELECTION,
-    component: screenOf('BagSelectionScreenConnected'),
-    initialParams: titled('bag-selection:header:title'),
+    // To verify a changed phone number: the loyalty tab's route would leave scan and go.
+    [FIDELITY_STACK.SCREEN.VALIDATE_CELLPHONE]: { component: ValidateCellphoneScreenConnected },
   },
-  {
-    name: SCREEN.PAYMENT_METHODS,
-    component: screenOf('ScanAndGoPaymentMethodsConnected'),
-    initialParams: withSecurityIcon('payment-methods:title'),
-  },
-  {
-    name: SCREEN.INPUT_SECURITY_CODE,
-    component: screenOf('ScanInputSecurityCodeConnected'),
-    initialParams: withSecurityIcon('credit:card:scan:header:title'),
-  },
-  {
-    name: SCREEN.ORDER_SUMMARY,
-    component: screenOf('ScanAndGoOrderSummaryScreenConnected'),
-    initialParams: withSecurityIcon('scan-and-go:order-sumary:header-title'),
-  },
-  {
-    name: SCREEN.ORDER_TYPE_SELECTION,
-    component: screenOf('OrderTypeSelectionConnected'),
-    initialParams: withMenu('scan-and-go:menu-coffee:order-type:title'),
-  },
-  {
-    name: SCREEN.CREDIT_CARD_FORM,
-    component: screenOf('ScanAndGoCreditCardScreenConnected'),
-    initialParams: withSecurityIcon('scan-and-go:cart-form:header:title'),
-  },
-  { name: SCREEN.MY_CARDS, component: screenOf('ScanAndGoMyCardsConnected') },
-  { name: SCREEN.CARD_DETAIL, component: screenOf('ScanAndGoCardDetailsScreenConnected') },
-  {
-    name: SCREEN.ALCOHOLIC_QRCODE_VALIDATION,
-    component: screenOf('AlcoholicQrCodeValidationScreenConnected'),
-    initialParams: withMenu('scan-and-go:header:alcoholic-qrcode-validation'),
-  },
-  {
-    name: SCREEN.ORDER_DETAIL,
-    component: screenOf('ScanAndGoOrderDetailScreenConnected'),
-    initialParams: withSecurityIcon('scan-and-go:orderdetail:title', { hideBackButton: true }),
-    options: noBackGesture,
-  },
-  {
-    name: SCREEN.TYPE_BARCODE,
-    component: screenOf('TypeBarcodeScreenConnected'),
-    initialParams: withMenu('type-barcode:navbar'),
-  },
-  { name: SCREEN.TUTORIAL_SCREEN_SHOP_AND_GO, component: screenOf('TutorialScreenConnected') },
-  { name: SCREEN.ADDRESS_SCREEN, component: screenOf('AddressSelectionScreenConnected') },
-  { name: SCREEN.ADD_EDIT_ADDRESS, component: screenOf('ShopAndGoAddressFormScreenConnected') },
-  { name: SCREEN.PHONE_SCREEN, component: screenOf('PhoneConfirmationScreenConnected') },
-  { name: SCREEN.EDIT_PHONE_SCREEN, component: screenOf('PhoneEditScreenConnected') },
-  // Registered here too, to verify a changed phone number: the loyalty tab's route would leave scan and go.
-  { name: FIDELITY_STACK.SCREEN.VALIDATE_CELLPHONE, component: screenOf('ValidateCellphoneScreenConnected') },
-  { name: SCREEN.QRCODE_FINISH, component: screenOf('QrCodeFinishScreenConnected') },
-  { name: SCREEN.CONFIRMATION_SCREEN, component: screenOf('ServiceConfirmationConnected') },
-  {
-    name: SCREEN.CAMERA,
-    component: aboveCartBar('CameraScreenConnected'),
-    initialParams: { topBar: { visible: false } },
-  },
-  {
-    name: SCREEN.PAYMENT_QRCODE_VALIDATION,
-    component: screenOf('PaymentQrCodeValidationScreenConnected'),
-    initialParams: titled('scan-and-go:payment-qrcode-validation:header', { hideBackButton: true }),
-    options: noBackGesture,
-  },
-  {
-    name: SCREEN.LAST_PURCHASES,
-    component: screenOf('ScanAndGoOrdersScreenConnected'),
-    initialParams: titled('scan-and-go:last-purchases-title'),
-  },
-  {
-    name: SCREEN.LAST_PURCHASES_DETAILS,
-    component: screenOf('ScanAndGoPurchasedOrderDetailScreen'),
-    initialParams: titled('scan-and-go:last-purchases-title'),
-  },
-  { name: SCREEN.CART, component: screenOf('ScanAndGoCartScreen'), initialParams: withMenu('common:cart') },
-  { name: SCREEN.SCAN_PIX, component: screenOf('ScanPixScreenConnected') },
-  { name: SCREEN.SCAN_ORDER_ERROR, component: screenOf('ScanOrderErrorScreenConnected') },
-  {
-    name: SCREEN.SCAN_PRODUCT,
-    component: aboveCartBar('ScanProductScreen'),
-    initialParams: asFirstScreen('scan:product:header:title'),
-  },
-  {
-    name: SCREEN.MENU_COFFEE,
-    component: aboveCartBar('ScanAndGoMenuCoffeeScreen'),
-    initialParams: asFirstScreen('scan:cardapio:header:title', { hideShadow: true }),
-  },
-]);
+);
 
 /** All scan and go screens. The cart gets its live updates while one of them is open. */
 export const ScanAndGoNavigator = (props: ComponentProps<typeof Stack>) => (

@@ -1,15 +1,24 @@
 import { SCHEDULED_PURCHASE_STACK } from '@/core/navigation/scheduledPurchaseStack';
+import {
+  ExplanationScreen,
+  FormScreenConnected,
+  NameScreenConnected,
+  ScheduledPurchaseWebViewScreen,
+  SearchOptionsScreen,
+  SubscriptionSearchScreen,
+} from '@/features/shops/scheduledPurchase/screens';
 
-import { screenOf } from '../screenOf';
 import { withBaseNavigator } from '../withBaseNavigator';
 
 const { SCREEN } = SCHEDULED_PURCHASE_STACK;
 
-export const ScheduledPurchaseNavigator = withBaseNavigator(SCREEN.WEBVIEW, [
-  { name: SCREEN.WEBVIEW, component: screenOf('ScheduledPurchaseWebViewScreen'), takesStackParams: true },
-  { name: SCREEN.HOME, component: screenOf('ExplanationScreen') },
-  { name: SCREEN.CREATE, component: screenOf('NameScreenConnected'), takesStackParams: true },
-  { name: SCREEN.FORM, component: screenOf('FormScreenConnected') },
-  { name: SCREEN.SEARCH_OPTIONS, component: screenOf('SearchOptionsScreen') },
-  { name: SCREEN.SEARCH_SLI_INPUT, component: screenOf('SubscriptionSearchScreen') },
-]);
+export const ScheduledPurchaseNavigator = withBaseNavigator(SCREEN, 'WEBVIEW', {
+  WEBVIEW: { component: ScheduledPurchaseWebViewScreen, takesStackParams: true },
+  HOME: { component: ExplanationScreen },
+  CREATE: { component: NameScreenConnected, takesStackParams: true },
+  FORM: { component: FormScreenConnected },
+  SEARCH_OPTIONS: { component: SearchOptionsScreen },
+  SEARCH_SLI_INPUT: { component: SubscriptionSearchScreen },
+  // Fixed names without a screen.
+  SEARCH_RESULTS: null,
+});

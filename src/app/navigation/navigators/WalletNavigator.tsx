@@ -1,27 +1,29 @@
 import { WALLET_STACK } from '@/core/navigation/walletStack';
+import { WalletPrizeDetailScreenConnected } from '@/features/rewards/prizeDetail/screens';
+import {
+  CashbackInfoScreenConnected,
+  CashbackStatementScreen,
+  WalletScreenConnected,
+} from '@/features/rewards/wallet/screens';
 
-import { screenOf } from '../screenOf';
 import { withBaseNavigator } from '../withBaseNavigator';
 import { titled } from './titled';
 
 const { SCREEN } = WALLET_STACK;
 const layout = { forceSafeAreaViewInset: { bottom: 'never' } };
 
-export const WalletNavigator = withBaseNavigator(SCREEN.HOME, [
-  {
-    name: SCREEN.HOME,
-    component: screenOf('WalletScreenConnected'),
+export const WalletNavigator = withBaseNavigator(SCREEN, 'HOME', {
+  HOME: {
+    component: WalletScreenConnected,
     initialParams: { layout, ...titled('wallet:screen-title') },
   },
-  {
-    name: SCREEN.TRANSACTION_CASHBACK,
-    component: screenOf('CashbackStatementScreen'),
+  TRANSACTION_CASHBACK: {
+    component: CashbackStatementScreen,
     initialParams: { layout, ...titled('wallet:cashback-statement:screen-title') },
   },
-  { name: SCREEN.WALLET_PRIZE_DETAIL, component: screenOf('WalletPrizeDetailScreenConnected') },
-  {
-    name: SCREEN.CASHBACK_INFO,
-    component: screenOf('CashbackInfoScreenConnected'),
+  WALLET_PRIZE_DETAIL: { component: WalletPrizeDetailScreenConnected },
+  CASHBACK_INFO: {
+    component: CashbackInfoScreenConnected,
     initialParams: { layout, ...titled('wallet:cashback:title') },
   },
-]);
+});

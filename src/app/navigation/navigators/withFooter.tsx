@@ -1,12 +1,9 @@
-import type { ComponentProps, ComponentType } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { screenOf, type ScreenOfIndex } from '../screenOf';
-
 /** A screen with a component below it, rather than over it. */
-export function withFooter(name: ScreenOfIndex, Foot: ComponentType) {
-  const Screen = screenOf(name);
-  return function ScreenWithFoot(props: ComponentProps<typeof Screen>) {
+export function withFooter<P extends object>(Screen: ComponentType<P>, Foot: ComponentType) {
+  return function ScreenWithFoot(props: P) {
     return (
       <View style={styles.fill}>
         <View style={styles.fill}>

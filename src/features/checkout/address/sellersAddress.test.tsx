@@ -1,5 +1,4 @@
 import { fireEvent, screen } from '@testing-library/react';
-import type { ComponentType } from 'react';
 
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { getCurrentRoute } from '@/core/navigation/navigate';
@@ -14,11 +13,9 @@ import { testApp } from '../../../../test/testApp';
 import { confirm } from './saved/actions';
 
 // A home that shows nothing but the cart.
-vi.mock('@/app/navigation/screenOf', async (original) => {
-  const { screenOf } = await original<{ readonly screenOf: (name: string) => ComponentType }>();
+vi.mock('@/features/shops/storeHome/screens/StoreHomeScreenConnected', async () => {
   const { withCart } = await import('@/features/checkout/cart/sheet/withCart');
-  const Home = withCart(() => null);
-  return { screenOf: (name: string) => (name === 'StoreHomeScreenConnected' ? Home : screenOf(name)) };
+  return { StoreHomeScreenConnected: withCart(() => null) };
 });
 
 const sandbox = useSandbox();

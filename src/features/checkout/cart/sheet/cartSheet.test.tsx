@@ -1,5 +1,4 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import type { ComponentType } from 'react';
 
 import { Money } from '@/utils/Money';
 
@@ -9,11 +8,9 @@ import { testApp } from '../../../../../test/testApp';
 import { changeShownQuantity, openCartIfReady } from '../actions';
 
 // A home that shows nothing but the cart.
-vi.mock('@/app/navigation/screenOf', async (original) => {
-  const { screenOf } = await original<{ readonly screenOf: (name: string) => ComponentType }>();
+vi.mock('@/features/shops/storeHome/screens/StoreHomeScreenConnected', async () => {
   const { withCart } = await import('./withCart');
-  const Home = withCart(() => null);
-  return { screenOf: (name: string) => (name === 'StoreHomeScreenConnected' ? Home : screenOf(name)) };
+  return { StoreHomeScreenConnected: withCart(() => null) };
 });
 
 const sandbox = useSandbox();
