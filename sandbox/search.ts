@@ -23,7 +23,7 @@ function differsByOneLetter(a: string, b: string) {
   );
 }
 
-export interface Found {
+export interface SearchResult {
   readonly products: readonly Product[];
   /** The word that replaced a misspelt one. */
   readonly corrected?: string;
@@ -49,7 +49,7 @@ function matches(products: readonly Product[], words: readonly string[]) {
 }
 
 /** Finds products that contain all words, ignoring accents and one wrong letter per word. */
-export function search(products: readonly Product[], terms: string): Found {
+export function search(products: readonly Product[], terms: string): SearchResult {
   const words = wordsOf(terms).filter((word) => !small.has(word.toLowerCase()));
   if (words.length === 0) return { products: [] };
   const found = matches(products, words.map(stem));

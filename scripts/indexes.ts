@@ -3,7 +3,7 @@
 import { existsSync, globSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, dirname, relative } from 'node:path';
 
-import { findExports, type Found, isPartner } from './indexes/exports.ts';
+import { findExports, type ExportedName, isPartner } from './indexes/exports.ts';
 import { type Index, indexes } from './indexes/names.ts';
 
 const exportedByApp = findExports(Object.keys(indexes));
@@ -20,7 +20,7 @@ function importPath(from: string, file: string) {
 function lookUp(index: string, { about, loads, hasFolder, names, firstFrom }: Index) {
   const exported = isPartner(index) ? exportedByPartner : exportedByApp;
   const lines = new Map<string, string[]>();
-  const add = ({ name, file, isType }: Found, alias = name) => {
+  const add = ({ name, file, isType }: ExportedName, alias = name) => {
     const line = `${isType ? 'type ' : ''}${name}${alias === name ? '' : ` as ${alias}`}`;
     lines.set(file, [...(lines.get(file) ?? []), line]);
   };

@@ -84,9 +84,9 @@ export interface Customer {
   lastUpdated: string;
 }
 
-type Known = Pick<Customer, 'id' | 'cpf' | 'firstName' | 'lastName' | 'email'> & Partial<Customer>;
+type CustomerFields = Pick<Customer, 'id' | 'cpf' | 'firstName' | 'lastName' | 'email'> & Partial<Customer>;
 
-export function newCustomer(known: Known, account: Partial<Account> = {}): Customer {
+export function newCustomer(known: CustomerFields, account: Partial<Account> = {}): Customer {
   const now = new Date().toISOString();
   return {
     cnpj: '',

@@ -1,7 +1,7 @@
 import { globSync, readFileSync } from 'node:fs';
 import { basename, dirname } from 'node:path';
 
-export interface Found {
+export interface ExportedName {
   readonly name: string;
   readonly file: string;
   readonly isType: boolean;
@@ -17,13 +17,13 @@ const layers = [
   ['app'],
 ];
 const layerOf = (file: string) => layers.findIndex((folders) => folders.includes(file.split('/')[1]!));
-const isNamedAfter = ({ name, file }: Found) => basename(file).split('.', 1)[0] === name;
+const isNamedAfter = ({ name, file }: ExportedName) => basename(file).split('.', 1)[0] === name;
 
 const declared = /^export (?:async |abstract )*(?:const|let|function\*?|class|(interface|type)) (\w+)/gm;
 /** Lists in braces or brackets: `export { a, b }`, `export const [a, b] = …`. */
 const listed = /^export (?:\{|const \[)([^}\]]*)[}\]]/gm;
 
-function exportsOf(file: string): Found[] {
+function exportsOf(file: string): ExportedName[] {
   const source = readFileSync(file, 'utf8');
   return [
     ...Array.from(source.matchAll(declared), ([, type, name]) => ({ name: name!, file, isType: !!type })),
@@ -54,7 +54,8 @@ export function findExports(indexes: readonly string[], ofPartner = false) {
      * named after it, then the lowest layer; layers above the index are left out.
      */
     find(index: string, entry: string, from = '') {
-      const rank = (found: Found) => (found.isType ? 100 : 0) + (isNamedAfter(found) ? 0 : 10) + layerOf(found.file);
+      const rank = (found: ExportedName) =>
+        (found.isType ? 100 : 0) + (isNamedAfter(found) ? 0 : 10) + layerOf(found.file);
       const folder = entry.slice(0, entry.lastIndexOf('/') + 1);
       const [first, ...others] = (byName.get(basename(entry)) ?? [])
         .filter(({ file }) => layerOf(file) <= layerOf(index) && file.replace(/\.tsx?$/, '/').includes(`/${folder}`))

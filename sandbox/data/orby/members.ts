@@ -27,14 +27,14 @@ export interface OrbyMember {
   OptIn_SL_c: string | null;
 }
 
-interface Known {
+interface KnownMember {
   readonly StatusCode: string;
   /** Undefined if the member has no points account yet. */
   readonly points?: number;
 }
 
 /** Members by CPF; all other customers are unknown to the programme. */
-export const knownMembers: Readonly<Record<string, Known>> = {
+export const knownMembers: Readonly<Record<string, KnownMember>> = {
   '52998224725': { StatusCode: 'ORA_MEM_STATUS_ACTIVE', points: 12_345 },
   '11144477735': { StatusCode: 'ORA_MEM_STATUS_ACTIVE', points: 0 },
   '47381620553': { StatusCode: 'ORA_MEM_STATUS_ACTIVE', points: 1550 },

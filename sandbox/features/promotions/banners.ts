@@ -13,16 +13,16 @@ const spoken = (name: BannerName) => {
   return text ? `${title.join(' ')}. ${text}.` : title.join(' ');
 };
 
-type Way = Partial<Record<'isExternalRedirect' | 'isInternalNavigation' | 'isNurJourney', boolean>>;
+type Target = Partial<Record<'isExternalRedirect' | 'isInternalNavigation' | 'isNurJourney', boolean>>;
 
 /**
  * Banner of the loyalty back-end. `url` is a page of the web site, or a deep link's path if the banner navigates inside
  * the app.
  */
-const banner = (name: BannerName, url: string, order: number, way: Way = {}, from = -1, until = 7) => ({
+const banner = (name: BannerName, url: string, order: number, target: Target = {}, from = -1, until = 7) => ({
   id: name,
   image: picture(name),
-  url: `{origin}/${way.isInternalNavigation ? '' : 'web/'}${url}`,
+  url: `{origin}/${target.isInternalNavigation ? '' : 'web/'}${url}`,
   description: nameOf(name),
   accessibilityText: spoken(name),
   type: name.split('-')[0],
@@ -32,7 +32,7 @@ const banner = (name: BannerName, url: string, order: number, way: Way = {}, fro
   isExternalRedirect: false,
   isInternalNavigation: false,
   isNurJourney: false,
-  ...way,
+  ...target,
 });
 const inApp = { isInternalNavigation: true };
 

@@ -7,7 +7,7 @@ import type { FieldName } from './registrationFields';
 export type Values = Readonly<Record<FieldName, string>>;
 type FieldErrors = Partial<Record<FieldName, string>>;
 
-interface Known {
+interface KnownData {
   readonly DateOfBirth?: string;
   readonly FirstName?: string;
   readonly LastName?: string;
@@ -36,7 +36,7 @@ const duplicateErrors: Readonly<Partial<Record<string, FieldErrors>>> = {
 /** Loads the data that the programme already has, and whether the credit bureau must run a full check. */
 export async function fetchKnownData(cpf: string, isProduction: boolean) {
   try {
-    const { data } = await apiClient.get<Known | undefined>(`autocomplete/${cpf}`);
+    const { data } = await apiClient.get<KnownData | undefined>(`autocomplete/${cpf}`);
     const { DateOfBirth = '', FirstName = '', LastName = '', Email = '', Phone = '' } = data ?? {};
     const values = { name: FirstName, lastName: LastName, dateOfBirthday: DateOfBirth, phone: Phone, email: Email };
     return { values, isForced: !Email || (isProduction && !(DateOfBirth && FirstName && LastName)) };

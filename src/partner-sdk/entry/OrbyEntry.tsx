@@ -13,7 +13,7 @@ import { OrbyProviders } from './OrbyProviders';
 import { preloadNextPages } from './preloadPages';
 import { Routes } from './Routes';
 
-type Given = Pick<
+type HostProps = Pick<
   HostParams,
   | 'jwtToken'
   | 'partner'
@@ -34,7 +34,7 @@ interface Callbacks {
   readonly setLogPurchaseRDFunction?: HostCallbacks['purchase'];
 }
 
-export interface OrbyEntryProps extends Partial<Given>, Callbacks {
+export interface OrbyEntryProps extends Partial<HostProps>, Callbacks {
   /** CPF of the member. */
   readonly memberNumber: string;
   /** Renews the host's session after the programme's back-end has refused its token; resolves to the new one. */

@@ -4,7 +4,7 @@ import { Header } from '../design-system/Header';
 import { Html } from '../design-system/Html';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { goBackOrHome, type PageProps } from '../services/navigation';
-import { questions } from './questions';
+import { storeQuestions } from './storeQuestions';
 
 declare module '../services/navigation' {
   interface RouteParams {
@@ -14,7 +14,7 @@ declare module '../services/navigation' {
 
 /** A question of the FAQ with its answer, by its index. */
 export function JoinOrbyFaqPage({ route }: PageProps<'JoinOrbyFaq'>) {
-  const { question, answer, Answer } = questions[route.params?.question ?? 0] ?? questions[0]!;
+  const { question, answerHtml = '', renderAnswer } = storeQuestions[route.params?.question ?? 0] ?? storeQuestions[0]!;
   return (
     <View style={styles.page}>
       <Header
@@ -23,7 +23,7 @@ export function JoinOrbyFaqPage({ route }: PageProps<'JoinOrbyFaq'>) {
         iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }}
       />
       <ScrollView contentContainerStyle={styles.answer}>
-        {Answer ? <Answer /> : <Html html={answer ?? ''} />}
+        {renderAnswer ? renderAnswer() : <Html html={answerHtml} />}
       </ScrollView>
     </View>
   );

@@ -17,7 +17,7 @@ import { useHelpCentre } from '../providers/useHelpCentre';
 import { goBackOrHome, navigate, type PageProps } from '../services/navigation';
 import { ValuePx } from '../utils/ValuePx';
 import { JoinOrbyDialog } from './JoinOrbyDialog';
-import { questions } from './questions';
+import { storeQuestions } from './storeQuestions';
 import { useCpfCheck } from './useCpfCheck';
 
 declare module '../services/navigation' {
@@ -87,7 +87,7 @@ export function JoinPartnerPage({ route }: PageProps<'JoinPartner'>) {
           Outras informações
         </Text>
         <View>
-          {questions.map((one, at) => (
+          {storeQuestions.map((one, at) => (
             <MenuRow
               key={one.question}
               title={one.question}

@@ -7,7 +7,7 @@ import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { isAlone } from '../config/environments';
 import { useVoucher } from '../exchange/VoucherProvider';
 import { useGeolocation } from '../providers/GeolocationProvider';
-import { type Found, isWholeCep, useLocations } from '../providers/LocationsProvider';
+import { type LookupResult, isWholeCep, useLocations } from '../providers/LocationsProvider';
 import type { PrizeRecord, Sku } from '../providers/prizeRecord';
 import { push } from '../services/navigation';
 import { addItemToCart } from '../store/bag';
@@ -67,7 +67,7 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
     push('Bag', { sku: chosen });
   }
 
-  function proceed(found: Found, chosen: Sku) {
+  function proceed(found: LookupResult, chosen: Sku) {
     // The member may have left the page or closed the dialog meanwhile.
     if (!isShown.current || !isBusy.current) return;
     setFailed(found === 'error');
@@ -81,7 +81,7 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
       : getLocations('', latitude, longitude, partnerCode, repositoryId);
 
   async function checkAvailabilityAndRedeem(chosen: Sku) {
-    let found: Found = latitude ? await fetchNearbyLocations(chosen, '') : 'not found';
+    let found: LookupResult = latitude ? await fetchNearbyLocations(chosen, '') : 'not found';
     if (cep && found !== 'found' && !(isAlone && latitude)) found = await fetchNearbyLocations(chosen, cep);
     if (found !== 'found') trackScreenView('page-view', 'disponibilidade-nao-disponivel');
     proceed(found, chosen);

@@ -22,7 +22,7 @@ interface LocationsResponse {
   readonly radius?: number | string;
 }
 
-export type Found = 'found' | 'not found' | 'error';
+export type LookupResult = 'found' | 'not found' | 'error';
 
 const CEP_LENGTH = 8;
 export const isWholeCep = (postalCode: string) => postalCode.replace(/[^\d.\\]/g, '').length === CEP_LENGTH;
@@ -50,7 +50,7 @@ export const [LocationsProvider, useLocations] = createProvider(() => {
       longitude: number | string = '',
       partnerCode = '',
       sku = '',
-    ): Promise<Found> => {
+    ): Promise<LookupResult> => {
       if (!isWholeCep(postalCode) && !(latitude && longitude)) return 'not found';
 
       const request = ++latest.current;

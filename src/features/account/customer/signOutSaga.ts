@@ -19,7 +19,7 @@ const LOGOUT_LIMIT_MS = 500;
 const service = new AuthService();
 
 /** Waits just long enough to send the request, since its response changes nothing. */
-const beforeLogout = (request: () => Promise<unknown>) =>
+const sendBriefly = (request: () => Promise<unknown>) =>
   function* () {
     // After a lost session there is nothing left to end.
     if (!getHeader(AUTHORIZATION_NAME)) return;
@@ -28,13 +28,13 @@ const beforeLogout = (request: () => Promise<unknown>) =>
 
 const steps: readonly (() => unknown)[] = [
   // Must run before the logout, after which it would be refused.
-  beforeLogout(runBeforeSignOut),
+  sendBriefly(runBeforeSignOut),
   // Clears the device before the logout, in case the app is closed now.
   endSession,
   removeCustomerKeys,
   // The brand's web pages are signed in by cookies.
   () => removeCookies(Object.values(ZOVEcomCookieEnum)),
-  beforeLogout(() => service.logout()),
+  sendBriefly(() => service.logout()),
   removeToken,
   () => socialSignIn.signOut(),
 ];

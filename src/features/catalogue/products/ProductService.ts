@@ -70,8 +70,8 @@ export class ProductService extends BaseService {
   }
 
   getIdByEan(ean: string, ecomType: string = ZOVEcomTypeEnum.STORE) {
-    type Found = { readonly content?: readonly { readonly productId: number }[] };
-    return this.post<Found>(`${API.ECOMMERCE}/v3/products/${ecomType}/ean`, [ean], rawUrl);
+    type ProductIds = { readonly content?: readonly { readonly productId: number }[] };
+    return this.post<ProductIds>(`${API.ECOMMERCE}/v3/products/${ecomType}/ean`, [ean], rawUrl);
   }
 
   /** Whether the product costs less with the brand's credit card. */

@@ -41,7 +41,7 @@ export function* applyOption(option: DeliveryOption) {
   yield* put(setDeliveryOption(option));
 }
 
-type Found = ReturnType<typeof latestAddressSuccess>;
+type LatestAddress = ReturnType<typeof latestAddressSuccess>;
 type Confirmed = ReturnType<typeof confirm>;
 
 /**
@@ -75,7 +75,7 @@ function* showFailure() {
 }
 
 /** Returns the postal code whose options must be loaded; undefined if none. */
-function* getZipCodeToLoad(action: Found | Confirmed) {
+function* getZipCodeToLoad(action: LatestAddress | Confirmed) {
   if (action.type === LATEST_ADDRESS_SUCCESS) {
     const { zipCode } = action.payload;
     const current = yield* select(selectDeliveryOption);
@@ -108,12 +108,12 @@ export function* watchAddress() {
     }
   });
   const asked: string[] = [];
-  const ask = guarded(function* askFor(action: Found | Confirmed) {
+  const ask = guarded(function* askFor(action: LatestAddress | Confirmed) {
     const zipCode = yield* getZipCodeToLoad(action);
     if (zipCode) asked.push(zipCode);
   });
   while (true) {
-    yield* call(ask, yield* take<Found | Confirmed>([LATEST_ADDRESS_SUCCESS, CONFIRM]));
+    yield* call(ask, yield* take<LatestAddress | Confirmed>([LATEST_ADDRESS_SUCCESS, CONFIRM]));
     const zipCode = asked.pop();
     if (!zipCode) continue;
     const key = `${yield* select(selectCurrentRunning)} ${zipCode}`;

@@ -79,13 +79,12 @@ function paymentReducer(payment: PixPayment, action: PixAction): PixPayment {
   }
 }
 
-export const selectPixPayment = ({ pix }: Pick<RootState, 'pix'>, basketId: string | number) =>
-  pix[basketId] ?? initial;
+export const selectPixState = ({ pix }: Pick<RootState, 'pix'>, basketId: string | number) => pix[basketId] ?? initial;
 
 export function PixReducer(state: PixState = {}, action: PixAction): PixState {
   if (!action.type.startsWith('PIX.')) return state;
   const { basketId } = action.payload;
   const payment =
-    action.type === PIX_CLEAN_UP_STATE ? undefined : paymentReducer(selectPixPayment({ pix: state }, basketId), action);
+    action.type === PIX_CLEAN_UP_STATE ? undefined : paymentReducer(selectPixState({ pix: state }, basketId), action);
   return { ...state, [basketId]: payment };
 }

@@ -7,7 +7,7 @@ import { LiveChannel } from '@/core/live/LiveChannel';
 import { type RootState, useAppSelector } from '@/core/state';
 
 import { generatePixQrCode, pixCatchUp, pixCleanUpState, type PixAction, pixStompValidate } from './actions';
-import { selectPixPayment } from './PixReducer';
+import { selectPixState } from './PixReducer';
 
 type Id = string | number;
 
@@ -36,12 +36,12 @@ export function usePixPayment({
   onPaymentValidated,
 }: PixPayment) {
   const store = useStore<RootState>();
-  const { pixOrderError, hasPaymentBeenValidated } = useAppSelector((state) => selectPixPayment(state, basketId));
+  const { pixOrderError, hasPaymentBeenValidated } = useAppSelector((state) => selectPixState(state, basketId));
 
   /** Ignores requests once the order is paid or has failed. */
   const send = useCallback(
     (action: PixAction) => {
-      const payment = selectPixPayment(store.getState(), basketId);
+      const payment = selectPixState(store.getState(), basketId);
       if (!payment.pixOrderError && !payment.hasPaymentBeenValidated) store.dispatch(action);
     },
     [store, basketId],
@@ -61,7 +61,7 @@ export function usePixPayment({
   // Changes with each connection.
   const connection = useAppSelector(({ stomp }) => stomp.clientSubscription);
   useEffect(() => {
-    if (connection && selectPixPayment(store.getState(), basketId).qrCodeString) send(pixCatchUp(basketId));
+    if (connection && selectPixState(store.getState(), basketId).qrCodeString) send(pixCatchUp(basketId));
   }, [connection, store, send, basketId]);
 
   useEffect(() => {

@@ -10,19 +10,19 @@ import { updateHideBanners } from './actions';
 const HIDDEN_SECONDS = 45 * 24 * 60 * 60;
 
 /** Returns the storage key of "banners hidden". It contains the customer's id, so it can survive a sign-out. */
-function* selectMark() {
+function* selectBannersKey() {
   const user = yield* select(selectUser);
   return `${ZOVStorageEnum.NUR_HIDE_BANNERS}_${user?.id ?? ''}`;
 }
 
 export function* handleSetHideBanners() {
-  const mark = yield* selectMark();
-  void StorageExpireService.setItem(mark, true, HIDDEN_SECONDS).catch(() => {});
+  const key = yield* selectBannersKey();
+  void StorageExpireService.setItem(key, true, HIDDEN_SECONDS).catch(() => {});
   yield* put(updateHideBanners(true));
 }
 
 export function* handleFetchHideBanners() {
-  const mark = yield* selectMark();
-  const isHidden = yield* call(() => StorageExpireService.getItem<boolean>(mark));
+  const key = yield* selectBannersKey();
+  const isHidden = yield* call(() => StorageExpireService.getItem<boolean>(key));
   yield* put(updateHideBanners(!!isHidden));
 }

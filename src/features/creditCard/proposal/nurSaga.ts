@@ -33,7 +33,7 @@ import {
 } from './actions';
 import { handleFetchAddress } from './addressLookup';
 import { handleFetchHideBanners, handleSetHideBanners } from './hiddenBanners';
-import { handleFilledForm } from './refill';
+import { handleFilledForm } from './prefillForms';
 
 const service = new NurService();
 

@@ -9,7 +9,7 @@ import { dayjs } from '@/utils/dayjs';
 import { acquireCard, checkLastProposal } from '../offer/actions';
 import { filledForm } from './actions';
 import type { NurProposalData } from './NurProposalData';
-import { readSavedProposal } from './refill';
+import { readSavedProposal } from './prefillForms';
 
 type Step = (typeof STEP)[keyof typeof STEP];
 const steps: readonly Step[] = Object.values(STEP);

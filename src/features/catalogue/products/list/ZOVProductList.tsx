@@ -39,7 +39,7 @@ interface Common {
   /** Renders a row instead of the default card. */
   readonly customRenderItem?: ((row: ProductRow) => ReactElement) | undefined;
 }
-type Given =
+type OwnPropName =
   | keyof Common
   | 'data'
   | 'renderItem'
@@ -48,13 +48,13 @@ type Given =
   | 'ListEmptyComponent'
   | 'onMomentumScrollEnd';
 
-interface FlatProps extends Common, Omit<FlashListProps<ListedProduct>, Given> {
+interface FlatProps extends Common, Omit<FlashListProps<ListedProduct>, OwnPropName> {
   readonly groupItems?: false;
   readonly data: readonly ListedProduct[];
   readonly loading?: boolean;
 }
 
-interface GroupedProps extends Common, Omit<SectionListProps<ListedProduct, ProductGroup>, Given | 'sections'> {
+interface GroupedProps extends Common, Omit<SectionListProps<ListedProduct, ProductGroup>, OwnPropName | 'sections'> {
   readonly groupItems: true;
   readonly data: readonly ProductGroup[];
 }

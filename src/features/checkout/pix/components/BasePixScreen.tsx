@@ -15,7 +15,7 @@ import { sheet, styleText } from '@/theme/sheet';
 import { getStoreColor } from '@/utils/storeTheme';
 
 import { pixBuyerValidate } from '../actions';
-import { selectPixPayment } from '../PixReducer';
+import { selectPixState } from '../PixReducer';
 import { type PixPayment, usePixPayment } from '../usePixPayment';
 import { PixCode } from './PixCode';
 
@@ -37,7 +37,7 @@ export function BasePixScreen({ valueToBePaid, order1PId, ecomType, onExitOrder,
   const navigation = useNavigation();
   const storeColor = getStoreColor(ecomType);
   const color = styleText(storeColor);
-  const isOver = useAppSelector((state) => !!selectPixPayment(state, payment.basketId).pixOrderError);
+  const isOver = useAppSelector((state) => !!selectPixState(state, payment.basketId).pixOrderError);
   const [isQuitting, setQuitting] = useState(false);
   const send = usePixPayment(payment);
 

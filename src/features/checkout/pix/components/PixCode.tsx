@@ -12,7 +12,7 @@ import { sheet, styleText } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { copyToClipboard } from '@/utils/clipboard';
 
-import { selectPixPayment } from '../PixReducer';
+import { selectPixState } from '../PixReducer';
 
 const steps: readonly (readonly [icon: IconName, textKey: TextKey])[] = [
   ['payment-phone', 'payment:pix-payment:step-1'],
@@ -36,7 +36,7 @@ interface Props {
 /** The code to paste into the bank's app, and the steps that explain it. */
 export function PixCode({ basketId, storeColor, onValidate }: Props) {
   const { isFetchingSecret, isErrorLoading, isValidatingPix, qrCodeString } = useAppSelector((state) =>
-    selectPixPayment(state, basketId),
+    selectPixState(state, basketId),
   );
   const color = styleText(storeColor);
   const isFetching = isFetchingSecret || !qrCodeString;

@@ -8,7 +8,7 @@ import { pushToWebView } from '@/core/navigation/openPage';
 import { sheet } from '@/theme/sheet';
 
 import type { FeePromotion } from '../cardSettings';
-import { texts } from '../look';
+import { texts } from '../textStyles';
 import { benefitPages } from './benefitPages';
 import { Fact, highlighted, Paragraph, plain } from './Fact';
 

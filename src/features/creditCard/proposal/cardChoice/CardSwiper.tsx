@@ -9,7 +9,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
 import { sheet, styleText } from '@/theme/sheet';
 
-import { CHOICE, texts } from '../look';
+import { CHOICE, texts } from '../textStyles';
 
 interface Props {
   readonly variants: readonly string[];

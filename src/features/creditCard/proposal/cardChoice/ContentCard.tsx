@@ -10,7 +10,7 @@ import { Money } from '@/utils/Money';
 
 import type { NurCardInfo } from '../../offer/CardOffer';
 import { type FeePromotion, useCardSettings } from '../cardSettings';
-import { texts } from '../look';
+import { texts } from '../textStyles';
 import { BaseInfoKe, BaseInfoRu } from './Benefits';
 import { Fact, highlighted, Paragraph, plain } from './Fact';
 import { infoOf } from './infoCards';

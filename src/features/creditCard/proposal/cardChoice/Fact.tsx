@@ -7,7 +7,7 @@ import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet } from '@/theme/sheet';
 
-import { HIGHLIGHT, texts } from '../look';
+import { HIGHLIGHT, texts } from '../textStyles';
 
 interface Props {
   readonly icon: IconName;

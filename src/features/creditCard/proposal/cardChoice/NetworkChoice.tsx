@@ -11,7 +11,7 @@ import { getText } from '@/core/getText';
 import { cardLogos } from '@/theme/cardLogos';
 import { sheet, styleText } from '@/theme/sheet';
 
-import { CHOICE } from '../look';
+import { CHOICE } from '../textStyles';
 
 interface Props {
   readonly networks: readonly string[];

@@ -11,7 +11,7 @@ import { sheet } from '@/theme/sheet';
 import { digitsOf } from '@/utils/digitsOf';
 
 import { useCardSettings } from '../cardSettings';
-import { texts } from '../look';
+import { texts } from '../textStyles';
 
 const key = (name: string) => `nur-pre-approved:form:status:information-footer:${name}`;
 

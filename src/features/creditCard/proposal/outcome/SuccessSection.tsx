@@ -7,8 +7,8 @@ import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { ZOVNurProposalStatusEnum } from '@/core/enums/ZOVNurProposalStatusEnum';
 import { useAppSelector } from '@/core/state';
 
-import { texts } from '../look';
 import { StepTitle } from '../StepTitle';
+import { texts } from '../textStyles';
 import { InformationFooter } from './InformationFooter';
 import { outcomeStyles } from './outcomeStyles';
 import { RequestedCard } from './RequestedCard';

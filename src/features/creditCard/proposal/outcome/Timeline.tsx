@@ -5,7 +5,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { sheet } from '@/theme/sheet';
 
-import { texts } from '../look';
+import { texts } from '../textStyles';
 
 type Progress = 'done' | 'current' | 'next';
 

@@ -14,8 +14,8 @@ import { goBack } from '@/core/navigation/navigate';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet } from '@/theme/sheet';
 
-import { CHOICE, HIGHLIGHT, texts } from '../look';
 import { StepTitle } from '../StepTitle';
+import { CHOICE, HIGHLIGHT, texts } from '../textStyles';
 import { InformationFooter } from './InformationFooter';
 import { outcomeStyles } from './outcomeStyles';
 import { RequestedCard } from './RequestedCard';

@@ -12,8 +12,8 @@ import { sheet } from '@/theme/sheet';
 import { requireField } from '@/utils/validators';
 
 import type { NurAction } from '../actions';
-import { texts } from '../look';
 import type { NurList } from '../NurReducer';
+import { texts } from '../textStyles';
 import { fieldLook } from './StepForm';
 
 interface Props {

@@ -17,8 +17,8 @@ import {
   validEmail,
 } from '@/utils/validators';
 
-import { texts } from '../look';
 import type { NurProposalData } from '../NurProposalData';
+import { texts } from '../textStyles';
 import { fieldLook, StepForm } from './StepForm';
 
 type Contact = NonNullable<NurProposalData['contact']>;

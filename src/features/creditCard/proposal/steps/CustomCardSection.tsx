@@ -13,7 +13,7 @@ import type { SelectItemModel } from '@/models/SelectItemModel';
 import { sheet } from '@/theme/sheet';
 
 import { fetchDueDays } from '../actions';
-import { CHOICE, texts } from '../look';
+import { CHOICE, texts } from '../textStyles';
 import { ChoiceField } from './ChoiceField';
 import type { StepProps } from './ContactSection';
 import { StepForm } from './StepForm';

@@ -11,8 +11,8 @@ import type { TextKey } from '@/core/getText';
 import { type RootState, useAppSelector } from '@/core/state';
 import { sheet, styleText } from '@/theme/sheet';
 
-import { texts } from '../look';
 import { StepTitle } from '../StepTitle';
+import { texts } from '../textStyles';
 
 interface Props {
   readonly name: string;

@@ -27,7 +27,7 @@ import {
 import { selectGuidedPurchaseSettings } from '@/features/promotions/personalOffers/selectors';
 import { sheet } from '@/theme/sheet';
 
-import { Card, upTo } from './Card';
+import { CategoryDiscountCard, upTo } from './CategoryDiscountCard';
 import { sectionStyles } from './sectionStyles';
 
 const title = { bigText: 'fidelity:guided-purchase:home:title', smallText: 'fidelity:guided-purchase:home:label' };
@@ -120,7 +120,7 @@ function Categories() {
           accessibilityLabel={`${categoryName}. ${upTo(promoValue)}`}
           style={styles.cell}
         >
-          <Card {...{ imageUrl, categoryName, promoValue }} />
+          <CategoryDiscountCard {...{ imageUrl, categoryName, promoValue }} />
         </ZOVTouchable>
       ))}
     </View>

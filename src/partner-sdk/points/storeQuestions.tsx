@@ -6,25 +6,24 @@ import { navigate } from '../services/navigation';
 
 export interface Question {
   readonly question: string;
-  /** HTML. */
-  readonly answer?: string;
+  readonly answerHtml?: string;
   /** For answers with links into the programme. */
-  readonly Answer?: () => ReactNode;
+  readonly renderAnswer?: () => ReactNode;
 }
 
 const toStores = () => navigate('JoinAllPartners');
 const Stores = () => <InlineLink onPress={toStores}>Loja Orby</InlineLink>;
 
 /** FAQ about the partners' online stores. */
-export const questions: readonly Question[] = [
+export const storeQuestions: readonly Question[] = [
   {
     question: 'O que é a Loja Orby?',
-    answer:
+    answerHtml:
       'A Loja Orby é o espaço dos sites parceiros da Orby. Comprando neles, você ganha orby para trocar por produtos ou descontos.',
   },
   {
     question: 'Onde encontro a página do site parceiro?',
-    Answer: () => (
+    renderAnswer: () => (
       <Text>
         No menu da página inicial do app ou do site, abra{' '}
         <InlineLink onPress={() => navigate('JoinOrby')}>&quot;Juntar Orby&quot;</InlineLink> para ver todos os sites
@@ -34,7 +33,7 @@ export const questions: readonly Question[] = [
   },
   {
     question: 'Quem pode participar?',
-    Answer: () => (
+    renderAnswer: () => (
       <Text>
         Quem tem cadastro na Orby. Se você ainda não tem o seu,{' '}
         <InlineLink onPress={() => navigate('Login')}>clique aqui.</InlineLink>
@@ -43,7 +42,7 @@ export const questions: readonly Question[] = [
   },
   {
     question: 'Como ganhar orby?',
-    Answer: () => (
+    renderAnswer: () => (
       <>
         <Text>Para ganhar orby na sua compra:</Text>
         <Text>
@@ -60,7 +59,7 @@ export const questions: readonly Question[] = [
   },
   {
     question: 'Quantos pontos orby eu vou ganhar?',
-    Answer: () => (
+    renderAnswer: () => (
       <Text>
         Depende de cada site: veja os orby por real na página da loja, pela <Stores />. Compras canceladas não valem
         orby.
@@ -69,12 +68,12 @@ export const questions: readonly Question[] = [
   },
   {
     question: 'Quando os pontos serão creditados?',
-    answer:
+    answerHtml:
       'Quando a loja confirmar a compra, o que pode levar até 45 dias. Até lá eles aparecem como pendentes no histórico de atividades.',
   },
   {
     question: 'O que é "Pendente" no "Histórico de atividades"?',
-    answer:
+    answerHtml:
       '<p>A Orby espera a confirmação da compra e do pagamento para creditar os seus pontos. Enquanto isso, eles aparecem como pendentes.</p><p>Se a compra for cancelada, os pontos não são creditados.</p>',
   },
 ];

@@ -16,7 +16,7 @@ interface CardProps {
 export const upTo = (discount: number) => getText('common:up-to') + getText('common:discount:off', { discount });
 
 /** Category with its highest discount. */
-export function Card({ imageUrl, categoryName, promoValue }: CardProps) {
+export function CategoryDiscountCard({ imageUrl, categoryName, promoValue }: CardProps) {
   const { width, fontScale } = Dimensions.get('window');
   const isNarrow = width / fontScale <= 320;
   return (
