@@ -23,10 +23,8 @@ import {
   ADD_PRODUCT_FAILED,
   ADD_PRODUCT_START,
   ADD_PRODUCT_SUCCESS,
-  type BuyableProduct,
   type CartAction,
   CHANGE_SHOWN_QUANTITY,
-  type changeShownQuantity,
   CLOSE_CART_IF_READY,
   CLOSE_CART_IF_READY_SUCCESS,
   CREATE_SUCCESS,
@@ -58,23 +56,15 @@ import {
   VALIDATE_BASKET_FOR_PAYMENT_FAILED,
   VALIDATE_BASKET_FOR_PAYMENT_SUCCESS,
 } from './actions';
+import { press, quantityKey, settle, settleSeller, type ShownQuantities } from './counter/shownQuantities';
 import { getMostRecentBasket } from './getMostRecentBasket';
 import { mergeCart } from './mergeCart';
-
-/** A quantity that a counter shows but the cart doesn't hold yet. */
-export interface ShownQuantity {
-  readonly product: BuyableProduct;
-  readonly quantity: number;
-  readonly isSuggestion: boolean | undefined;
-  readonly isCart: boolean | undefined;
-}
 
 export interface CartState {
   readonly actual: BasketGroup | null;
   /** The cart without the discount of the selected payment; null if there is no discount. */
   readonly beforeOffer: BasketGroup | null;
-  /** By product and seller. */
-  readonly shownQuantities: Readonly<Record<string, ShownQuantity>>;
+  readonly shownQuantities: ShownQuantities;
   /** A request for the cart is running. */
   readonly isLoading: boolean;
   /** The last payment was completed. */
@@ -126,33 +116,6 @@ const initial: CartState = {
   selectedBasketId: null,
 };
 
-export const quantityKey = ({ id, sellerId }: Pick<BuyableProduct, 'id' | 'sellerId'>) => `${id} ${sellerId || ''}`;
-
-/** Returns the quantity that the product's counter shows. */
-export const shownQuantity = (state: CartState, product: Pick<BuyableProduct, 'id' | 'sellerId'>) =>
-  state.shownQuantities[quantityKey(product)]?.quantity ??
-  state.actual?.getProductInBaskets(product.id, product.sellerId)?.quantity ??
-  0;
-
-function press(state: CartState, { payload }: ReturnType<typeof changeShownQuantity>): CartState {
-  if (state.isRedirectingToPayment) return state;
-  const { product, step, isSuggestion, isCart } = payload;
-  const quantity = Math.max(0, shownQuantity(state, product) + step);
-  const shown = { product, quantity, isSuggestion, isCart };
-  return { ...state, shownQuantities: { ...state.shownQuantities, [quantityKey(product)]: shown } };
-}
-
-function settle(state: CartState, key: string): CartState {
-  const { [key]: settled, ...shownQuantities } = state.shownQuantities;
-  return settled ? { ...state, shownQuantities } : state;
-}
-
-/** Drops a seller's pending quantities: they must not refill a basket that was emptied. */
-const removeSellerQuantities = ({ shownQuantities }: CartState, sellerId: BuyableProduct['sellerId']) =>
-  Object.fromEntries(
-    Object.entries(shownQuantities).filter(([, { product }]) => (product.sellerId || '') !== (sellerId || '')),
-  );
-
 /** Ignores a late response about another store's cart: only a new cart changes the store. */
 function latestInStore(held: BasketGroup | null, incoming: BasketGroup) {
   const [here, there] = [held?.storeTypeUrl, incoming.storeTypeUrl];
@@ -202,7 +165,7 @@ function reduce(state: CartState, action: HandledAction): CartState {
       return { ...state, actual: state.beforeOffer ?? state.actual };
 
     case CHANGE_SHOWN_QUANTITY:
-      return press(state, action);
+      return state.isRedirectingToPayment ? state : press(state, action.payload);
     case SHOWN_QUANTITY_SETTLED:
       return settle(state, action.payload.key);
 
@@ -213,7 +176,7 @@ function reduce(state: CartState, action: HandledAction): CartState {
     case DELETE_PRODUCT_START:
       return { ...settle(state, quantityKey(action.payload)), isLoading: true };
     case DELETE_BASKET_PRODUCTS:
-      return { ...state, shownQuantities: removeSellerQuantities(state, action.payload.sellerId), isLoading: true };
+      return { ...settleSeller(state, action.payload.sellerId), isLoading: true };
     case REMOVE_PRODUCT_START:
     case REDO_PURCHASE:
     case VALIDATE_SELECTED_SCHEDULE:

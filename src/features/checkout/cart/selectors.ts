@@ -5,7 +5,7 @@ import type { Basket } from '@/models/Basket';
 import type { BasketGroup } from '@/models/BasketGroup';
 
 import type { BuyableProduct } from './actions';
-import { shownQuantity } from './CartReducer';
+import { shownQuantity } from './counter/shownQuantities';
 import { NoCart } from './NoCart';
 
 /** The products from one seller. */

@@ -16,8 +16,8 @@ import {
   shownQuantitySettled,
   VALIDATE_BASKET_FOR_PAYMENT,
 } from '../actions';
-import { quantityKey, type ShownQuantity } from '../CartReducer';
 import { selectQuantity } from '../selectors';
+import { quantityKey, type ShownQuantity } from './shownQuantities';
 
 const PAUSE_MS = 500;
 
