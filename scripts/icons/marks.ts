@@ -103,7 +103,7 @@ export const yellowVoucher: Art = {
     '<path fill-rule="evenodd" d="M28.3 6.3a1.5 1.5 0 0 1 2.2 2.1L18.2 21.7a1.5 1.5 0 0 1-2.2-2.1ZM17.5 6a4 4 0 1 1 0 8a4 4 0 0 1 0-8m0 2.7a1.3 1.3 0 1 0 0 2.6a1.3 1.3 0 0 0 0-2.6M29 14a4 4 0 1 1 0 8a4 4 0 0 1 0-8m0 2.7a1.3 1.3 0 1 0 0 2.6a1.3 1.3 0 0 0 0-2.6" fill="#BE001B"/>',
 };
 
-/** Not for minors. */
+/** The number 18, for goods that aren't sold to minors. */
 const number = (color: string, scale: number) =>
   at(12 - (eighteen.width * scale) / 2, 12 + 35 * scale, `<path d="${eighteen.d}" fill="${color}"/>`, scale);
 export const minorsRound: Art = {

@@ -71,7 +71,7 @@ export const activeClock = (c: Colors) =>
     { cheers: true, air: '' },
   );
 
-/** CHECK: all done. */
+/** CHECK: a tick on a disc. */
 export const check = (c: Colors) =>
   presents(
     c,

@@ -29,7 +29,7 @@ export class Coupon extends BaseModel {
   /** In reais, like all amounts. */
   total: number | undefined = undefined;
   taxes: number | undefined = undefined;
-  /** Change that was returned. */
+  /** Money returned as change. */
   charge: number | undefined = undefined;
   /** Whether the store issues digital receipts. */
   enableReceipt = false;

@@ -10,7 +10,7 @@ const none: Replacements = {};
  */
 export const StoreColors = createContext(none);
 
-/** Returns the current store's replacement for one of the grocery store's variables. */
+/** Returns the style variable that the current store uses in place of `name`, the grocery store's. */
 export const useStoreVariable = (name: string): string => useContext(StoreColors)[name] ?? name;
 
 /** Returns the value of `useStoreVariable`. */

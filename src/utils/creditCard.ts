@@ -7,7 +7,7 @@ import { digitsOf } from './digitsOf';
 type Field = 'number' | 'expiry' | 'cvc' | 'name';
 type Card = Partial<Readonly<Record<Field, string>>>;
 interface Options {
-  /** A saved card, for which only the security code is entered. */
+  /** Whether the card is saved, so that only its security code is entered. */
   readonly isSafeCard?: boolean;
   readonly cvc?: { readonly maxLength?: number };
 }

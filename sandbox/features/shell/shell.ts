@@ -7,7 +7,7 @@ const texts = (values: Record<string, unknown>) =>
     Object.entries(values).map(([key, value]) => [key, typeof value === 'string' ? value : JSON.stringify(value)]),
   );
 
-/** What another feature has set already stands. */
+/** Adds values, but keeps those that another feature has already set. */
 const add = (target: Record<string, unknown>, values: Record<string, unknown>) =>
   void Object.assign(target, { ...values, ...target });
 

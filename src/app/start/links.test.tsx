@@ -22,13 +22,13 @@ const sandbox = useSandbox();
 const app = testApp(sandbox);
 const site = `https://${settings.URL_SITE}`;
 const openLink = (path: string) => app.dispatch(redirectDeepLink(site + path));
-/** Type and payload of the actions that ask the shop for products. */
+/** Returns type and payload of the actions that ask the shop for products. */
 const getShopRequests = () =>
   app.actions
     .filter(({ type }) => /^(PRODUCTS?|SPECIAL_PRODUCTS)\./.test(type))
     .map((action) => [action.type.split('.')[1], (action as { payload?: unknown }).payload]);
 const OPEN_PRODUCT = 'ACTION_SEARCH_PRODUCT_BY_ID';
-/** The product pages that links getOpenedProducts. */
+/** Returns the requests for product pages. */
 const getOpenedProducts = () => getShopRequests().filter(([type]) => type === OPEN_PRODUCT);
 const product = (productId: number) => [OPEN_PRODUCT, expect.objectContaining({ productId })];
 

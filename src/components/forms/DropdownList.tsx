@@ -84,5 +84,5 @@ export function DropdownList<Option extends DropdownOption>({
   );
 }
 
-// Takes the height that the card allows.
+// The card around the list limits its height.
 const styles = sheet({ list: { alignSelf: 'stretch' } });

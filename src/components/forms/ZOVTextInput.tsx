@@ -60,7 +60,7 @@ export interface ZOVTextInputProps extends OwnInput, Partial<FieldBinding> {
   alertMessage?: string;
   v4?: boolean;
   getRef?: Ref<TextInputInstance>;
-  /** Replaces the text input; passes its native input to `setRef`. */
+  /** Used in place of the text input. Must pass its native input to `setRef`. */
   InputComponent?: ComponentType<TextInputProps & { setRef?: Ref<TextInputInstance>; v4?: boolean }>;
   /** Replaces the text input with another control, such as a select. */
   control?: ReactNode;

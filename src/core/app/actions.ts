@@ -27,7 +27,7 @@ export interface StartResult {
 export const startApp = () => ({ type: START_APP }) as const;
 export const startAppSuccess = ({ settings, theme, isAccessibilityActive }: StartResult) =>
   ({ type: START_APP_SUCCESS, payload: { settings, theme, isAccessibilityActive } }) as const;
-/** The app can't start: the settings could not be loaded and none are persisted. */
+/** Dispatched when the settings couldn't be loaded and none are persisted, so that the app can't start. */
 export const startAppFailed = () => ({ type: START_APP_FAILED }) as const;
 export const setTabBarVisible = (isTabBarVisible: boolean) =>
   ({ type: SET_TABBAR_VISIBLE, payload: { isTabBarVisible } }) as const;

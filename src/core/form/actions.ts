@@ -19,7 +19,7 @@ export const initializeForm = (form: string, values: FormValues = {}) =>
   ({ type: FORM_INITIALIZE, payload: { form, values } }) as const;
 export const changeField = (form: string, field: string, value: FieldValue) =>
   ({ type: FORM_CHANGE, payload: { form, field, value } }) as const;
-/** Touched fields show their error. */
+/** Marks fields as touched, so that they show their error. */
 export const touchFields = (form: string, ...fields: readonly string[]) =>
   ({ type: FORM_TOUCH, payload: { form, fields } }) as const;
 /** Resets the form to its initial values. */

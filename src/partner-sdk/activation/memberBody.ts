@@ -9,7 +9,7 @@ export type PartnerCode = (typeof partnerCodes)[number];
 
 export interface Consents {
   readonly rulesAccepted: boolean;
-  /** Consent to SMS and e-mail. */
+  /** Whether the member agrees to receive SMS and e-mail. */
   readonly isReachable: boolean;
   /** Whether the page asked for the partners' programmes. If so, an empty text is sent as a refusal. */
   readonly isAboutPartners: boolean;

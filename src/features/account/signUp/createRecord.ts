@@ -19,7 +19,7 @@ interface Options {
 
 const REGISTERED = 'Cadastral';
 const text = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
-/** Selects return the whole selected item. */
+/** Returns the key of a select field's value, which is the whole selected item. */
 const selectedKey = (value: unknown) => text((value as { readonly key?: unknown } | null | undefined)?.key ?? value);
 
 function addressOf(values: Values) {

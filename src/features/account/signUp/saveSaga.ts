@@ -31,7 +31,7 @@ const clearMandatoryFlow = () => StorageService.remove(ZOVStorageEnum.EXITED_ON_
 /** After a sign-in, runs the start sequence, which loads the home's content and opens a pending deep link. */
 const enterHome = () => (hasHome() ? replaceToHome() : replaceToLoading());
 
-/** After a change of phone for shop and go, the customer stays in the store. */
+/** Saves changed data and opens the home, except in shop and go, which only asks for a new phone number. */
 function* edit(record: CreateUser, isShopAndGo: boolean) {
   const isWaiting = watchScreen();
   yield* call(() => service.edit(record));

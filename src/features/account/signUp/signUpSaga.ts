@@ -25,7 +25,7 @@ import { handleAcceptPrivacyPolicy, handleSaveUserAttempt } from './saveSaga';
 /** Waits until the login area is shown. */
 const LOGIN_SHOWN_MS = 300;
 
-/** An invitation link contains the friend's code. */
+/** Opens the sign-up with the friend's code that an invitation link contains. */
 function* handleDeepLinkSignUp({ payload: { detailUrl = '' } }: ReturnType<typeof deepLinkSignUp>) {
   const [kind, code = ''] = detailUrl.split('/');
   if (kind !== ZOVSignUpDeepLinkParamsEnum.MGM) return;

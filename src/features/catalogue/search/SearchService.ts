@@ -58,7 +58,7 @@ interface AutocompleteResponse {
   readonly products?: readonly FoundProduct[];
 }
 
-/** Not encoded, since their values contain further parameters, as in "12&salesChannel=catalogmkp". */
+/** Parameters whose values aren't encoded, since they may repeat the parameter, as in "12&salesChannel=catalogmkp". */
 const repeated = new Set(['salesChannel', 'filter', 'filters']);
 
 const encodeOnce = (query: Query) =>

@@ -29,7 +29,7 @@ export interface AddressState {
   readonly deliveryAddress3P: Partial<AddressRecord> | null;
   /** The current address is being loaded. */
   readonly isLoading: boolean;
-  /** The loyalty home requested it. */
+  /** Whether the loyalty home requested the current address. */
   readonly fromHomeFidelity: boolean;
 }
 

@@ -18,10 +18,10 @@ export const loadLatest = (fromHomeFidelity = false) =>
 export const loadLatestAddressFailed = () => ({ type: LOAD_LATEST_ADDRESS_FAILED }) as const;
 export const latestAddressSuccess = (address: AddressRecord) =>
   ({ type: LATEST_ADDRESS_SUCCESS, payload: address }) as const;
-/** Delivers to the customer's address. */
+/** Sets the customer's address to which the order is delivered. */
 export const setDeliveryAddress = (address: AddressRecord | null) =>
   ({ type: SET_DELIVERY_ADDRESS, payload: address }) as const;
-/** The customer picks up the order in this store. */
+/** Sets the store where the customer picks up the order. */
 export const setStoreAddress = (store: PickUpStore | null) => ({ type: SET_STORE_ADDRESS, payload: store }) as const;
 /** Changes the customer's current address. */
 export const setUserAddress = (address: AddressRecord) => ({ type: SET_USER_ADDRESS, payload: address }) as const;

@@ -79,7 +79,7 @@ interface Addition {
   /** Called when the cart didn't take the whole quantity. */
   readonly handleError?: (() => void) | undefined;
   readonly isSuggestion?: boolean | undefined;
-  /** Added from within the cart. */
+  /** Whether the customer pressed the counter inside the cart. */
   readonly isCart?: boolean | undefined;
   /** Called at the end, also after a failure. */
   readonly onEnd?: (() => void) | undefined;
@@ -104,17 +104,17 @@ interface Press extends Pick<Addition, 'product' | 'isSuggestion' | 'isCart'> {
   /** Change of the quantity; negative for fewer. */
   readonly step: number;
 }
-/** A counter was pressed. Debounced: the request follows once the presses pause. */
+/** Dispatched with each press on a counter. The request follows once the presses pause. */
 export const changeShownQuantity = (press: Press) => ({ type: CHANGE_SHOWN_QUANTITY, payload: press }) as const;
-/** The counter shows the cart's own quantity again. */
+/** Makes the counter show the cart's own quantity again. */
 export const shownQuantitySettled = (key: string, hasFailed = false) =>
   ({ type: SHOWN_QUANTITY_SETTLED, payload: { key, hasFailed } }) as const;
 
-/** The cart sheet opens. */
+/** Dispatched when the cart's sheet opens. */
 export const sync = () => ({ type: SYNC }) as const;
 /** Stores a cart, unless it is an older version of the current one. */
 export const replaceCart = (answer: object) => ({ type: REPLACE_CART, payload: answer }) as const;
-/** The response to a change was lost: the cart may have changed. */
+/** Dispatched when the response to a change was lost: the cart may have changed. */
 export const answerLost = () => ({ type: ANSWER_LOST }) as const;
 export const stockLimitReached = () => ({ type: STOCK_LIMIT_REACHED }) as const;
 
@@ -127,7 +127,7 @@ export const deleteBasketProductsSuccess = (basketGroup: BasketGroup) =>
   ({ type: DELETE_BASKET_PRODUCTS_SUCCESS, payload: { basketGroup } }) as const;
 export const deleteBasketProductsFailed = () => ({ type: DELETE_BASKET_PRODUCTS_FAILED }) as const;
 
-/** There is no cart that fits the delivery. */
+/** Dispatched when there is no cart that fits the delivery. */
 export const fetchFailed = () => ({ type: FETCH_CART_FAILED }) as const;
 
 export const openCartIfReady = () => ({ type: OPEN_CART_IF_READY }) as const;
@@ -188,7 +188,7 @@ export const quotateDeliveryFreightSuccess = (basketGroup: BasketGroup) =>
   ({ type: QUOTATE_DELIVERY_FREIGHT_SUCCESS, payload: { basketGroup } }) as const;
 export const quotateDeliveryFreightFailed = () => ({ type: QUOTATE_DELIVERY_FREIGHT_FAILED }) as const;
 export const quotateDeliveryFreightNonModified = () => ({ type: QUOTATE_DELIVERY_FREIGHT_NON_MODIFIED }) as const;
-/** The back-end knows the delivery address of the new cart. */
+/** Dispatched once the back-end knows the delivery address of the new cart. */
 export const contextualizationFinished = () => ({ type: CONTEXTUALIZATION_FINISHED }) as const;
 
 export type CartAction = ActionsOf<typeof import('./actions')> | ReturnType<typeof redoPurchase>;

@@ -26,7 +26,7 @@ export const DELIVERY_OPTIONS_FAILED = 'DELIVERY_OPTIONS_SELECT.DELIVERY_OPTIONS
 type Option = DeliveryOption | null | undefined;
 type Options = readonly DeliveryOption[];
 
-/** The delivery options for the customer's address. */
+/** Stores the delivery options for the customer's address. */
 export const loadDeliveryOptionsSuccess = (options: Options) =>
   ({ type: LOAD_DELIVERY_OPTIONS_SUCCESS, payload: options }) as const;
 /** Sets the delivery of the basket. */
@@ -37,14 +37,14 @@ export const confirmDeliveryOption = ({ option }: { readonly option: DeliveryOpt
   ({ type: CONFIRM_DELIVERY_OPTION, payload: { option } }) as const;
 export const confirmDeliveryOptionSuccess = () => ({ type: CONFIRM_DELIVERY_OPTION_SUCCESS }) as const;
 export const confirmDeliveryOptionFailed = () => ({ type: CONFIRM_DELIVERY_OPTION_FAILED }) as const;
-/** The basket's delivery was changed elsewhere. Without an address it is a pick-up. */
+/** Dispatched when the basket's delivery was changed elsewhere. Without an address it is a pick-up. */
 export const updateDeliveryOption = (delivery: {
   readonly deliveryTypeId?: number | undefined;
   readonly address?: AddressRecord | undefined;
 }) => ({ type: UPDATE_DELIVERY_OPTION, payload: delivery }) as const;
 export const updateDeliveryOptionSuccess = (option: Option) =>
   ({ type: UPDATE_DELIVERY_OPTION_SUCCESS, payload: option }) as const;
-/** The delivery is no longer valid: the customer must select another. */
+/** Leads to the delivery screen, since the delivery is no longer valid. */
 export const resetToDeliveryScreen = () => ({ type: RESET_TO_DELIVERY_SCREEN }) as const;
 export const tryToNavigateToEcom = () => ({ type: TRY_TO_NAVIGATE_TO_ECOM }) as const;
 export const saveLastRequestFetchOptions = (request: {
@@ -71,7 +71,7 @@ export const fetchLastSelectedModalityOnBasket = (basket?: BasketDelivery | null
 export const select = (option: Option) => ({ type: SELECT_DELIVERY, payload: option }) as const;
 export const selectOnHomeFidelity = (option: Option) =>
   ({ type: SELECT_DELIVERY_ON_HOME_FIDELITY, payload: option }) as const;
-/** The open store doesn't deliver to the address. */
+/** Dispatched when the open store doesn't deliver to the address. */
 export const nothingIsDelivered = () => ({ type: NOTHING_IS_DELIVERED }) as const;
 export const failed = () => ({ type: DELIVERY_OPTIONS_FAILED }) as const;
 

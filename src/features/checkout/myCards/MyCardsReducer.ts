@@ -35,7 +35,7 @@ export interface MyCardsState {
     readonly isBeingIdentified: boolean;
     /** The card isn't accepted. */
     readonly isBlackListed: boolean;
-    /** Reasons why the card can't pay the current purchase. */
+    /** These three are reasons why the card can't pay the current purchase. */
     readonly isAnInvalidPaymentOption: boolean;
     readonly hasRestrictedPaymentProperties: boolean;
     readonly isAnIncompatiblePaymentOption: boolean;

@@ -56,11 +56,11 @@ export const resetCardInfo = () => ({ type: RESET_CARD_INFO }) as const;
 export const fetchCardFormInfo = (payload: CardFormInfo) => ({ type: FETCH_CARD_FORM_INFO, payload }) as const;
 export const fetchCardFormInfoSuccess = (card: SavedCard) =>
   ({ type: FETCH_CARD_FORM_INFO_SUCCESS, payload: card }) as const;
-/** The card isn't accepted. */
+/** Dispatched when the card isn't accepted. */
 export const fetchCardFormInfoFailed = () => ({ type: FETCH_CARD_FORM_INFO_FAILED }) as const;
-/** The request for the kind of card got no response. */
+/** Dispatched when the request for the kind of card got no response. */
 export const fetchCardFormInfoUnanswered = () => ({ type: FETCH_CARD_FORM_INFO_UNANSWERED }) as const;
-/** The checkout responds with `fetchCardFormInfoSuccess` or `invalidatePaymentCardFormInfo`. */
+/** Asks the checkout about the card. It responds with `fetchCardFormInfoSuccess` or `invalidatePaymentCardFormInfo`. */
 export const validatePaymentCardFormInfo = (payload: CardToCheck) =>
   ({ type: VALIDATE_PAYMENT_CARD_FORM_INFO, payload }) as const;
 export const invalidatePaymentCardFormInfo = ({

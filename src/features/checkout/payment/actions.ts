@@ -201,7 +201,7 @@ export const navigateToConcludedOrdersTrackingScreen = () =>
   ({ type: NAVIGATE_TO_CONCLUDED_ORDERS_TRACKING_SCREEN }) as const;
 export const navigateToOrderErrorScreen = () => ({ type: NAVIGATE_TO_ORDER_ERROR_SCREEN }) as const;
 
-/** The customer enters a payment's share of the total. */
+/** Dispatched with each change of the amount that a card pays. */
 export const typeAmount = (amount: TypedAmount) => ({ type: TYPE_AMOUNT, payload: amount }) as const;
 /** Divides the total by the entered amount at once, without waiting for a pause. */
 export const sendTypedAmount = () => ({ type: SEND_TYPED_AMOUNT }) as const;

@@ -59,7 +59,7 @@ function* handleFetchTransactions({ payload }: ReturnType<typeof fetchTransactio
   }
 }
 
-/** A malformed record must not hide the others. */
+/** Removes malformed records, which must not hide the others. */
 const soundPage = <T>(page: NurPage<T>): NurPage<T> =>
   page.data ? { ...page, data: page.data.filter(isObject) } : page;
 

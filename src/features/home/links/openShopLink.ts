@@ -59,7 +59,7 @@ function* isReady(shop: keyof typeof shops) {
   return isOpenInTab(stack.TAB_NAME, stack.SCREEN.HOME) && !(yield* needsOwnCart(shop));
 }
 
-/** Other shops dispatch the same action when their home opens. */
+/** Waits until this shop's home is open. Other shops dispatch the same action. */
 function* waitForShop(shop: keyof typeof shops) {
   do yield* take(CONTINUE_DEEP_LINK);
   while (!(yield* isReady(shop)));

@@ -33,7 +33,7 @@ export function deliveryEstimate({ businessDays, day, ini, end }: Estimate) {
 const streetKinds =
   /^Rua (?=(?:rua|r\.|avenida|av\.?|alameda|al\.|travessa|praça|largo|estrada|rodovia|via|viela|vila|quadra) )/i;
 
-/** The text already starts with "Rua", which is wrong for streets that bring their own type. */
+/** Returns the address on one line, which starts with "Rua" unless the street brings its own type. */
 export function addressLine({ street, number, neighborhood, city, state, cep }: OrderAddress) {
   const parts = { street, number, neighborhood, city, state, cep };
   const params = Object.fromEntries(Object.entries(parts).map(([name, value]) => [name, value ?? '']));

@@ -117,7 +117,7 @@ export const sendCoffeeOrder = () => ({ type: SEND_COFFEE_ORDER }) as const;
 export const sendCoffeeOrderSuccess = (payload: CoffeeOrder) => ({ type: SEND_COFFEE_ORDER_SUCCESS, payload }) as const;
 export const sendCoffeeOrderFailed = (error?: unknown) => ({ type: SEND_COFFEE_ORDER_FAILED, payload: error }) as const;
 export const resetCoffeeOrder = () => ({ type: RESET_COFFEE_ORDER }) as const;
-/** SKUs of the products that the store's coffee counter sells. */
+/** Stores the SKUs of the products that the store's coffee counter sells. */
 export const setCoffeeProductsId = (skus: readonly Id[]) => ({ type: SET_COFFEE_PRODUCTS_ID, payload: skus }) as const;
 export const checkAlcoholicBeverages = (cart: SentBasket | null | undefined) =>
   ({ type: CHECK_ALCOHOLIC_BEVERAGES, payload: { cart } }) as const;

@@ -124,11 +124,11 @@ export const expressCashierWasAttendedSuccess = () => ({ type: ACTION_WAS_ATTEND
 /** Opens the survey after the end of an appointment, if there is one. */
 export const expressCashierFinishService = () => ({ type: ACTION_FINISH_SERVICE }) as const;
 
-/** Without `stars` the customer declines to rate. */
+/** Sends the customer's rating. Without `stars` the customer declines to rate. */
 export const rate = (stars?: number) => ({ type: ACTION_RATE, payload: stars }) as const;
 export const rateSuccess = () => ({ type: ACTION_RATE_SUCCESS }) as const;
 export const expressCashierRejectServiceRate = () => ({ type: ACTION_REJECT_SERVICE_RATE }) as const;
-/** A cancellation, the end of the service or a rating failed. */
+/** Dispatched when a cancellation, the end of the service or a rating failed. */
 export const changeFailed = () => ({ type: ACTION_CHANGE_FAILED }) as const;
 
 export const fetchExpressCashierMessageRate = () => ({ type: ACTION_FETCH_EXPRESS_CACHIER_MESSAGE_RATE }) as const;

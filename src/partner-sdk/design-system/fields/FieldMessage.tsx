@@ -20,7 +20,6 @@ interface FieldMessageProps {
   readonly children: string | undefined;
 }
 
-/** Message below a field. */
 export function FieldMessage({ status, children }: FieldMessageProps) {
   if (!children) return null;
   const { icon, color } = looks[status];

@@ -42,7 +42,7 @@ export interface ReviewedCustomer extends Omit<RegistrationFacts, 'cellphone'> {
 /** Called with whether the photo was saved. */
 type OnSaved = (isSaved: boolean) => void;
 
-/** All three take the photo in base64. */
+// These three save a photo, given in base64.
 export const addFrontPhoto = (frontPhotoBase64: string, onSaved?: OnSaved) =>
   ({ type: ACTION_ADD_FRONT_PHOTO, payload: { frontPhotoBase64, onSaved } }) as const;
 export const addBackPhoto = (backPhotoBase64: string, onSaved?: OnSaved) =>

@@ -70,7 +70,7 @@ function* handleUpdatePassword({ payload: { data, resolve, reject } }: Submitted
     yield* call(changePassword, { ...data, oldPassword: user.password ?? '' }, cpf);
   } catch (error) {
     yield* call(removeToken);
-    // The field for the current password is not shown.
+    // The error belongs to the new password: the field for the current one isn't shown here.
     showFailure(error, 'new', reject);
     return;
   }

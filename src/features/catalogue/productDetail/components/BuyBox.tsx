@@ -72,7 +72,7 @@ const styles = sheet({
   },
   openSeller: { minHeight: 44, borderBottomLeftRadius: 0, borderBottomRightRadius: 0, boxShadow: 'none' },
   hanging: {
-    // The price stands as high as with a single seller, where it was while the product loaded.
+    // Keeps the price where it was while the product loaded, which is its place with a single seller.
     marginTop: -8,
     padding: 16,
     paddingTop: 0,

@@ -37,7 +37,7 @@ export interface AddressesState {
   readonly alertNameAddressError: boolean;
   /** The postal code being looked up; null if none. */
   readonly pendingZipCode: string | null;
-  /** Result of the form's last lookup; both false before the first. */
+  /** Whether the form's last lookup found the postal code, or it is unknown; both false before the first. */
   readonly hasCep: boolean;
   readonly isCepUnknown: boolean;
   /** Whether the postal code determines the street and the district. */

@@ -40,7 +40,7 @@ interface CartDelivery {
   /** Destination of goods from marketplace sellers when the cart is picked up. */
   readonly dynamicAddressId?: number | undefined;
 }
-/** The cart's delivery was changed elsewhere. */
+/** Dispatched when the cart's delivery was changed elsewhere. */
 export const updateActualAddress = (delivery: CartDelivery) =>
   ({ type: UPDATE_ACTUAL_ADDRESS, payload: delivery }) as const;
 
@@ -59,8 +59,8 @@ export const onZipCodeComplete = (zipCode: string) => ({ type: ON_ZIP_CODE_COMPL
 export const onZipCodeSuccess = (found: { readonly hasStreet: boolean; readonly hasNeighborhood: boolean }) =>
   ({ type: ON_ZIP_CODE_SUCCESS, payload: found }) as const;
 /**
- * The customer enters the address by hand. `isUnknown` if the back-end doesn't know the postal code; otherwise the
- * request failed.
+ * Lets the customer enter the address by hand. `isUnknown` tells that the back-end doesn't know the postal code;
+ * otherwise the request failed.
  */
 export const onZipCodeFailed = (isUnknown: boolean) => ({ type: ON_ZIP_CODE_FAILED, payload: isUnknown }) as const;
 export const onNameAddressFailed = () => ({ type: ON_NAME_ADDRESS_FAILED }) as const;

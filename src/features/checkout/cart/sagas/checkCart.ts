@@ -180,7 +180,7 @@ export function* syncReplacedCart({ payload }: ReturnType<typeof replaceCart>) {
   ToastrService.show('ecom:socket:cart-updated');
 }
 
-/** The cart became an order during the request. */
+/** Ignores that there is no such cart: it became an order during the request. */
 function ignoreMissing(error: unknown) {
   if (!isNotFound(error)) throw error;
 }

@@ -17,7 +17,7 @@ interface Loading {
   readonly rows: readonly CategoryRow[];
   readonly categoriesPromotions: CategoriesPromotions;
   readonly selectedTab: number;
-  /** Nothing loads before the customer has scrolled. */
+  /** Whether the customer has scrolled; nothing loads before. */
   readonly hasMoved: boolean;
   readonly hasMore: boolean;
   readonly isFilled: boolean;

@@ -16,7 +16,7 @@ export interface ActivationDetailSectionProps {
   /** Days until the offer ends. */
   readonly days: number;
   readonly multiplePlu: boolean;
-  /** An offer of the store, which needs no activation. */
+  /** Whether it is the store's own offer, which needs no activation. */
   readonly ecom: boolean;
   readonly activated: boolean;
   /** Whether a list of products follows. */

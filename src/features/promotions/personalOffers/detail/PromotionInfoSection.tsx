@@ -11,7 +11,7 @@ export interface PromotionInfoSectionProps {
   readonly itemUsedLimit: number | undefined;
   /** "DD/MM/YYYY", or empty. */
   readonly date: string;
-  /** An offer of the store, which has no limit per customer. */
+  /** Whether it is the store's own offer, which has no limit per customer. */
   readonly offer: boolean;
   readonly promotionActive: boolean;
   readonly multiplePlu: boolean;

@@ -8,7 +8,7 @@ import { requireCellphone, validateCellPhone } from '@/utils/validators';
 
 const rules = [requireCellphone, validateCellPhone];
 
-/** Some prizes are sent to the customer's phone. */
+/** Asks for the phone number to which the prize is sent. */
 export const ConfirmDataStep = () => (
   <View>
     <ZOVText v4 semiBold textKey="prize-detail:prize-redeem:data-confirmation" style={styles.title} />
