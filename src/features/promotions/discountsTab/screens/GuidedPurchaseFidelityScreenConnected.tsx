@@ -13,11 +13,9 @@ import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { resetFilters } from '@/features/promotions/personalOffers/actions';
 import { TAB_VISIBLE_HEIGHT, TABS_HEIGHT } from '@/features/promotions/personalOffers/categories/categoryLayout';
 import { CategoryTabsConnected } from '@/features/promotions/personalOffers/categories/CategoryTabsConnected';
+import { isFirstLoad } from '@/features/promotions/personalOffers/categories/isFirstLoad';
 import { SkeletonOffers } from '@/features/promotions/personalOffers/categories/SkeletonOffers';
-import {
-  isFirstLoad,
-  useCategoryTabsProps,
-} from '@/features/promotions/personalOffers/categories/useCategoryTabsProps';
+import { useCategoryTabsProps } from '@/features/promotions/personalOffers/categories/useCategoryTabsProps';
 import { selectGuidedPurchase } from '@/features/promotions/personalOffers/selectors';
 import { useTutorialSeen } from '@/features/promotions/personalOffers/tour/useTutorialSeen';
 import { Motion } from '@/platform/modal/Motion';

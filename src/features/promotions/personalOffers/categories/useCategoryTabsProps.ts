@@ -2,7 +2,6 @@ import { useMemo } from 'react';
 
 import { useAppDispatch } from '@/core/state';
 
-import type { GuidedPurchaseState } from '../GuidedPurchaseCommonReducer';
 import type { StoreId } from '../GuidedPurchaseService';
 import type { OffersActions } from '../offersActions';
 import type { ShownOffers } from '../offersReducer';
@@ -37,14 +36,3 @@ export function useCategoryTabsProps(offers: ShownOffers, actions: OffersActions
     initialPromotionCode: offers.initialPromotion,
   };
 }
-
-/**
- * Whether to show a skeleton. Later loads keep the list and its scroll position. The special offers often arrive before
- * the categories, without which the list would look empty.
- */
-export const isFirstLoad = (
-  { categoriesPromotions, isLoadingInitialData }: ShownOffers,
-  { categories, isLoadingCategories }: GuidedPurchaseState,
-) =>
-  (isLoadingInitialData || isLoadingCategories) &&
-  !categories.some(({ id }) => !!categoriesPromotions[id]?.promotions.length);

@@ -15,11 +15,9 @@ import { withCart } from '@/features/checkout/cart/sheet/withCart';
 import { resetFilters } from '@/features/promotions/personalOffers/actions';
 import { TAB_VISIBLE_HEIGHT } from '@/features/promotions/personalOffers/categories/categoryLayout';
 import { CategoryTabsConnected } from '@/features/promotions/personalOffers/categories/CategoryTabsConnected';
+import { isFirstLoad } from '@/features/promotions/personalOffers/categories/isFirstLoad';
 import { SkeletonOffers } from '@/features/promotions/personalOffers/categories/SkeletonOffers';
-import {
-  isFirstLoad,
-  useCategoryTabsProps,
-} from '@/features/promotions/personalOffers/categories/useCategoryTabsProps';
+import { useCategoryTabsProps } from '@/features/promotions/personalOffers/categories/useCategoryTabsProps';
 import { selectGuidedPurchase } from '@/features/promotions/personalOffers/selectors';
 import { useTutorialSeen } from '@/features/promotions/personalOffers/tour/useTutorialSeen';
 import { getErpCode } from '@/utils/delivery';
