@@ -54,7 +54,7 @@ export function RequestCancellationModal({ onClose, onRequestCancellation, loadi
     >
       <View style={[styles.card, styles.numbers]}>
         <OrderNumber icon="order-paper" label="common:order" value={trackedOrder?.basketGroupBaseId} />
-        <OrderNumber icon="delivery-truck" label="common:shipping" value={trackedOrder?.id} />
+        <OrderNumber icon="delivery-truck" label="common:shipping" value={trackedOrder?.baseId} />
       </View>
       <View style={styles.card}>
         <ZOVText v4 semiBold accessibilityRole="header" textKey={HEADING} style={styles.heading} />
