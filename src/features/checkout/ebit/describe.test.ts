@@ -16,8 +16,7 @@ const stateOf = ({ baskets, codes = [], inDays = 0, installments = false }: Fixt
   ({
     cart: { actual: { baskets, totalPricePromotion: 80.5, freightPricePromotion: 7.9 } },
     schedule: { day: dayjs().add(inDays, 'day').format('DD/MM/YYYY'), option: { name: 'ENTREGA EXPRESS' } },
-    store: { currentStore: null },
-    user: { user: { address: { cep: '01310100' } } },
+    address: { deliveryAddress: { zipCode: '01310100' } },
     payment: {
       paymentMethod: {
         options: { CartaoVisa: { creditCard: true }, CartaoMastercard: { creditCard: true }, Alelo: {} },

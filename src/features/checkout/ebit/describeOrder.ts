@@ -1,12 +1,10 @@
 import { ZOVEbitDeliveryTypeEnum } from '@/core/enums/ZOVEbitDeliveryTypeEnum';
 import type { RootState } from '@/core/state';
-import { selectUser } from '@/features/account/customer/selectors';
+import { selectDeliveryAddress } from '@/features/checkout/address/selectors';
 import { selectOpenCart } from '@/features/checkout/cart/selectors';
 import { selectSchedule } from '@/features/checkout/schedule/selectors';
-import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
 import type { Basket } from '@/models/Basket';
 import type { CartProduct } from '@/models/CartProduct';
-import { isPickUp } from '@/models/StoreDeliveryModel';
 import { dayjs } from '@/utils/dayjs';
 
 import { SEPARATOR } from './separator';
@@ -41,10 +39,7 @@ export function describeOrder(state: RootState) {
     deliveryTax: (group.freightPricePromotion ?? 0).toFixed(2),
     deliveryTime: String(Math.max(0, ...baskets.map(getDeliveryDays))),
     deliveryType: isOwn ? (codes[option.name ?? ''] ?? ZOVEbitDeliveryTypeEnum.EBIT_SCHEDULED) : MARKETPLACE_ONLY,
-    zipCode:
-      (isPickUp(option) ? selectCurrentStore(state)?.zipCode : selectUser(state)?.address?.cep) ||
-      baskets.find(({ zipCode }) => zipCode)?.zipCode ||
-      '',
+    zipCode: selectDeliveryAddress(state)?.zipCode || baskets.find(({ zipCode }) => zipCode)?.zipCode || '',
     value: list(({ unitPricePromotion, unitPrice }) => unitPricePromotion || unitPrice),
     mktSaleId: isOwn ? OWN_SALE : (baskets.find(({ sellerName }) => sellerName)?.sellerName ?? ''),
     quantity: list(({ quantity }) => quantity),
