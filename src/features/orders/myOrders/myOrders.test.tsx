@@ -1,5 +1,6 @@
-import { jumpToEcom } from '@/core/navigation/ecomStack';
+import { ECOM_STACK, jumpToEcom } from '@/core/navigation/ecomStack';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
+import { jumpToSameHour, SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
 import { setCurrentEcom } from '@/core/shop/actions';
 import { confirmDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
 import { selectDay, selectHour } from '@/features/checkout/schedule/actions';
@@ -88,15 +89,19 @@ test('a failure ends the loading state, and no order is shown under the number o
   }
 });
 
-test('a delivery can be rescheduled, and the cart keeps its own slot', async () => {
+test.each([
+  ['ecom', jumpToEcom, ECOM_STACK.SCREEN.HOME],
+  ['samehour', jumpToSameHour, SAME_HOUR_STACK.SCREEN.HOME],
+] as const)('a delivery can be rescheduled, and the cart of %s keeps its own slot', async (shop, jumpToShop, home) => {
   await start();
+  app.dispatch(setCurrentEcom(shop));
   const order = orders().all.find((one) => one.needReschedule)!;
   const tracked = await track(order.baseId);
   // The cart has a delivery and a slot.
-  jumpToEcom();
+  jumpToShop();
   await vi.waitFor(() => expect(app.state().deliveryOptionsSelect.selected).toBeTruthy(), patience);
   app.dispatch(confirmDeliveryOption({ option: app.state().deliveryOptionsSelect.selected! }));
-  await app.shown('ecommerce:home');
+  await app.shown(home);
   jumpToFidelity();
   await app.shown('Início');
   const cartSlot = { day: '01/01/2030', hour: { id: 'of-the-cart' } };

@@ -8,11 +8,13 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { changeEcom } from '@/core/app/StoreThemeReducer';
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { beforeDeliveryOptionDeepLink } from '@/core/links/actions';
+import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { loadLatest } from '@/features/checkout/address/actions';
 import { selectHaveAddressesFailed, selectIsAddressLoading } from '@/features/checkout/address/selectors';
 import { fetchAvailableStore } from '@/features/stores/storeFinder/actions';
 import { sheet } from '@/theme/sheet';
+import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import type { DeliveryOption } from '../DeliveryOption';
 import { selectAreOptionsLoading } from '../selectors';
@@ -36,6 +38,9 @@ function useVisits(ecomType: ZOVEcomTypeEnum) {
   const store = useStore<RootState>();
   useFocusEffect(
     useCallback(() => {
+      const running = selectCurrentRunning(store.getState());
+      // Customers of another shop only pass through, to reschedule an order. Loading would drop the slot of their cart.
+      if (checkIsDepartment(running) && running !== ecomType) return;
       dispatch(loadLatest());
       dispatch(changeEcom(ecomType));
       if (!store.getState().dynamicLink.isBeforeDeliveryOpt) dispatch(beforeDeliveryOptionDeepLink());
