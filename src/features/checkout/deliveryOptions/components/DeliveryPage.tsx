@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect } from 'react';
-import { BackHandler, View } from 'react-native';
+import { AppState, BackHandler, View } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { ZOVText } from '@/components/text/ZOVText';
 import { changeEcom } from '@/core/app/StoreThemeReducer';
+import { ZOVAppStateEnum } from '@/core/enums/ZOVAppStateEnum';
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { beforeDeliveryOptionDeepLink } from '@/core/links/actions';
 import { selectCurrentRunning } from '@/core/shop/selectors';
@@ -44,6 +45,11 @@ function useVisits(ecomType: ZOVEcomTypeEnum) {
       dispatch(loadLatest());
       dispatch(changeEcom(ecomType));
       if (!store.getState().dynamicLink.isBeforeDeliveryOpt) dispatch(beforeDeliveryOptionDeepLink());
+      // The app may come back to this page on another day.
+      const subscription = AppState.addEventListener('change', (state) => {
+        if (state === ZOVAppStateEnum.ACTIVE) dispatch(loadLatest());
+      });
+      return () => subscription.remove();
     }, [dispatch, ecomType, store]),
   );
   useEffect(() => {
