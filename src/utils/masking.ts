@@ -14,8 +14,8 @@ export const maskPatterns = {
  * Fills a pattern with a text's digits. A separator is only added together with the digit after it, so that deleting
  * backwards never gets stuck on a separator.
  */
-export function fillPattern(pattern: string, text: string) {
-  const digits = digitsOf(text);
+export function fillPattern(pattern: string, text: string, select: (text: string) => string = digitsOf) {
+  const digits = select(text);
   let result = '';
   let separators = '';
   let at = 0;

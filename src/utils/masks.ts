@@ -9,7 +9,8 @@ type Mask = <T extends Typed>(text: T) => T extends string ? string : T;
 const mask = (toMask: (text: string) => string) => ((text: Typed) => (text ? toMask(text) : text)) as Mask;
 
 export const cpfMask = mask((text) => fillPattern(maskPatterns.cpf, text));
-export const cnpjMask = mask((text) => fillPattern(maskPatterns.cnpj, text));
+/** Companies registered since July 2026 may have capital letters in their number. */
+export const cnpjMask = mask((text) => fillPattern(maskPatterns.cnpj, text, (all) => all.replace(/[^\dA-Z]/g, '')));
 export const cellphoneMask = mask((text) => fillPattern(maskPatterns.phone, phoneDigitsOf(text)));
 export const dateMask = mask((text) => fillPattern(maskPatterns.date, text));
 export const onlyNumbersMask = mask(digitsOf);
