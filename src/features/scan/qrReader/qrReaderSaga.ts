@@ -3,9 +3,13 @@ import { call, put, race, take, takeLatest } from 'typed-redux-saga';
 import { ZOVQRCodeOptions } from '@/core/enums/ZOVQRCodeOptions';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded } from '@/core/saga';
+import { select } from '@/core/state';
+import { OrderStage, validateQrCodePayment } from '@/features/scan/scanPayment/actions';
 import { isLastOrderOver } from '@/features/scan/scanPayment/sagas/payment';
+import { selectScanPayment } from '@/features/scan/scanPayment/selectors';
 import type { StoreCode } from '@/features/scan/scanStore/actions';
 import { identifyStore, StoreUnavailable } from '@/features/scan/scanStore/identifyStore';
+import { selectExtensionInfo } from '@/features/scan/scanStore/selectors';
 import {
   GET_STORE_INFO_FAILED,
   GET_STORE_INFO_SUCCESS,
@@ -60,13 +64,20 @@ function* openStore(text: string) {
   }
 }
 
+/** Whether a paid purchase waits for this code at the exit. A message may have closed the screen that scans it. */
+function* isAwaitedAtExit(text: string) {
+  const { stage } = yield* select(selectScanPayment);
+  return stage === OrderStage.EXIT_CHECK && text === (yield* select(selectExtensionInfo))?.exitHash;
+}
+
 function* handleCode({ payload: { qrData } }: ReturnType<typeof qrReaderStart>) {
   if (isURL(qrData)) {
     yield* put(qrReaderEnd(yield* call(openPageOfCode, qrData)));
     return;
   }
   try {
-    yield* openStore(qrData);
+    if (yield* isAwaitedAtExit(qrData)) yield* put(validateQrCodePayment(qrData));
+    else yield* openStore(qrData);
     yield* put(qrReaderEnd(null));
   } catch (error) {
     if (error instanceof SessionEnded) throw error;

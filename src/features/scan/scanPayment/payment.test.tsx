@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { goBack } from '@/core/navigation/navigate';
 import { pushToBagSelection, pushToCart, SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { StorageService } from '@/core/storage/StorageService';
@@ -102,7 +103,10 @@ test('a lost response and a second press make one payment, with the receipt afte
 
   app.dispatch(validateQrCodePayment('saida-paulista-91C2'));
   await vi.waitFor(() => expect(app.alerts).toMatchObject([{ title: /qrcode-validation:alert:title/ as unknown }]));
-  app.dispatch(validateQrCodePayment('saida-paulista-91c2'));
+  // A message led the customer away, who scans the code with the menu's reader.
+  replaceToHome();
+  await app.shown('Início');
+  app.dispatch(qrReaderStart('saida-paulista-91c2'));
   await app.shown(SCREEN.ORDER_DETAIL);
   await screen.findByText('Pedido Finalizado');
   expect(cart().totalPricePromotion).toBe(total);
