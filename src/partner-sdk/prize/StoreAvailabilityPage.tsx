@@ -6,6 +6,7 @@ import { digitsOf } from '@/utils/digitsOf';
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ErrorPrize } from '../components/ErrorPrize';
 import { Button } from '../design-system/Button';
+import { maskText } from '../design-system/fields/mask';
 import { Header } from '../design-system/Header';
 import { ListWithIcon } from '../design-system/ListWithIcon';
 import { Loading } from '../design-system/Loading';
@@ -58,7 +59,6 @@ export function StoreAvailabilityPage({ route }: PageProps<'StoreAvailability'>)
 
   const click = (label: string) => trackLogEvent(CATEGORY, 'clique:botao', label);
   const change = (text: string) => {
-    // Pasted postal codes often have a hyphen.
     const digits = digitsOf(text);
     setCEP(digits);
     findByCep(digits);
@@ -92,7 +92,7 @@ export function StoreAvailabilityPage({ route }: PageProps<'StoreAvailability'>)
             maxLength={LONGEST_CEP}
             iconLeft="map-marker-alt"
             iconRightHide
-            value={cep}
+            value={maskText('zip-code', cep)}
             onChangeText={change}
           />
         </View>
