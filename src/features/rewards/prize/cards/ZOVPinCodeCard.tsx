@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
@@ -22,8 +22,7 @@ const MASK = '••••';
 function PinCodeCard({ code, error }: ZOVPinCodeCardProps) {
   const [isShown, setShown] = useState(false);
   // The home stays mounted below other screens and tabs.
-  const isFocused = useIsFocused();
-  if (isShown && !isFocused) setShown(false);
+  useFocusEffect(useCallback(() => () => setShown(false), []));
   if (error || !code) return null;
   return (
     <ZOVCard base style={styles.card}>
