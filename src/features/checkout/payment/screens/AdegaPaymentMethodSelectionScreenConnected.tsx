@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
@@ -13,14 +12,12 @@ import { BasePaymentMethodSelectionScreen } from '../methods/BasePaymentMethodSe
 function AdegaPaymentMethodSelectionScreen() {
   const dispatch = useAppDispatch();
   const { stampsData, stampsModalIsVisible } = useAppSelector(selectStamps);
-  // A campaign that loads late must not cover the next step.
-  const isFocused = useIsFocused();
   useEffect(() => void dispatch(checkStamps()), [dispatch]);
   return (
     <>
       <BasePaymentMethodSelectionScreen />
       <ZOVStampsModal
-        isVisible={isFocused && stampsModalIsVisible}
+        isVisible={stampsModalIsVisible}
         stamp={stampsData}
         onOptionPress={({ value }) => dispatch(setCheckoutCampaigns([{ id: stampsData.id, option: value }]))}
       />

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { ToastrService } from '@/components/popups/ToastrService';
@@ -66,8 +65,6 @@ function PrizeDetailScreen({ route, sendToAnalytics }: ScreenProps<WalletPrizePa
 /** A loaded prize with its actions. Reloading remounts it, which closes its sheets. */
 function LoadedPrize({ prize, Card }: { prize: PrizeDetail; Card: typeof ZOVWalletPrizeDetailCardService }) {
   const dispatch = useAppDispatch();
-  // A deep link may open another screen, which the sheets of this one must not cover.
-  const isFocused = useIsFocused();
   const balance = useFreshBalance(prize.type === TYPE.SERVICE);
   const aboutHtml = useAppSelector(selectAboutHtml);
   const isRedeemingPrize = useAppSelector(selectIsRedeemingPrize);
@@ -85,14 +82,9 @@ function LoadedPrize({ prize, Card }: { prize: PrizeDetail; Card: typeof ZOVWall
         isProcessingPayment={isRedeemingPrize}
         isProcessingCancelation={cancelation.isBusy}
       />
-      {isFocused && cancelation.alert}
+      {cancelation.alert}
       <Form name={FORM}>
-        <RedeemModal
-          prize={prize}
-          balance={balance}
-          isVisible={isRedeemOpen && isFocused}
-          onClose={() => setRedeemOpen(false)}
-        />
+        <RedeemModal prize={prize} balance={balance} isVisible={isRedeemOpen} onClose={() => setRedeemOpen(false)} />
       </Form>
     </>
   );

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -32,11 +31,10 @@ const outcomes = {
   },
 } as const;
 
-/** Sheet that turns cashback into a voucher. When two wallets are open, only the focused one shows it. */
+/** Sheet that turns cashback into a voucher. */
 export function VoucherRedeemSection() {
-  const isFocused = useIsFocused();
   const { voucherRedeemCurrentStep } = useAppSelector(selectWallet);
-  return voucherRedeemCurrentStep && isFocused ? <RedeemSheet step={voucherRedeemCurrentStep} /> : null;
+  return voucherRedeemCurrentStep ? <RedeemSheet step={voucherRedeemCurrentStep} /> : null;
 }
 
 function RedeemSheet({ step }: { step: STEP }) {
