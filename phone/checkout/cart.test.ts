@@ -7,6 +7,7 @@ test.each(platforms)('Ana fills her cart and goes on to the payment on %s', (pla
     await phone.press(/Express/);
     await phone.press('CONTINUAR');
     await phone.press('Mercearia');
+    await phone.see('Retirar', ({ props }) => (props.accessibilityState as { disabled?: boolean }).disabled);
     await phone.press('Adicionar');
     await phone.press(/^Carrinho, 1 item,/);
     await phone.see('Resumo Total');

@@ -40,7 +40,7 @@ export function ZOVTouchable<const K extends string>({
   accessibilityRole,
   accessibilityState,
   getRef,
-  disabled = false,
+  disabled,
   activeOpacity,
   avoidOpacityOnScroll,
   delayPressIn = 0,
