@@ -71,9 +71,9 @@ export function SellerBuyBox({
   fastSelectionQuantities,
   hideDeliveryOptions,
 }: Props) {
-  // Analytics report the description as the product's name. The page's own description is HTML.
+  // For analytics, which report both texts: the offer's name is the seller's, and the page's description is HTML.
   const bought = useMemo(
-    () => ({ ...product, ...seller, id: product.id, description: product.name }),
+    () => ({ ...product, ...seller, id: product.id, name: product.name, description: product.name }),
     [product, seller],
   );
   const { productQuantity, handleIncreaseProductQuantity, handleDecreaseProductQuantity } = useProductFunctions(bought);
