@@ -60,7 +60,8 @@ export function BuyBox({ sellInfos = [], checkedSeller = 0, setCheckedSeller, ..
 const styles = sheet({
   box: { padding: 16 },
   soldOut: { fontSize: 18, lineHeight: 24, color: '$leadV2Colors' },
-  sellers: { marginTop: 0 },
+  // Takes back the first seller's margin.
+  sellers: { marginTop: -8 },
   seller: {
     minHeight: 73,
     marginTop: 8,
