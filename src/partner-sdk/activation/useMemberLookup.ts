@@ -34,8 +34,9 @@ export function useMemberLookup() {
     const found = toMemberStatus(await getUser());
     setStatus(found);
     if (found === 'active' && !visit.hasEnded()) {
-      // Analytics need the balance. An outage of it must not cover the exchanges, whose codes are shown at the till.
-      if (initialRoute !== 'MyExchanges') dispatch(loadBalance(memberNumberContext));
+      // Analytics drop all events until the balance is loaded, which the home and the statement do themselves. The
+      // exchanges do without: an outage must not cover their codes, which are shown at the till.
+      if (initialRoute === 'Catalog') dispatch(loadBalance(memberNumberContext));
       resetTo(thisRouteExists(initialRoute) ? initialRoute : 'Home');
     }
     return found;
