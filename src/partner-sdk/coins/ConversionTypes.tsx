@@ -15,8 +15,7 @@ interface ConversionTypesProps {
 
 /** Choice of the direction, with the available amount for each. */
 export function ConversionTypes({ type, onChoose }: ConversionTypesProps) {
-  const { finalBalance, zovoZiveAmount, ...coins } = useZovoZive();
-  const hasNoCoins = coins.hasNoCoins || Number(zovoZiveAmount) <= 0;
+  const { finalBalance, zovoZiveAmount, hasNoCoins } = useZovoZive();
   return (
     <View role="radiogroup" aria-label="Tipo de conversão">
       <Radio

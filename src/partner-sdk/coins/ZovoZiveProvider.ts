@@ -27,7 +27,7 @@ const CREATED = 201;
 
 const readBalance = ({ balance, millisecondsToRefresh }: BalanceResponse) => ({
   zovoZiveAmount: balance?.zovoZiveAmount || NOT_OBTAINED,
-  /** False if the amount is unknown. */
+  /** True until the balance is loaded, and false if loading it fails. */
   hasNoCoins: balance?.zovoZiveAmount === 0,
   zovoZiveCurrencyValue: balance?.zovoZiveCurrencyValue || NOT_OBTAINED,
   millisecondsToRefresh: Number(millisecondsToRefresh) || 900_000,
@@ -73,6 +73,7 @@ export const [ZovoZiveProvider, useZovoZive] = createProvider(() => {
     {
       ...readBalance({}),
       zovoZiveAmount: '',
+      hasNoCoins: true,
       zovoZiveCurrencyValue: '',
     },
   );
