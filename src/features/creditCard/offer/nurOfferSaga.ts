@@ -37,11 +37,10 @@ function* handleFetchCardsInfo() {
 
 async function canSendProposal() {
   try {
-    const [journey, images] = await Promise.all([
-      service.getJourney(),
-      service.getImagesJourney(ZOVNurJourneyEnum.PRE_APPROVED),
-    ]);
-    return !!journey?.isPreApproved && !!images?.isActive;
+    // Requested at the same time, but only pre-approved customers wait for it.
+    const images = service.getImagesJourney(ZOVNurJourneyEnum.PRE_APPROVED);
+    images.catch(() => {});
+    return !!(await service.getJourney())?.isPreApproved && !!(await images)?.isActive;
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     return false;
