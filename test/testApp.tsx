@@ -161,8 +161,9 @@ export function testApp(sandbox: ReturnType<typeof useSandbox>, areas?: readonly
     /** Saves a session of this customer on the device, as if the customer had signed in before. */
     async signIn(cpf = '52998224725') {
       const { accounts } = sandbox.world;
-      const session = accounts.signIn(accounts.byCpf(cpf)!);
-      await registerToken(`Bearer ${session.access_token}`, session.refresh_token, session.expires_in);
+      const customer = accounts.byCpf(cpf)!;
+      const { access_token, refresh_token, expires_in } = accounts.signIn(customer);
+      await registerToken(`Bearer ${access_token}`, refresh_token, expires_in, String(customer.id));
     },
 
     /** Stubs `window.open`: the customer consents with this social account, or closes the window if there is none. */

@@ -41,10 +41,4 @@ const GATEWAY_TIMEOUT = 504;
 /** Whether the back-end may still process the request: neither a lost connection nor a gateway timeout stops it. */
 export const mayStillRun = (error: unknown) => hasNoResponse(error) || statusOf(error) === GATEWAY_TIMEOUT;
 
-/** Upper limit for processing a request; the app itself waits half of it for the response. */
-const LONGEST_REQUEST_MS = 60_000;
-
-/** Whether a request sent at that time may still be processed. If the clock was set back since, nobody waits for it. */
-export const isRecentlySent = (sentAt: number) => Math.abs(Date.now() - sentAt) < LONGEST_REQUEST_MS;
-
 export const isNotFound = (error: unknown) => statusOf(error) === ZOVApiErrorsEnum.NOT_FOUND;

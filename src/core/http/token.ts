@@ -56,6 +56,9 @@ export async function readAuthorization() {
  */
 let customerId = '';
 
+/** Returns the signed-in customer's id; empty until the customer is loaded. */
+export const getCustomerId = () => customerId;
+
 /** Expiry of this window's token in milliseconds; null if it has none, undefined without a token. */
 let tokenExpiresAt: number | null | undefined;
 

@@ -10,6 +10,7 @@ import { guarded } from '@/core/saga';
 import { removeCustomerKeys } from '@/core/storage/customerKeys';
 import { removeCookies } from '@/platform/cookies/removeCookies';
 import { socialSignIn } from '@/platform/socialSignIn/socialSignIn';
+import { removePendingOperations } from '@/platform/storage/pendingOperations';
 
 import { AuthService } from '../signIn/AuthService';
 import { ACTION_REMOVE_LOGGED_USER } from './actions';
@@ -26,12 +27,18 @@ const sendBriefly = (request: () => Promise<unknown>) =>
     yield* race({ answer: call(request), late: delay(LOGOUT_LIMIT_MS) });
   };
 
+/** After a lost session the customer returns, and must find the orders and payments that have no outcome yet. */
+async function removeOperations() {
+  if (getHeader(AUTHORIZATION_NAME)) await removePendingOperations();
+}
+
 const steps: readonly (() => unknown)[] = [
   // Must run before the logout, after which it would be refused.
   sendBriefly(runBeforeSignOut),
   // Clears the device before the logout, in case the app is closed now.
   endSession,
   removeCustomerKeys,
+  removeOperations,
   // The brand's web pages are signed in by cookies.
   () => removeCookies(Object.values(ZOVEcomCookieEnum)),
   sendBriefly(() => service.logout()),

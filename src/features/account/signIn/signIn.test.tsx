@@ -12,6 +12,7 @@ import { StorageService } from '@/core/storage/StorageService';
 import { account } from '@/features/account';
 import { creditCard } from '@/features/creditCard';
 import { keyValue } from '@/platform/storage/keyValue';
+import { pendingOperations } from '@/platform/storage/pendingOperations';
 
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
@@ -232,9 +233,13 @@ test.each([
   expect(toasts).toEqual([]);
 });
 
+/** Kept for a customer whose session was lost. */
+const orders = pendingOperations('order', () => '1001');
+
 test('a sign-out takes effect at once, despite pending requests', async () => {
   await signIn(ana);
   await shown(ROOT_STACKS.LOADING);
+  await orders.save('1', {});
   for (const path of ['client', 'v3/customer/save']) sandbox.fail(`/api/ecommerce/:brand/${path}`, { delayMs: 200 });
   sandbox.fail('/api/ecommerce/:brand/user/logout', { delayMs: 600 });
   const before = rootKey();
@@ -249,17 +254,20 @@ test('a sign-out takes effect at once, despite pending requests', async () => {
   await vi.waitFor(() => expect(app.actions).toContainEqual(fetchLoggedUserFailed(expect.any(Error))));
   await vi.waitFor(() => expect(rootKey()).not.toBe(before));
   expect([sandbox.requests('user/logout').length, app.state().user.user, toasts]).toEqual([1, null, []]);
+  expect((await orders.restore()).size).toBe(0);
 });
 
 test('a lost session signs out completely, without a request to the server', async () => {
   await signIn(ana);
   await shown(ROOT_STACKS.LOADING);
   await StorageService.setString(ZOVStorageEnum.SELFIE, 'photo');
+  await orders.save('1', {});
   sandbox.world.accounts.revokeTokens();
   await expect(new ClientService().loggedUser()).rejects.toThrow();
   await vi.waitFor(async () => expect(await StorageService.getString(ZOVStorageEnum.SELFIE)).toBeNull());
   expect([app.state().user.user, await getAuthorizationToken()]).toEqual([null, undefined]);
   expect(sandbox.requests('user/logout')).toEqual([]);
+  expect((await orders.restore()).size).toBe(1);
 });
 
 test('signing in over another customer, as by a password link, clears their data', async () => {

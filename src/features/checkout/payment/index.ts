@@ -1,11 +1,9 @@
 import { type Hub, runAll } from '@/core/hub';
 
-import { UNFINISHED_ORDER } from './order/unfinishedOrder';
 import { PaymentReducer } from './PaymentReducer';
 import { paymentSaga } from './paymentSaga';
 
 export const payment: Hub = {
   reducers: { payment: PaymentReducer },
   runSagas: runAll(() => [paymentSaga]),
-  customerKeys: [UNFINISHED_ORDER],
 };

@@ -1,4 +1,4 @@
-import { take, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
+import { takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 
 import { CONTINUE_DEEP_LINK_TYPE_AUTHORIZED } from '@/core/links/actions';
 import { guarded } from '@/core/saga';
@@ -83,7 +83,6 @@ export function* paymentSaga() {
   yield* takeLatest(actions.PAYMENT_RESET, guarded(paymentResetSaga));
   yield* takeLatest(actions.RESET_TO_HOME_SCREEN, guarded(resetToHomeSaga));
 
-  // The home is shown for the first time.
-  yield* take(CONTINUE_DEEP_LINK_TYPE_AUTHORIZED);
-  yield* guarded(resumeUnfinishedOrder)();
+  // The home is shown after the start of the app or a sign-in.
+  yield* takeLatest(CONTINUE_DEEP_LINK_TYPE_AUTHORIZED, guarded(resumeUnfinishedOrder));
 }

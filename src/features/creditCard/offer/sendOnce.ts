@@ -1,8 +1,9 @@
 import { ZOVNurProposalStatusEnum } from '@/core/enums/ZOVNurProposalStatusEnum';
-import { isRecentlySent, isRefused, mayStillRun } from '@/core/http/refusal';
+import { isRefused, mayStillRun } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { watchSession } from '@/core/http/token';
+import { isRecentlySent } from '@/platform/storage/pendingOperations';
 import { delay } from '@/utils/delay';
 
 import type { NurAcquireRequest } from './NurAcquireRequest';

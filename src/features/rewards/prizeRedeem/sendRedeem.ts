@@ -2,8 +2,9 @@ import { call, type SagaGenerator } from 'typed-redux-saga';
 
 import { ZOVPrizeRedeemTypeEnum } from '@/core/enums/ZOVPrizeRedeemTypeEnum';
 import { ZOVPrizeTypeEnum } from '@/core/enums/ZOVPrizeTypeEnum';
-import { isRecentlySent, isRefused, mayStillRun, refusalOf } from '@/core/http/refusal';
+import { isRefused, mayStillRun, refusalOf } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
+import { isRecentlySent } from '@/platform/storage/pendingOperations';
 
 import { pointsOf } from '../prize/pointsOf';
 import { type LookupResult, pollUntilFound } from '../prize/pollUntilFound';

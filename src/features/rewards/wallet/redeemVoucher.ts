@@ -4,10 +4,11 @@ import { ZOVCashbackOrderEnum as ORDER } from '@/core/enums/ZOVCashbackOrderEnum
 import { ZOVCashbackTransactionStatusEnum as STATUS } from '@/core/enums/ZOVCashbackTransactionStatusEnum';
 import { ZOVCashbackTransactionTypeEnum as TYPE } from '@/core/enums/ZOVCashbackTransactionTypeEnum';
 import { ZOVVoucherRedeemStepEnum as STEP } from '@/core/enums/ZOVVoucherRedeemStepEnum';
-import { isRecentlySent, isRefused, mayStillRun } from '@/core/http/refusal';
+import { isRefused, mayStillRun } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
+import { isRecentlySent } from '@/platform/storage/pendingOperations';
 import { delay } from '@/utils/delay';
 
 import {

@@ -1,11 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { getCustomerId } from '@/core/http/token';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { goBack } from '@/core/navigation/navigate';
 import { pushToBagSelection, pushToCart, SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { StorageService } from '@/core/storage/StorageService';
 import { qrReaderStart } from '@/features/scan/qrReader/actions';
 import { addProductByCode } from '@/features/scan/scanCart/actions';
+import { pendingOperations } from '@/platform/storage/pendingOperations';
 
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
@@ -30,7 +32,7 @@ const PURCHASES = 'GET /api/ecommerce/:brand/order';
 const CREATE = 'POST /api/ecommerce/:brand/v2/baskets/create';
 const ADD = 'POST /api/ecommerce/:brand/v2/baskets/:group/products';
 const COFFEE = 'POST /api/ecommerce/:brand/virtualmenu/order/create';
-const STORED_ORDER = 'SCAN_UNFINISHED_ORDER';
+const stored = pendingOperations('SCAN_UNFINISHED_ORDER', getCustomerId);
 const VISA = '4539578763621486';
 const SODEXO = '6060710000000008';
 const { SCREEN } = SCAN_AND_GO_STACK;
@@ -110,12 +112,12 @@ test('a lost response and a second press make one payment, with the receipt afte
   await app.shown(SCREEN.ORDER_DETAIL);
   await screen.findByText('Pedido Finalizado');
   expect(cart().totalPricePromotion).toBe(total);
-  const kept = (await StorageService.getString(STORED_ORDER)) ?? '';
-  expect(JSON.parse(kept)).toMatchObject({ scanPayment: { stage: 'receipt' } });
-  expect(kept).not.toMatch(/4821|securityCode|tokenId/);
+  const kept = (await stored.restore()).get('current');
+  expect(kept).toMatchObject({ scanPayment: { stage: 'receipt' } });
+  expect(JSON.stringify(kept)).not.toMatch(/4821|securityCode|tokenId/);
   await press('Voltar para Início');
   await app.shown('Início');
-  await vi.waitFor(async () => expect(await StorageService.getString(STORED_ORDER)).toBeFalsy());
+  await vi.waitFor(async () => expect((await stored.restore()).size).toBe(0));
   expect([payment().finishedOrder, app.state().scanMyCards.securityCode]).toEqual([{}, '']);
 });
 
@@ -178,7 +180,8 @@ async function storeInterruptedPayment(sentAt: number) {
   const group = baskets.openIn(102, accounts.byCpf('52998224725')!);
   baskets.put(group, 5001, undefined, () => 1);
   const line = { id: 5001, sku: 5001, quantity: 1, name: 'Arroz' };
-  await StorageService.setObject(STORED_ORDER, {
+  await app.signIn();
+  await stored.save('current', {
     scanCart: {
       actual: { basketGroupId: group.id, productList: [line], totalPrice: 28.9, totalPricePromotion: 28.9 },
       basketGroupInfo: { id: group.id },
@@ -201,7 +204,6 @@ async function storeInterruptedPayment(sentAt: number) {
 test('an app that was closed during a payment shows its outcome after the restart', async () => {
   await storeInterruptedPayment(Date.now() - 60_000);
   sandbox.fail(PURCHASES, { drop: true });
-  await app.signIn();
   await app.start();
   await screen.findByText(/Ainda não sabemos/);
   sandbox.heal();
@@ -218,7 +220,6 @@ test('an app that was closed during a payment shows its outcome after the restar
 
 test('while an interrupted payment may still run, it is not reported as failed, and no new cart opens', async () => {
   const group = await storeInterruptedPayment(Date.now());
-  await app.signIn();
   await app.start();
   await app.shown('Início');
   app.dispatch(qrReaderStart(JSON.stringify({ storeId: 102, extensionId: null })));
@@ -255,10 +256,7 @@ test('a refused payment shows the reason, and removed bags cost nothing', async 
   await vi.waitFor(() => expect([lines(), payment().isValidatingCheckout]).toEqual([[[5001, 1]], false]));
   await payWithVisa('000');
   await vi.waitFor(() => expect(app.toasts).toEqual(['finishorder:errors:paymentnotauthorized']));
-  expect([payment().isProcessingPayment, await StorageService.getString(STORED_ORDER)]).toEqual([
-    false,
-    expect.not.stringMatching(/./),
-  ]);
+  expect([payment().isProcessingPayment, (await stored.restore()).size]).toEqual([false, 0]);
 });
 
 test('a new card pays without being saved or persisted, also after an unsupported one was entered', async () => {

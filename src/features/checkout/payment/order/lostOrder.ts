@@ -2,7 +2,7 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getPaymentProcessErrorTextKey } from '@/core/enums/ZOVPaymentProcessErrors';
-import { hasNoResponse, isNotFound, isRecentlySent, refusalOf, statusOf } from '@/core/http/refusal';
+import { hasNoResponse, isNotFound, refusalOf, statusOf } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { selectCurrentRunning } from '@/core/shop/selectors';
@@ -10,6 +10,7 @@ import { type RootState, select } from '@/core/state';
 import { CartService } from '@/features/checkout/cart/CartService';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { MyOrdersService, type RawOrder } from '@/features/orders/myOrders/MyOrdersService';
+import { isRecentlySent } from '@/platform/storage/pendingOperations';
 
 import { prepareOrderSuccess } from '../actions';
 import type { KnownOrders } from '../PaymentReducer';

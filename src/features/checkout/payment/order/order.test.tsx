@@ -3,13 +3,14 @@ import { screen } from '@testing-library/react';
 import { CheckoutAnalytics } from '@/analytics/events/CheckoutAnalytics';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { getCustomerId } from '@/core/http/token';
 import { ADEGA_STACK, jumpToAdega } from '@/core/navigation/adegaStack';
 import { ECOM_STACK, resetToStoreHome } from '@/core/navigation/ecomStack';
 import { setCurrentEcom } from '@/core/shop/actions';
-import { StorageService } from '@/core/storage/StorageService';
 import { removeLoggedUser } from '@/features/account/customer/actions';
 import { createSuccess } from '@/features/checkout/cart/actions';
 import { BasketGroup } from '@/models/BasketGroup';
+import { pendingOperations } from '@/platform/storage/pendingOperations';
 
 import { checkoutOf } from '../../../../../test/checkout';
 import { useSandbox } from '../../../../../test/sandbox';
@@ -25,7 +26,7 @@ import {
 
 const CODE = '737';
 const PROCESS = 'POST /api/ecommerce/:brand/v2/checkout/process/:group';
-const KEPT = 'CHECKOUT_UNFINISHED_ORDER';
+const kept = pendingOperations('order', getCustomerId);
 const NEWEST = 'GET /api/ecommerce/:brand/order/lastOrders/:department/:page';
 
 const sandbox = useSandbox();
@@ -230,16 +231,16 @@ test('an app that was closed while placing an order shows its outcome, and place
   const [newest, ...others] = orders.of(accounts.byCpf('52998224725')!);
   const ids = others.filter(({ groupId }) => groupId !== newest!.groupId).map(({ id }) => id);
   const knownOrders = { store: ZOVEcomTypeEnum.STORE, cartId: 1, ids };
-  await StorageService.setObject(KEPT, { knownOrders, pixAmount: null, sentAt: Date.now() });
   // Not placed yet.
   sandbox.fail(NEWEST, { status: 200, body: { content: { content: [] } }, times: 1 });
   await app.signIn();
+  await kept.save('1', { knownOrders, pixAmount: null, sentAt: Date.now() });
   await app.start();
   await vi.waitFor(() => expect(slice().isOrderUnknown).toBe(true));
   app.dispatch(completePayment());
   await app.shown(SCREEN.ORDER_DETAIL);
   expect([slice().concludedOrder.data?.id, sandbox.requests('/process/')]).toEqual([newest!.groupId, []]);
-  await vi.waitFor(async () => expect(await StorageService.getString(KEPT)).toBeFalsy());
+  await vi.waitFor(async () => expect((await kept.restore()).size).toBe(0));
   expect(slice()).toMatchObject({ isOrderUnknown: false, isProcessingPayment: false });
 });
 
@@ -251,29 +252,27 @@ test.each([
   const { orders, accounts } = sandbox.world;
   const ids = orders.of(accounts.byCpf('52998224725')!).map(({ id }) => id);
   const knownOrders = { store: ZOVEcomTypeEnum.STORE, cartId: 1, ids };
-  await StorageService.setObject(KEPT, { knownOrders, pixAmount: null, sentAt: Date.now() + age });
   for (const fault of faults) sandbox.fail(NEWEST, fault);
   await app.signIn();
+  await kept.save('1', { knownOrders, pixAmount: null, sentAt: Date.now() + age });
   await app.start();
   await vi.waitFor(() => expect(sandbox.requests('/lastOrders/')).not.toEqual([]));
   await sandbox.answered();
-  await vi.waitFor(async () => expect(!!(await StorageService.getString(KEPT))).toBe(isUnknown));
+  await vi.waitFor(async () => expect((await kept.restore()).has('1')).toBe(isUnknown));
   expect(slice()).toMatchObject({ isOrderUnknown: isUnknown, isProcessingPayment: isUnknown });
 });
 
 test('at the start of the app a Pix order does not interrupt a purchase in a store', async () => {
   const knownOrders = { store: ZOVEcomTypeEnum.STORE, cartId: 1, ids: [] };
   const order = { knownOrders, pixAmount: 50, sentAt: 0, id: 7, expiresAt: 0 };
-  await StorageService.setObject(KEPT, order);
-  await StorageService.setObject('SCAN_UNFINISHED_ORDER', {});
   await app.signIn();
+  await kept.save('1', order);
+  await pendingOperations('SCAN_UNFINISHED_ORDER', getCustomerId).save('current', {});
   await app.start();
   await app.shown('Início');
   await sandbox.answered();
-  await StorageService.remove('SCAN_UNFINISHED_ORDER');
   expect([slice().isProcessingPayment, sandbox.requests('/qrcode/')]).toEqual([false, []]);
-  expect(await StorageService.getObject(KEPT)).toEqual(order);
-  await StorageService.remove(KEPT);
+  expect((await kept.restore()).get('1')).toEqual(order);
 });
 
 test('an order that never left the phone can be sent again at once', async () => {
@@ -343,7 +342,7 @@ test('a Pix order is not shown as paid after a visit to the wine store', async (
   resetToStoreHome();
   await vi.waitFor(() => expect(slice().isProcessingPayment).toBe(false));
   await sandbox.answered();
-  expect(await StorageService.getObject(KEPT)).toMatchObject({ knownOrders: { cartId: id }, id: expect.anything() });
+  expect((await kept.restore()).get(String(id))).toMatchObject({ id: expect.anything() });
 });
 
 test('the search for a lost order ends with the session of its customer', async () => {

@@ -4,7 +4,7 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getPaymentProcessErrorTextKey, ZOVPaymentProcessErrors } from '@/core/enums/ZOVPaymentProcessErrors';
 import { HttpError } from '@/core/http/HttpClient';
-import { isRecentlySent, mayStillRun } from '@/core/http/refusal';
+import { mayStillRun } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { resetToAdegaOrderDetail } from '@/core/navigation/adegaStack';
@@ -15,6 +15,7 @@ import { guarded } from '@/core/saga';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, select } from '@/core/state';
 import { networkState } from '@/platform/network/network';
+import { isRecentlySent } from '@/platform/storage/pendingOperations';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { withEcom } from '@/utils/withEcom';
 

@@ -1,8 +1,8 @@
 import { call, delay, put } from 'typed-redux-saga';
 
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
-import { isRecentlySent } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
+import { getCustomerId } from '@/core/http/token';
 import { jumpToAdega } from '@/core/navigation/adegaStack';
 import { jumpToCozivo } from '@/core/navigation/cozivoOrdersStack';
 import { jumpToEcom } from '@/core/navigation/ecomStack';
@@ -10,14 +10,14 @@ import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
 import { jumpToSameHour } from '@/core/navigation/sameHourStack';
 import { cancelWhen } from '@/core/saga';
 import { setCurrentEcom } from '@/core/shop/actions';
-import { StorageService } from '@/core/storage/StorageService';
 import { ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
+import { isRecentlySent, pendingOperations } from '@/platform/storage/pendingOperations';
 import { withEcom } from '@/utils/withEcom';
 
 import { CHECK_LOST_ORDER, completePaymentFailed, orderResumed, type UnfinishedOrder } from '../actions';
 import { findNewPurchase } from './lostOrder';
 import { finishOrder, SECOND_LOOK_MS } from './orderSaga';
-import { removeUnfinishedOrder, restoreUnfinishedOrder } from './unfinishedOrder';
+import { removeUnfinishedOrder, restoreUnfinishedOrders } from './unfinishedOrder';
 
 const opened = (jumpToShop: () => void) => call(() => navigateToDeepLink(jumpToShop, () => {}));
 
@@ -51,15 +51,15 @@ function* findOrder(order: UnfinishedOrder) {
   yield* put(completePaymentFailed({ isLost: true }));
 }
 
-const isBuyingInStore = () => StorageService.getString(ZOVStorageEnum.SCAN_UNFINISHED_ORDER).catch(() => null);
+const purchasesInStores = pendingOperations(ZOVStorageEnum.SCAN_UNFINISHED_ORDER, getCustomerId);
 
-/** Continues an unfinished order at the start of the app, above the home. */
+/** Continues the latest unfinished order at the start of the app, above the home. The next start returns to the others. */
 export function* resumeUnfinishedOrder() {
-  const order = yield* call(restoreUnfinishedOrder);
+  const [order] = yield* call(restoreUnfinishedOrders);
   if (!order) return;
   const { id, expiresAt } = order;
   // A purchase in a store is shown first: the next start returns to this order.
-  if (id !== undefined && (yield* call(isBuyingInStore))) return;
+  if (id !== undefined && (yield* call(purchasesInStores.restore)).size > 0) return;
   yield* put(orderResumed(order));
   if (id === undefined) yield* cancelWhen(findOrder, [CHECK_LOST_ORDER, ACTION_REMOVE_LOGGED_USER])(order);
   else yield* openPlacedOrder(order, id, expiresAt && Math.max(1, expiresAt - Date.now()));

@@ -1,27 +1,28 @@
 import { call } from 'typed-redux-saga';
 
+import { getCustomerId } from '@/core/http/token';
 import { select } from '@/core/state';
-import { StorageService } from '@/core/storage/StorageService';
+import { pendingOperations } from '@/platform/storage/pendingOperations';
 
 import type { UnfinishedOrder } from '../actions';
 import { selectPaymentState } from '../selectors';
 
-/**
- * Storage key of the order that is being placed or waits for its Pix payment. After a restart the app continues with
- * it.
- */
-export const UNFINISHED_ORDER = 'CHECKOUT_UNFINISHED_ORDER';
+/** Orders that are being placed or wait for their Pix payment, by cart. After a restart the app continues with them. */
+const orders = pendingOperations<UnfinishedOrder>('order', getCustomerId);
 
-/** Ignores a full storage, which must not prevent a payment. */
 export function* saveUnfinishedOrder(id?: string | number, waitsMs?: number | null) {
   const { knownOrders, pixAmount, sentAt } = yield* select(selectPaymentState);
   if (!knownOrders) return;
   const placed = id !== undefined && { id, expiresAt: waitsMs ? Date.now() + waitsMs : 0 };
   const order: UnfinishedOrder = { knownOrders, pixAmount, sentAt, ...placed };
-  yield* call(() => StorageService.setObject(UNFINISHED_ORDER, order).catch(() => {}));
+  yield* call(orders.save, String(knownOrders.cartId), order);
 }
 
-export const restoreUnfinishedOrder = () =>
-  StorageService.getObject<UnfinishedOrder>(UNFINISHED_ORDER).catch(() => undefined);
+/** Returns the orders without an outcome, the latest first. */
+export const restoreUnfinishedOrders = async () => [...(await orders.restore()).values()].toReversed();
 
-export const removeUnfinishedOrder = () => StorageService.remove(UNFINISHED_ORDER).catch(() => {});
+/** Removes the current order, whose outcome is known. */
+export function* removeUnfinishedOrder() {
+  const { knownOrders } = yield* select(selectPaymentState);
+  if (knownOrders) yield* call(orders.remove, String(knownOrders.cartId));
+}

@@ -2,7 +2,7 @@ import { call, delay, put, take } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { HttpError } from '@/core/http/HttpClient';
-import { isNotFound, isRecentlySent, isRefused, mayStillRun } from '@/core/http/refusal';
+import { isNotFound, isRefused, mayStillRun } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import {
@@ -17,6 +17,7 @@ import { empty, fetchCart, showTimeOutDialog } from '@/features/scan/scanCart/ac
 import { currentCart } from '@/features/scan/scanCart/sagas/cartRequests';
 import { TimeoutService } from '@/features/scan/scanCart/TimeoutService';
 import { selectScanMode } from '@/features/scan/scanStore/selectors';
+import { isRecentlySent } from '@/platform/storage/pendingOperations';
 import { dayjs } from '@/utils/dayjs';
 
 import {

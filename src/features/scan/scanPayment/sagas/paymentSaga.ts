@@ -1,4 +1,4 @@
-import { take, takeLatest, takeLeading } from 'typed-redux-saga';
+import { takeLatest, takeLeading } from 'typed-redux-saga';
 
 import { CONTINUE_DEEP_LINK_TYPE_AUTHORIZED } from '@/core/links/actions';
 import { guarded } from '@/core/saga';
@@ -44,7 +44,6 @@ export function* paymentSaga() {
   yield* takeLeading(RESTART_ORDER, guarded(restartUnpaidOrder));
   yield* takeLatest([SET_ORDER_STAGE, SEND_COFFEE_ORDER_SUCCESS], guarded(saveOrder));
 
-  // Dispatched when the home is first shown.
-  yield* take(CONTINUE_DEEP_LINK_TYPE_AUTHORIZED);
-  yield* guarded(resumePendingPayment)();
+  // The home is shown after the start of the app or a sign-in.
+  yield* takeLatest(CONTINUE_DEEP_LINK_TYPE_AUTHORIZED, guarded(resumePendingPayment));
 }

@@ -1,11 +1,11 @@
 import { put } from 'typed-redux-saga';
 
-import { isRecentlySent } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { select } from '@/core/state';
 import { fetchNewestOrders, findNewOrder, type OrderList } from '@/features/checkout/payment/order/newestOrders';
 import { loadCart } from '@/features/scan/scanCart/sagas/cartRequests';
 import { ScanGoMyOrdersService } from '@/features/scan/scanOrders/ScanGoMyOrdersService';
+import { isRecentlySent } from '@/platform/storage/pendingOperations';
 
 import { OrderStage, setKnownPurchases } from '../actions';
 import { selectScanPayment } from '../selectors';

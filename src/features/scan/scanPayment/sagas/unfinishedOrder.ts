@@ -2,18 +2,20 @@ import { call, put } from 'typed-redux-saga';
 
 import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import { getCustomerId } from '@/core/http/token';
 import { pushToQrValidation, pushToScanOrderDetail, pushToScanPix } from '@/core/navigation/scanAndGoStack';
 import { type RootState, select } from '@/core/state';
-import { StorageService } from '@/core/storage/StorageService';
 import { sendCoffeeOrderFailed } from '@/features/scan/scanCart/actions';
+import { pendingOperations } from '@/platform/storage/pendingOperations';
 
 import { type StoredOrder, orderResumed, OrderStage } from '../actions';
 
 /**
- * Storage key of the order in progress. Customers leave the app to pay in their bank's, and Android or iOS may close it
+ * Holds the order in progress. Customers leave the app to pay in their bank's, and Android or iOS may close it
  * meanwhile.
  */
-export const UNFINISHED_ORDER = ZOVStorageEnum.SCAN_UNFINISHED_ORDER;
+const orders = pendingOperations<StoredOrder>(ZOVStorageEnum.SCAN_UNFINISHED_ORDER, getCustomerId);
+const CURRENT = 'current';
 
 function toStoredOrder({ scanCart, scanStore, scanPayment }: RootState): StoredOrder {
   const { actual, basketGroupInfo, order, orderedCurrentCart, coffeeProductsId, coffeeOrder } = scanCart;
@@ -26,14 +28,10 @@ function toStoredOrder({ scanCart, scanStore, scanPayment }: RootState): StoredO
   };
 }
 
-const removeOrder = () => StorageService.remove(UNFINISHED_ORDER).catch(() => {});
-
-/** Persists the order in progress. A failing device storage doesn't stop the payment. */
+/** Persists the order in progress. */
 export function* saveOrder() {
   const order = toStoredOrder(yield* select((state) => state));
-  yield* call(() =>
-    order.scanPayment.stage ? StorageService.setObject(UNFINISHED_ORDER, order).catch(() => {}) : removeOrder(),
-  );
+  yield* call(() => (order.scanPayment.stage ? orders.save(CURRENT, order) : orders.remove(CURRENT)));
 }
 
 /** Whether the order is paid, but may not have reached the coffee counter. */
@@ -54,12 +52,12 @@ const VISIT_MS = 3_600_000;
 
 /** Opens the screen of the order in progress. Returns whether the order's response was still missing. */
 export function* resumeOrder() {
-  const order = yield* call(() => StorageService.getObject<StoredOrder>(UNFINISHED_ORDER));
+  const order = (yield* call(orders.restore)).get(CURRENT);
   const stage = order?.scanPayment?.stage;
   if (!stage) return false;
   const isAtExit = stage === OrderStage.EXIT_CHECK;
   if (isAtExit && Date.now() > (order.scanPayment.sentAt ?? 0) + VISIT_MS) {
-    yield* call(removeOrder);
+    yield* call(() => orders.remove(CURRENT));
     return false;
   }
   const isCoffeeMissing = isCoffeeOrderMissing(order);
@@ -69,6 +67,6 @@ export function* resumeOrder() {
   yield* call(screens[stage]);
   // Only the code at the store's exit closes its screen, so it must not come back at every start. A paid coffee does,
   // until it is ordered.
-  if (isAtExit && !isCoffeeMissing) yield* call(removeOrder);
+  if (isAtExit && !isCoffeeMissing) yield* call(() => orders.remove(CURRENT));
   return false;
 }
