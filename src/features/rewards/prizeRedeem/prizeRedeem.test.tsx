@@ -2,17 +2,16 @@ import { act } from '@testing-library/react';
 
 import { pushToDigitalWallet, replaceToHome } from '@/core/navigation/fidelityStack';
 import { pushToWalletPrizeDetail } from '@/core/navigation/walletStack';
-import { StorageExpireService } from '@/core/storage/StorageExpireService';
 
 import { leaveHomeEmpty } from '../../../../test/leaveHomeEmpty';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import { redeemPrizeWallet } from './actions';
+import { findPendingRedeem } from './pendingRedeems';
 
 const ANA = '52998224725';
 const GRAPHQL = 'POST /api/my-prizes/graphql';
 const BALANCE = 'GET /api/orby/app/v3/orby/members/:cpf/pointBalances/';
-const PENDING_REDEEMS = 'PRIZE_PENDING_REDEEMS';
 const SUCCESS = 'confirm-coins-retrieve:alert-success:title';
 const UNKNOWN = 'confirm-coins-retrieve:unknown';
 const LIMIT = { timeout: 15_000 };
@@ -38,7 +37,6 @@ async function redeem(quantity = 1) {
 const alertShown = () => vi.waitFor(() => expect(app.alerts).toHaveLength(1), LIMIT);
 
 beforeEach(async () => {
-  await StorageExpireService.removeItem(PENDING_REDEEMS);
   leaveHomeEmpty(sandbox.world);
   await app.signIn();
   await app.start();
@@ -99,7 +97,7 @@ test('a redeem whose response was lost is not paid twice, however late it is car
   await redeem();
   await alertShown();
   // The back-end may still carry it out, even after the app was closed. The wallet opens, which shows whether it did.
-  expect(await StorageExpireService.getItem(PENDING_REDEEMS)).toMatchObject({ 'p-cinema': { points: 12_345 } });
+  expect(await findPendingRedeem('p-cinema')).toMatchObject({ points: 12_345 });
   // Changes by another amount don't tell the outcome.
   for (const now of [12_345, 12_400, 12_400, 10_845]) {
     sandbox.world.orby.balances.set(ANA, now);

@@ -11,7 +11,7 @@ import { type LookupResult, pollUntilFound } from '../prize/pollUntilFound';
 import { PrizeServiceGraphql } from '../prize/PrizeServiceGraphql';
 import { readBalance } from '../prize/readBalance';
 import { type PrizeDetail, WalletService } from '../wallet/WalletService';
-import { findPendingRedeem, removePendingRedeem, savePendingRedeem } from './pendingRedeems';
+import { findPendingRedeem, pendingRedeems } from './pendingRedeems';
 
 const service = new PrizeServiceGraphql();
 const wallet = new WalletService();
@@ -87,22 +87,22 @@ export function* sendRedeem(prize: PrizeDetail, quantity: number): SagaGenerator
   const last = yield* call(findPendingRedeem, prizeId);
   if (last) {
     const isOpen = last.isOpen && isRecentlySent(last.sentAt) && !isPaid(last.points, points, price);
-    if (!isOpen) yield* call(removePendingRedeem, prizeId);
+    if (!isOpen) yield* call(pendingRedeems.remove, prizeId);
     if (isOpen || points !== last.points) return { done: 0, ...unknown };
   }
 
   for (let done = 0; done < quantity; done++) {
     const before = points === null ? null : points - done * price;
     const sent = { points: before, sentAt: Date.now(), isOpen: true };
-    if (!isBonus) yield* call(savePendingRedeem, prizeId, sent);
+    if (!isBonus) yield* call(pendingRedeems.save, prizeId, sent);
     const { reason, isLost, isOpen } = yield* call(send, prizeId);
     const isDone = isLost
       ? yield* pollUntilFound(() => (isBonus ? call(isBonusUsed, prizeId) : hasPaid(before, price)))
       : !reason;
     if (isDone === undefined || (!isDone && isOpen && !isBonus)) return { done, ...unknown };
-    if (isDone || reason) yield* call(removePendingRedeem, prizeId);
+    if (isDone || reason) yield* call(pendingRedeems.remove, prizeId);
     // A failed redeem may still be carried out late.
-    else if (!isBonus) yield* call(savePendingRedeem, prizeId, { ...sent, isOpen: false });
+    else if (!isBonus) yield* call(pendingRedeems.save, prizeId, { ...sent, isOpen: false });
     if (!isDone) return { done, reason: reason ?? 'unexpected:error' };
   }
   return { done: quantity };

@@ -95,7 +95,6 @@ function* send(value: number, known: readonly number[]) {
   try {
     const { redeemId } = yield* call([service, service.requestVoucherRedeem], value);
     if (redeemId === undefined) throw new Error('the answer holds no redeem');
-    yield* call(removeSentRedeem);
     return redeemId;
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
@@ -122,6 +121,7 @@ function* redeem(value: number) {
   const redeemId = yield* send(value, known);
   if (redeemId === undefined) return;
   const { redeemStatus, value: confirmed } = yield* call(pollRedeem, redeemId, Date.now() + timeoutMs);
+  yield* call(removeSentRedeem);
   if (redeemStatus === STATUS.FINISHED) {
     yield* completeRedeem({ id: redeemId, value: confirmed ?? value }, STEP.VOUCHER_REDEEM_SUCCESS);
     yield* put(fetchVoucherPrizes());

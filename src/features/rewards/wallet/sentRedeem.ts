@@ -1,6 +1,7 @@
-import { StorageExpireService } from '@/core/storage/StorageExpireService';
+import { getCustomerId } from '@/core/http/token';
+import { pendingOperations } from '@/platform/storage/pendingOperations';
 
-/** A redeem without a response yet. Persisted, since after a restart another one might take the money twice. */
+/** A redeem without a result yet. */
 export interface SentRedeem {
   /** In reais. */
   readonly value: number;
@@ -10,12 +11,14 @@ export interface SentRedeem {
   readonly sentAt: number;
 }
 
-export const SENT_REDEEM = 'WALLET_SENT_REDEEM';
+const redeems = pendingOperations<SentRedeem>('cashback', getCustomerId);
+const LATEST = 'latest';
+const HOUR_MS = 60 * 60 * 1000;
 
-/** Later the customer has seen it in the wallet, and its result must not be taken for that of the next redeem. */
-const HOUR_SECONDS = 60 * 60;
-
-export const restoreSentRedeem = () => StorageExpireService.getItem<SentRedeem>(SENT_REDEEM).catch(() => null);
-export const saveSentRedeem = (redeem: SentRedeem) =>
-  StorageExpireService.setItem(SENT_REDEEM, redeem, HOUR_SECONDS).catch(() => {});
-export const removeSentRedeem = () => StorageExpireService.removeItem(SENT_REDEEM).catch(() => {});
+/** Ignores an older redeem: the customer has seen it in the wallet, and its result isn't that of the next one. */
+export async function restoreSentRedeem() {
+  const redeem = (await redeems.restore()).get(LATEST);
+  return redeem && Math.abs(Date.now() - redeem.sentAt) < HOUR_MS ? redeem : undefined;
+}
+export const saveSentRedeem = (redeem: SentRedeem) => redeems.save(LATEST, redeem);
+export const removeSentRedeem = () => redeems.remove(LATEST);

@@ -4,11 +4,11 @@ import { ZOVVoucherRedeemStepEnum as STEP } from '@/core/enums/ZOVVoucherRedeemS
 import { pushToDigitalWallet, replaceToHome } from '@/core/navigation/fidelityStack';
 import { goBack } from '@/core/navigation/navigate';
 import { jumpToWallet, pushToWallet } from '@/core/navigation/walletStack';
-import { StorageExpireService } from '@/core/storage/StorageExpireService';
 
 import { useSandbox } from '../../../../../test/sandbox';
 import { testApp } from '../../../../../test/testApp';
 import { requestVoucherRedeem, updateVoucherRedeemStep } from '../actions';
+import { saveSentRedeem } from '../sentRedeem';
 
 const BALANCE = 'GET /api/cashback/:brand/wallet/balance';
 const MOVEMENTS = 'GET /api/cashback/:brand/wallet/balance/transactions-pagination';
@@ -62,9 +62,8 @@ test('two open wallets show the same data, and only one the sheet', async () => 
 test('an app that was closed during a redeem takes the money once', async () => {
   const movements = sandbox.world.cashback.movements.get('1001')!;
   const redeems = movements.filter(({ type }) => type === 'DEBIT');
-  const sentRedeem = { value: 20, known: redeems.map(({ id }) => id), sentAt: Date.now() };
-  await StorageExpireService.setItem('WALLET_SENT_REDEEM', sentRedeem);
   await openWallet();
+  await saveSentRedeem({ value: 20, known: redeems.map(({ id }) => id), sentAt: Date.now() });
   app.dispatch(requestVoucherRedeem(20));
   await vi.waitFor(() => expect(sandbox.requests('transactions-pagination').length).toBeGreaterThan(2));
   // The back-end carries out the redeem only now.
