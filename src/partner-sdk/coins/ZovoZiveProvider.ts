@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 
 import { ipAddress } from '@/platform/network/network';
 
-import { isDone, outcomeOf } from '../exchange/outcome';
+import { isDone, submitOnce } from '../exchange/outcome';
 import { usePointsTransfer } from '../points/PointsTransferProvider';
 import { createProvider } from '../providers/createProvider';
 import { useMain } from '../providers/MainProvider';
@@ -128,7 +128,7 @@ export const [ZovoZiveProvider, useZovoZive] = createProvider(() => {
           amountOrbyPoints: isFromPoints ? amount : null,
           zovoZiveAmount: isFromPoints ? null : amount,
         };
-        const outcome = await outcomeOf(async () => coinClient.submit('api/v1/orders', order), {});
+        const outcome = await submitOnce('conversion', async () => coinClient.submit('api/v1/orders', order), {});
         if (isDone(outcome)) dispatch(loadBalance(memberNumberContext));
         return outcome;
       }),

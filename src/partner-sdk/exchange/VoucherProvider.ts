@@ -9,6 +9,7 @@ import { type PrizeRecord, skuOf } from '../providers/prizeRecord';
 import { useProductDetail } from '../providers/ProductDetailProvider';
 import { useUser } from '../providers/UserProvider';
 import { apiClient, publicApiClient } from '../services/clients';
+import { BAG_PAYMENT } from '../services/operations';
 import type { BagState } from '../store/bag';
 import { orbyStore } from '../store/orbyStore';
 import { skuPrice } from '../utils/skuPrice';
@@ -65,7 +66,7 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
         const prize = await refreshProductDetail();
         if (!prize) return { obstacle: 'priceUnavailable' };
         if (priceIn(prize) !== points) return { obstacle: 'priceChanged' };
-        return spend(points, redeem, MemberNumber, code);
+        return spend(`prize ${sku}`, points, redeem, MemberNumber, code);
       });
     },
     [runOnce, MemberNumber, partner, productDetail, refreshProductDetail, cellPhone],
@@ -80,7 +81,7 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
         if (!bag) return { obstacle: 'bagUnavailable' };
         if (getConfirmedContent(bag) !== getConfirmedContent(seen)) return { obstacle: 'bagChanged' };
         const pay = async () => publicApiClient.submit('cart/payment/', { coupons, ...(await buildProof(code)) });
-        const paid = await spend(bag.cartAmount, pay, MemberNumber, code);
+        const paid = await spend(BAG_PAYMENT, bag.cartAmount, pay, MemberNumber, code);
         // The exchange may have emptied the bag.
         if (paid.isUnknown) void reloadBag();
         return isDone(paid) ? { ...paid, items: bag.data, cartAmount: bag.cartAmount } : paid;

@@ -3,6 +3,7 @@ import { GrantRefused } from '@/platform/openId/openId';
 import { isAlone } from '../config/environments';
 import { type ApiResponse, HttpError, RequestFailure } from '../services/client';
 import { MemberLeft } from '../services/member';
+import { mayStillRun, sentOperations } from '../services/operations';
 import { report } from '../services/report';
 import type { BagItem } from '../store/bag';
 
@@ -61,7 +62,7 @@ function refused({ status, data }: HttpError, proof: Proof): Outcome {
 }
 
 /** Sends the request and converts the response to an outcome. Never rejects. */
-export async function outcomeOf(send: () => Promise<ApiResponse>, proof: Proof): Promise<Outcome> {
+async function outcomeOf(send: () => Promise<ApiResponse>, proof: Proof): Promise<Outcome> {
   try {
     const { status, data } = await send();
     return { ...(data as ExchangeResponse | undefined), status };
@@ -73,9 +74,23 @@ export async function outcomeOf(send: () => Promise<ApiResponse>, proof: Proof):
       // In the standalone app a 401 after the renewal opens no page.
       return isAlone && status === UNAUTHORIZED ? { status } : { hasErrorPage: true };
     }
-    if (error instanceof MemberLeft || error instanceof GrantRefused) return { hasErrorPage: true };
+    if (error instanceof GrantRefused) return { hasErrorPage: true };
+    // The response is dropped when the session ends meanwhile.
+    if (error instanceof MemberLeft) return { hasErrorPage: true, isUnknown: true };
     // The request wasn't sent, for example because the fingerprint couldn't be read.
     report(error);
     return {};
   }
+}
+
+/**
+ * Sends an operation that must not run twice. If its last request got no outcome, it isn't sent again within a minute,
+ * also after a restart.
+ */
+export async function submitOnce(id: string, send: () => Promise<ApiResponse>, proof: Proof): Promise<Outcome> {
+  if (await mayStillRun(id)) return { isUnknown: true };
+  await sentOperations.save(id, { sentAt: Date.now() });
+  const outcome = await outcomeOf(send, proof);
+  if (!outcome.isUnknown) await sentOperations.remove(id);
+  return outcome;
 }

@@ -75,15 +75,19 @@ test('exchanges a top-up once, and links to the exchanges', async () => {
   await shown('MyExchanges');
 });
 
-test('treats a lost response as unknown, but not the next exchange', async () => {
-  await confirmPrize('Caixa de bombons');
+test('after a lost response the same prize can be exchanged again a minute later', async () => {
   sandbox.fail(REDEMPTION, { drop: true, times: 1 });
-  await press('Confirmar troca');
-  await screen.findByText('Não sabemos se a troca foi concluída');
-  await press('Ir para minhas trocas');
-  await shown('MyExchanges');
-  expect([points(), sandbox.requests(REDEMPTION).length]).toEqual([11_855, 1]);
-
+  for (let i = 0; i < 2; i++) {
+    await confirmPrize('Caixa de bombons');
+    await press('Confirmar troca');
+    await screen.findByText('Não sabemos se a troca foi concluída');
+    await press('Ir para minhas trocas');
+    await shown('MyExchanges');
+    expect([points(), sandbox.requests(REDEMPTION).length]).toEqual([11_855, 1]);
+  }
+  const { now } = Date;
+  const clock = vi.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
+  onTestFinished(() => clock.mockRestore());
   await confirmPrize('Caixa de bombons');
   await press('Confirmar troca');
   await screen.findByText('Excelente troca!');

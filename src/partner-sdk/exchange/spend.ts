@@ -1,6 +1,6 @@
 import type { ApiResponse } from '../services/client';
 import { type Capability, proofOf } from '../services/memberChanges';
-import { isDone, type Outcome, outcomeOf } from './outcome';
+import { isDone, type Outcome, submitOnce } from './outcome';
 import { reloadBalance } from './reload';
 
 /** The entered code with the values that came with the request for it, and how the code was sent. */
@@ -12,14 +12,15 @@ export const buildProof = async ([code, token, transactionId, capability]: Code)
   ...(capability && { Capability: capability }),
 });
 
-/** Sends a request that spends `points`, and reloads the balance. */
+/** Sends an operation that spends `points`, and reloads the balance. */
 export async function spend(
+  id: string,
   points: number,
   send: () => Promise<ApiResponse>,
   memberNumber: string,
   [, MFA_Token, MFA_TransactionID]: Code,
 ): Promise<Outcome> {
-  const outcome = await outcomeOf(send, { MFA_Token, MFA_TransactionID });
+  const outcome = await submitOnce(id, send, { MFA_Token, MFA_TransactionID });
   const { status, isUnknown, Authorized } = outcome;
   const balance = reloadBalance(memberNumber);
   if (isDone(outcome) || isUnknown || !status || Authorized !== undefined) return outcome;

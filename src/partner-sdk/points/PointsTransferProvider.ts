@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 
-import { outcomeOf } from '../exchange/outcome';
+import { submitOnce } from '../exchange/outcome';
 import { type Code, buildProof } from '../exchange/spend';
 import { useSingleRun } from '../exchange/useSingleRun';
 import { createProvider } from '../providers/createProvider';
@@ -64,7 +64,7 @@ export const [PointsTransferProvider, usePointsTransfer] = createProvider(() => 
           OriginRedempPartner_c: partner,
           ...(await buildProof(code)),
         });
-      return runOnce(() => outcomeOf(send, { MFA_Token, MFA_TransactionID }));
+      return runOnce(() => submitOnce('transfer', send, { MFA_Token, MFA_TransactionID }));
     },
     [runOnce, memberNumberContext, toMemberNumber, points, partner],
   );

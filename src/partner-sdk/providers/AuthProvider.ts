@@ -1,5 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 
+import { removePendingOperations } from '@/platform/storage/pendingOperations';
+
 import { isAlone } from '../config/environments';
 import { apiClient } from '../services/clients';
 import { collectFingerprint } from '../services/fingerprint';
@@ -33,7 +35,10 @@ export const [AuthProvider, useAuth] = createProvider(() => {
 
   /** Rejects if the back-end can't end the session; the member then stays signed in. */
   const logout = useCallback(async (onDone?: () => void) => {
-    if (isAlone && (await partnerStorage.get('@accessTokenVirla'))) await apiClient.post('logOut');
+    if (isAlone && (await partnerStorage.get('@accessTokenVirla'))) {
+      await apiClient.post('logOut');
+      await removePendingOperations();
+    }
     setIsLogged(false);
     setAccessControl(false);
     setSession({ accessTokenVirla: '', memberNumber: '' });

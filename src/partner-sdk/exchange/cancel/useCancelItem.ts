@@ -5,7 +5,7 @@ import { apiClient } from '../../services/clients';
 import { navigate, reset } from '../../services/navigation';
 import { loadBalance } from '../../store/balance';
 import { useOrbyDispatch } from '../../store/hooks';
-import { outcomeOf } from '../outcome';
+import { submitOnce } from '../outcome';
 import { exchangesLink } from '../outcomeTexts';
 import { buildProof } from '../spend';
 import { useOperation } from '../useOperation';
@@ -22,7 +22,8 @@ export function useCancelItem(item: CancelledItem, reason: string) {
 
   const send = ({ code, token, transactionId }: Partial<EnteredCode> = {}) =>
     runOnce(() =>
-      outcomeOf(
+      submitOnce(
+        `cancellation ${item.voucherNumber} ${item.productNumber}`,
         async () =>
           apiClient.submit('voucher/cancellation', {
             MemberNumber,
