@@ -1,5 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 
+import { runOperation } from '../services/operations';
 import type { Outcome } from './outcome';
 
 const none: Outcome = {};
@@ -19,7 +20,7 @@ export function useSingleRun() {
     isBusy.current = true;
     setLoading(true);
     try {
-      const next = await run();
+      const next = await runOperation(run);
       setOutcome(next);
       return next;
     } finally {

@@ -7,6 +7,8 @@ import { useSandbox } from '../../../test/sandbox';
 import { MfaPage } from '../activation/MfaPage';
 import { navigate } from '../services/navigation';
 import { ErrorStatusPage } from '../status/ErrorStatusPage';
+import { loadBalance } from '../store/balance';
+import { orbyStore } from '../store/orbyStore';
 import { P2PContactPage } from './P2PContactPage';
 import { P2PErrorPage } from './P2PErrorPage';
 import { P2POrbyPointsPage, readAmount } from './P2POrbyPointsPage';
@@ -99,6 +101,11 @@ test('blocks the way back while the points are being sent', async () => {
   await press('Confirmar envio');
   await vi.waitFor(() => expect(screen.queryByRole('button', { name: 'Confirmar envio' })).toBeNull());
   expect(screen.queryByRole('button', { name: 'Voltar' })).toBeNull();
+  // An outage that concerns another request doesn't cover the page either.
+  sandbox.fail('GET /api/orby/app/v3/orby/members/:cpf/pointBalances', { status: 503, times: 1 });
+  orbyStore.dispatch(loadBalance(ANA));
+  await vi.waitFor(() => expect(orbyStore.getState().balance.error).toBe(true));
+  await shown('P2PSummary');
   await screen.findByText(/receberá 200 orby/);
 });
 

@@ -1,7 +1,7 @@
 import { isAlone, version } from '../config/environments';
 import { createClient, type HttpError, type Request, RequestFailure } from './client';
 import { onMemberCleared, readMemberNumber } from './member';
-import { navigationRef } from './navigation';
+import { isOperationShown } from './operations';
 import { partnerStorage } from './partnerStorage';
 import { pathPattern, report } from './report';
 import { bearer, refreshExpiredToken } from './session';
@@ -12,17 +12,13 @@ const NOT_ACCEPTABLE = 406;
 /** Whether the status opens the page "Maintenance". */
 export const isOutage = (status: number) => status === 502 || status === 503 || (status >= 505 && status <= 600);
 
-/** Pages that show the outcome of spent points. A failed background request must not cover them. */
-const outcomePages = /^(Success|P2PSuccess|ZovoZiveConversionSucess|ErrorStatus)/;
-const isOutcomeShown = () => outcomePages.test(navigationRef.getCurrentRoute()?.name ?? '');
-
 /** Only the standalone app can be too old: hosts check their own version. */
 const isTooOld = (status: number) => isAlone && status === NOT_ACCEPTABLE;
 
 /** Opens the error page for an expired host token, at most once per visit. */
-async function showTokenExpired({ visit }: Request) {
+async function showTokenExpired({ visit, isSubmission }: Request) {
   if ((await partnerStorage.get('@embTokenExpired')) !== 'false' || visit.hasEnded()) return;
-  if (isOutcomeShown()) return;
+  if (!isSubmission && isOperationShown()) return;
   visit.navigate('ErrorStatus');
   await partnerStorage.set('@embTokenExpired', 'true');
 }
@@ -42,14 +38,14 @@ async function onMemberHttpError(error: HttpError, request: Request): Promise<ne
     const what = { status, method: request.method, path: pathPattern(request.path) };
     report(new Error(`Erro no aplicativo.\nInfo: ${JSON.stringify(what)} `), what);
     if (request.isSubmission) throw error;
-    if (!isOutcomeShown()) request.visit.navigate('Maintenance');
+    if (!isOperationShown()) request.visit.navigate('Maintenance');
   } else throw error;
   throw new RequestFailure(error.message, error);
 }
 
 async function onHttpError(error: HttpError, { visit, isSubmission }: Request): Promise<never> {
   if (isTooOld(error.status)) visit.navigate('NewAppVersion');
-  else if (isOutage(error.status) && !isSubmission && !isOutcomeShown()) visit.navigate('Maintenance');
+  else if (isOutage(error.status) && !isSubmission && !isOperationShown()) visit.navigate('Maintenance');
   throw error;
 }
 

@@ -1,13 +1,31 @@
 import { isRecentlySent, pendingOperations } from '@/platform/storage/pendingOperations';
 
 import { readMemberNumber } from './member';
+import { navigationRef } from './navigation';
+
+// Operations are what spends points or gives them back: exchanges, transfers, conversions and cancellations.
+
+/** Pages that show the outcome of an operation. */
+const outcomePages = /^(Success|P2PSuccess|ZovoZiveConversionSucess|ErrorStatus)/;
+export const isOutcomeShown = () => outcomePages.test(navigationRef.getCurrentRoute()?.name ?? '');
+
+let running = 0;
+/** Whether a failed request in the background must open no page: it would cover an operation or its outcome. */
+export const isOperationShown = () => running > 0 || isOutcomeShown();
+
+/** Runs an operation whose outcome the caller shows. */
+export async function runOperation<T>(run: () => Promise<T>) {
+  running++;
+  try {
+    return await run();
+  } finally {
+    running--;
+  }
+}
 
 export const BAG_PAYMENT = 'bag';
 
-/**
- * Operations that were sent and have no outcome yet: exchanges, transfers, conversions and cancellations, which spend
- * points or give them back.
- */
+/** Operations that were sent and have no outcome yet. */
 export const sentOperations = pendingOperations<{ readonly sentAt: number }>('partner', readMemberNumber);
 
 /** Whether the last request for this operation may still be carried out. */

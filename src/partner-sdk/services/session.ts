@@ -3,6 +3,7 @@ import { decode } from '@/utils/base64';
 
 import { saveMemberNumber, MemberLeft, readMemberNumber, watchMember } from './member';
 import { navigate } from './navigation';
+import { isOutcomeShown } from './operations';
 import { partnerStorage } from './partnerStorage';
 
 // Session of the standalone app. Embedded, the programme uses the host's token instead.
@@ -39,6 +40,8 @@ export async function removeSession() {
 
 /** Ends a session that can't be renewed and opens the page "ExpiredSession". Does nothing for visitors. */
 export async function cleanupAndLogout() {
+  // The next request tries to renew the session again, and then opens the page.
+  if (isOutcomeShown()) return;
   try {
     if (!(await readMemberNumber())) return;
     await removeSession();
