@@ -8,7 +8,7 @@ import { MfaPage } from '../activation/MfaPage';
 import { goBack, navigate } from '../services/navigation';
 import { ErrorStatusPage } from '../status/ErrorStatusPage';
 import { GenericErrorPage } from '../status/GenericErrorPage';
-import { clearCart, loadItemsBag } from '../store/bag';
+import { clearCart, loadItemsBag, removeItemFromCart } from '../store/bag';
 import { orbyStore } from '../store/orbyStore';
 import { ExchangeMultiItemsPage } from './ExchangeMultiItemsPage';
 import { SuccessExchangeMultiItemsPage } from './SuccessExchangeMultiItemsPage';
@@ -81,6 +81,22 @@ test.each([
   await press('Ir para minhas trocas');
   await shown('MyExchanges');
   expect(sandbox.requests(PAYMENT)).toHaveLength(1);
+});
+
+test('keeps the bag as it is while its payment may still run', async () => {
+  await confirmBag('Caixa de bombons');
+  sandbox.fail(PAYMENT, { status: 504, times: 1 });
+  await press('Confirmar troca');
+  await shown('ErrorStatus');
+  const bag = () => orbyStore.getState().bag;
+  const remove = () => act(() => void orbyStore.dispatch(removeItemFromCart(bag().data[0]!.commerceItemId)));
+  remove();
+  await vi.waitFor(() => expect(bag()).toMatchObject({ data: { length: 1 }, isDeleting: false, isRefused: true }));
+  const { now } = Date;
+  const clock = vi.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
+  onTestFinished(() => clock.mockRestore());
+  remove();
+  await vi.waitFor(() => expect(bag()).toMatchObject({ data: [], isRefused: false }));
 });
 
 test('treats the outcome as unknown during an outage', async () => {

@@ -66,7 +66,7 @@ export function BagItemRow({ item, isBusy, onQuantity, onRemove }: BagItemRowPro
                 Indisponível
               </Text>
             )}
-            {!isUnavailable && phone ? <Text colorName="grey5">Quantidade 1</Text> : null}
+            {!isUnavailable && phone ? <Text colorName="grey5">{`Quantidade ${quantity}`}</Text> : null}
             {!isUnavailable && !phone && (
               <View style={styles.quantity}>
                 {isBusy ? (

@@ -123,9 +123,12 @@ test('tells a refused top-up for a second phone from the first one', async () =>
   expect(visit.route()).toMatchObject({ name: 'ErrorStatus', params: { buttonText: 'Voltar ao prêmio' } });
 });
 
-test('leads to the bag when nobody knows whether the prize was added', async () => {
-  sandbox.fail(ADD, { drop: true, times: 1 });
-  sandbox.fail(`GET ${API}/cart/getCart`, { status: 503, times: 1 });
+test.each([
+  ['the bag can not be read', { drop: true }, { status: 503 }],
+  ['the back-end may still add it', { status: 504 }, {}],
+])('leads to the bag when nobody knows whether the prize was added: %s', async (_, added, read) => {
+  sandbox.fail(ADD, { ...added, times: 1 });
+  sandbox.fail(`GET ${API}/cart/getCart`, { ...read, times: 1 });
   run(addPrize('Ferro'));
   await isIdle();
   expect(visit.route()).toMatchObject({ name: 'ErrorStatus', params: { buttonText: 'Ver sacola' } });

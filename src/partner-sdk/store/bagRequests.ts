@@ -5,6 +5,7 @@ import { type ApiResponse, HttpError, RequestFailure } from '../services/client'
 import { publicApiClient } from '../services/clients';
 import { MemberLeft } from '../services/member';
 import { getCurrentVisit } from '../services/navigation';
+import { BAG_PAYMENT, mayStillRun, sentOperations } from '../services/operations';
 import { report } from '../services/report';
 import {
   addItemToCartFailure,
@@ -23,7 +24,7 @@ import {
   updateItemsFromCartSuccess,
 } from './bag';
 
-const [UNAUTHORIZED, SERVER_ERROR] = [401, 500];
+const [UNAUTHORIZED, SERVER_ERROR, GATEWAY_TIMEOUT] = [401, 500, 504];
 
 const statusOf = (error: unknown) =>
   error instanceof HttpError ? error.status : error instanceof RequestFailure ? error.response?.status : undefined;
@@ -43,6 +44,16 @@ async function readBag() {
   const cart = await requestBag(() => publicApiClient.get<Cart | undefined>('cart/getCart'));
   if (!cart) throw new RequestFailure('an answer without a bag');
   return cart;
+}
+
+/** Returns the bag if its payment may still be carried out: it would also take what the member changes now. */
+async function readBagInPayment() {
+  if (!(await mayStillRun(BAG_PAYMENT))) return undefined;
+  const cart = await readBag();
+  if (cart.items?.length) return cart;
+  // The payment has emptied it.
+  await sentOperations.remove(BAG_PAYMENT);
+  return undefined;
 }
 
 async function load(): Promise<BagOutcome> {
@@ -72,10 +83,11 @@ const countOf = (items: readonly BagItem[] = [], { catRefId, phone }: NewItem) =
     .filter((one) => one.catRefId === catRefId && digitsOf(one.additionalInfo?.phone) === digitsOf(phone))
     .reduce((sum, { quantity }) => sum + Number(quantity), 0);
 
-/** Adds a prize. Without a clear response, compares the bag with the items before. */
-async function add(item: NewItem, before: readonly BagItem[]): Promise<BagOutcome> {
+/** Adds a prize. Without a clear response, compares the bag with the items before; undefined if they are unknown. */
+async function add(item: NewItem, before: readonly BagItem[] | undefined): Promise<BagOutcome> {
   const visit = getCurrentVisit();
   let status: number | undefined;
+  let isOpen = false;
   try {
     const cart = await requestBag(() =>
       publicApiClient.submit<Cart | undefined>('cart/addItem', { items: [{ ...item }] }),
@@ -84,13 +96,15 @@ async function add(item: NewItem, before: readonly BagItem[]): Promise<BagOutcom
   } catch (error) {
     if (error instanceof MemberLeft) throw error;
     status = statusOf(error);
+    isOpen = !status || status === GATEWAY_TIMEOUT;
   }
   const isRefused = !!status && status < SERVER_ERROR;
-  const cart = isRefused ? undefined : await readBag().catch(() => undefined);
+  const cart = isRefused || !before ? undefined : await readBag().catch(() => undefined);
   if (countOf(cart?.items, item) > countOf(before, item)) return addItemToCartSuccess(cart!);
   visit.navigate(
     'ErrorStatus',
-    isRefused || cart
+    // Without a response the prize may still be added after the bag was read.
+    isRefused || (cart && !isOpen)
       ? {
           subtitle: 'Não foi possível colocar este prêmio na sua sacola.',
           buttonText: 'Voltar ao prêmio',
@@ -106,7 +120,7 @@ async function add(item: NewItem, before: readonly BagItem[]): Promise<BagOutcom
   return addItemToCartFailure();
 }
 
-function send(request: BagRequest, before: readonly BagItem[]) {
+function send(request: BagRequest, before: readonly BagItem[] | undefined) {
   switch (request.type) {
     case BagTypes.LOAD_CART:
       return load();
@@ -133,14 +147,15 @@ function send(request: BagRequest, before: readonly BagItem[]) {
 
 /**
  * Sends the request and returns the resulting action; undefined if the member has signed out meanwhile. `before` are the
- * items of the bag so far.
+ * items of the bag so far; undefined if they couldn't be read.
  */
 export async function handleBagRequest(
   request: BagRequest,
-  before: readonly BagItem[],
+  before: readonly BagItem[] | undefined,
 ): Promise<BagOutcome | undefined> {
   try {
-    return await send(request, before);
+    const inPayment = request.type === BagTypes.LOAD_CART ? undefined : await readBagInPayment();
+    return inPayment ? loadItemsBagSuccess(inPayment, true) : await send(request, before);
   } catch (error) {
     if (error instanceof MemberLeft) return undefined;
     if (!(error instanceof HttpError || error instanceof RequestFailure)) report(error, { request: request.type });

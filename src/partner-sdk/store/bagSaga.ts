@@ -22,7 +22,7 @@ const requestTypes = [
 ];
 
 function itemsOf(outcome: BagOutcome) {
-  if (!('payload' in outcome)) return [];
+  if (!('payload' in outcome)) return undefined;
   const cart = 'data' in outcome.payload ? outcome.payload.data : outcome.payload;
   return cart.items ?? [];
 }
@@ -35,11 +35,11 @@ function* processBagRequests(requests: Channel<BagRequest>, waiting: Buffer<BagR
   let held: BagOutcome | undefined;
   while (true) {
     const request = yield* take(requests);
-    const items = held ? itemsOf(held) : yield* select((state: { readonly bag: BagState }) => state.bag.data);
-    const outcome = yield* call(handleBagRequest, request, items);
+    const { data, error } = yield* select((state: { readonly bag: BagState }) => state.bag);
+    const outcome = yield* call(handleBagRequest, request, held ? itemsOf(held) : error ? undefined : data);
     const hasFailed = !outcome || !('payload' in outcome);
     if (!waiting.isEmpty()) {
-      if (!hasFailed) held = outcome;
+      if (!hasFailed || !held) held = outcome;
       continue;
     }
     if (held && hasFailed) yield* put(held);
