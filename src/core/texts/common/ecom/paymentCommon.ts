@@ -45,6 +45,10 @@ export const paymentCommon = {
   'payment:order-summary-screen:unknown:description':
     'A conexão falhou enquanto ele era enviado. Verifique antes de finalizar de novo, para não pagar duas vezes.',
   'payment:order-summary-screen:unknown:check': 'Verificar pedido',
+  'payment:order-not-placed:title': 'Seu pedido não foi feito',
+  'payment:order-not-placed:text': 'Os produtos continuam no seu carrinho.',
+  'payment:order-not-placed:open-cart': 'Ver carrinho',
+  'payment:order-not-placed:close': 'Fechar',
   'payment:order-summary:order-number': 'n.º {{orderNumber}}',
   'payment:order-summary:delivery-number': 'Entrega {{deliveryNumber}}',
   'payment:order-detail-screen:ready': 'Pronto!',

@@ -260,6 +260,7 @@ test.each([
   await sandbox.answered();
   await vi.waitFor(async () => expect((await kept.restore()).has('1')).toBe(isUnknown));
   expect(slice()).toMatchObject({ isOrderUnknown: isUnknown, isProcessingPayment: isUnknown });
+  expect(app.alerts.map(({ title }) => title)).toEqual(isUnknown ? [] : ['payment:order-not-placed:title']);
 });
 
 test('at the start of the app a Pix order does not interrupt a purchase in a store', async () => {

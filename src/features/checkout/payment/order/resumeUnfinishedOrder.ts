@@ -1,5 +1,6 @@
 import { call, delay, put } from 'typed-redux-saga';
 
+import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { getCustomerId } from '@/core/http/token';
@@ -11,6 +12,7 @@ import { jumpToSameHour } from '@/core/navigation/sameHourStack';
 import { cancelWhen } from '@/core/saga';
 import { setCurrentEcom } from '@/core/shop/actions';
 import { ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
+import { openCartIfReady } from '@/features/checkout/cart/actions';
 import { isRecentlySent, pendingOperations } from '@/platform/storage/pendingOperations';
 import { withEcom } from '@/utils/withEcom';
 
@@ -21,11 +23,29 @@ import { removeUnfinishedOrder, restoreUnfinishedOrders } from './unfinishedOrde
 
 const opened = (jumpToShop: () => void) => call(() => navigateToDeepLink(jumpToShop, () => {}));
 
-function* openPlacedOrder(order: UnfinishedOrder, id?: string | number, waitsMs?: number) {
-  yield* put(setCurrentEcom(order.knownOrders.store));
+function* openShopOf({ knownOrders: { store } }: UnfinishedOrder) {
+  yield* put(setCurrentEcom(store));
   yield* withEcom(opened(jumpToEcom), opened(jumpToAdega), opened(jumpToSameHour), opened(jumpToCozivo));
+}
+
+function* openPlacedOrder(order: UnfinishedOrder, id?: string | number, waitsMs?: number) {
+  yield* openShopOf(order);
   yield* finishOrder(id, waitsMs, order.id !== undefined);
 }
+
+/** Tells that no order was placed. Resolves to whether the customer wants to see the cart. */
+const showNotPlaced = () =>
+  new Promise<boolean>((resolve) =>
+    ZOVGlobalAlert.show({
+      v4: true,
+      title: 'payment:order-not-placed:title',
+      text: 'payment:order-not-placed:text',
+      onConfirmText: 'payment:order-not-placed:open-cart',
+      onConfirm: () => resolve(true),
+      onCancelText: 'payment:order-not-placed:close',
+      onCancel: () => resolve(false),
+    }),
+  );
 
 /**
  * Looks for an order whose response never reached the closed app. Until the outcome is known no other order can be
@@ -49,6 +69,9 @@ function* findOrder(order: UnfinishedOrder) {
   }
   yield* call(removeUnfinishedOrder);
   yield* put(completePaymentFailed({ isLost: true }));
+  if (!(yield* call(showNotPlaced))) return;
+  yield* put(openCartIfReady());
+  yield* openShopOf(order);
 }
 
 const purchasesInStores = pendingOperations(ZOVStorageEnum.SCAN_UNFINISHED_ORDER, getCustomerId);
