@@ -20,6 +20,8 @@ import {
   FETCH_PAYMENT_METHOD_OPTIONS_SUCCESS,
   PAYMENT_RESET,
   type PaymentAction,
+  ORDER_REPLACE,
+  ORDER_REPLACE_FAILED,
   ORDER_RESUMED,
   ORDER_SENT,
   PREPARE_ORDER_SUCCESS,
@@ -122,6 +124,8 @@ interface Busy {
   readonly isProcessingPayment: boolean;
   /** The order's response was lost, and it is still unknown whether the order was placed. */
   readonly isOrderUnknown: boolean;
+  /** The customer gives up the order that waits for its Pix payment. */
+  readonly isReplacingOrder: boolean;
   readonly isSummarizingPaymentMethodsValues: boolean;
 }
 export type PaymentLoading = Partial<Busy>;
@@ -176,6 +180,7 @@ export const initialState: PaymentState = {
   isOfferUnknown: false,
   isProcessingPayment: false,
   isOrderUnknown: false,
+  isReplacingOrder: false,
   isSummarizingPaymentMethodsValues: false,
   voucherInfo: { value: 0, isValid: false, expensiveBasketId: '' },
   typedAmount: null,
@@ -299,7 +304,9 @@ const busy: Readonly<Record<string, PaymentLoading | undefined>> = {
   [COMPLETE_PAYMENT_FAILED]: { isPaymentFlowFetching: false, isProcessingPayment: false, isOrderUnknown: false },
   [CHECK_LOST_ORDER]: { isOrderUnknown: false },
   [CHECK_LOST_ORDER_FAILED]: { isOrderUnknown: true },
-  [PAYMENT_RESET]: { isProcessingPayment: false, isOrderUnknown: false },
+  [ORDER_REPLACE]: { isReplacingOrder: true },
+  [ORDER_REPLACE_FAILED]: { isReplacingOrder: false },
+  [PAYMENT_RESET]: { isProcessingPayment: false, isOrderUnknown: false, isReplacingOrder: false },
 };
 
 function pixAmountOf({ selected }: PaymentState['paymentMethod']) {

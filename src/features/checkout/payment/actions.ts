@@ -70,6 +70,7 @@ export const RESET_CONCLUDED_ORDER_RESUME_DATA = 'PAYMENT.RESET_CONCLUDED_ORDER_
 export const PIX_VALIDATED = 'PAYMENT.PIX_VALIDATED';
 export const ORDER_FAILURE = 'PAYMENT.ORDER_FAILURE';
 export const ORDER_REPLACE = 'PAYMENT.ORDER_REPLACE';
+export const ORDER_REPLACE_FAILED = 'PAYMENT.ORDER_REPLACE_FAILED';
 export const PAYMENT_RESET = 'PAYMENT.PAYMENT_RESET';
 export const RESET_TO_HOME_SCREEN = 'PAYMENT.RESET_TO_HOME_SCREEN';
 export const NAVIGATE_TO_PAYMENT_SUMMARY_SCREEN_IF_HAS_CARD_FROM_SAFE =
@@ -186,6 +187,7 @@ export const pixValidated = () => ({ type: PIX_VALIDATED }) as const;
 export const orderFailure = (orderError: { readonly code?: ZOVOrderErrorCode }) =>
   ({ type: ORDER_FAILURE, payload: { orderError } }) as const;
 export const orderReplace = () => ({ type: ORDER_REPLACE }) as const;
+export const orderReplaceFailed = () => ({ type: ORDER_REPLACE_FAILED }) as const;
 export const paymentReset = () => ({ type: PAYMENT_RESET }) as const;
 export const resetToHomeScreen = () => ({ type: RESET_TO_HOME_SCREEN }) as const;
 export const navigateToPaymentSummaryScreenIfHasCardFromSafe = () =>

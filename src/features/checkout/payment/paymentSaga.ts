@@ -17,6 +17,7 @@ import {
 import { addCardFormSaga, fetchPaymentMethodOptionsSaga, validatePaymentCardFormInfoSaga } from './methods/optionsSaga';
 import { changePaymentsSaga, resetPaymentsSaga } from './methods/selectionSaga';
 import {
+  failOrderReplace,
   orderFailureSaga,
   orderReplaceSaga,
   paymentResetSaga,
@@ -79,7 +80,7 @@ export function* paymentSaga() {
   yield* takeLatest(actions.PIX_VALIDATED, guarded(concludePurchase));
   yield* takeLatest(PIX_CLEAN_UP_STATE, guarded(pixClosedSaga));
   yield* takeLatest(actions.ORDER_FAILURE, guarded(orderFailureSaga));
-  yield* takeLatest(actions.ORDER_REPLACE, guarded(orderReplaceSaga));
+  yield* takeLatest(actions.ORDER_REPLACE, guarded(orderReplaceSaga, failOrderReplace));
   yield* takeLatest(actions.PAYMENT_RESET, guarded(paymentResetSaga));
   yield* takeLatest(actions.RESET_TO_HOME_SCREEN, guarded(resetToHomeSaga));
 

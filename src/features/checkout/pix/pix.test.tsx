@@ -134,6 +134,19 @@ test('an order that was paid at the last moment does not expire', async () => {
   await app.shown(SCREEN.ORDER_DETAIL);
 });
 
+test('an order whose payment has arrived is not given up', async () => {
+  await orderWithPix();
+  await hears();
+  sandbox.fail('GET /api/ecommerce/:brand/v2/checkout/qrcode/:group', { status: 503, times: 1 });
+  for (const answer of ['error:connection', 'pix-payment:payment-validated']) {
+    sandbox.world.pix.report('PAID', { isSilent: true });
+    await press('Voltar');
+    await press('Sim');
+    await vi.waitFor(() => expect(app.toasts.splice(0)).toEqual([answer]));
+  }
+  await app.shown(SCREEN.ORDER_DETAIL);
+});
+
 // Places two orders in a row, which takes longer than other tests on a busy machine.
 test(
   'after a payment that failed the next order waits for its own, until the customer gives it up',

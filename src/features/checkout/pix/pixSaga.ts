@@ -8,10 +8,7 @@ import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { topicUnsubscription } from '@/core/live/actions';
 import { guarded } from '@/core/saga';
-import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, select } from '@/core/state';
-import { legacyService, marketplaceService } from '@/features/checkout/payment/services';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import {
   GENERATE_PIX_QR_CODE,
@@ -34,6 +31,7 @@ import {
   pixValidate,
   pixValidateSuccess,
 } from './actions';
+import { fetchPixPayment } from './fetchPixPayment';
 
 const { PAID, QRCODE_GENERATED, CANCELED, ERROR } = ZOVPaymentPixStatusEnum;
 const VALIDATED_MS = 10_000;
@@ -43,13 +41,6 @@ const MOST_TRIES = 12;
 
 const notPaid: readonly unknown[] = [QRCODE_GENERATED, ERROR];
 const statusOf = (message: unknown) => (message as { readonly status?: unknown } | null)?.status;
-
-function* fetchPixPayment(basketId: string | number) {
-  const isDepartment = checkIsDepartment(yield* select(selectCurrentRunning));
-  const service = isDepartment ? legacyService : marketplaceService;
-  const { content } = yield* call([service, service.fetchPixQrCode], basketId);
-  return requireValue(content, 'content');
-}
 
 /**
  * Fetches the code, with retries when there is no response or no code in it. The order is placed and its coupon spent,

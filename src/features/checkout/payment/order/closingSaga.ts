@@ -1,17 +1,24 @@
 import { call, put } from 'typed-redux-saga';
 
+import { ToastrService } from '@/components/popups/ToastrService';
+import { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
+import { isRefused } from '@/core/http/refusal';
+import { requireValue } from '@/core/http/requireValue';
 import { resetToHomeCozivo } from '@/core/navigation/cozivoOrdersStack';
 import { resetToStoreHome } from '@/core/navigation/ecomStack';
 import { resetToHomeSameHour } from '@/core/navigation/sameHourStack';
 import { select } from '@/core/state';
 import type { pixCleanUpState } from '@/features/checkout/pix/actions';
+import { fetchPixPayment } from '@/features/checkout/pix/fetchPixPayment';
 import { withEcom } from '@/utils/withEcom';
 
 import {
   completePaymentSuccess,
   navigateToOrderErrorScreen,
   type orderFailure,
+  orderReplaceFailed,
   paymentReset,
+  pixValidated,
   resetInstallment,
   resetPaymentMethodOptions,
   resetPayments,
@@ -48,9 +55,33 @@ export function* pixClosedSaga({ payload: { basketId } }: ReturnType<typeof pixC
   yield* put(paymentReset());
 }
 
+/** Whether the order's Pix payment has arrived although its message was lost. */
+function* isPaid() {
+  const { knownOrders } = yield* select(selectPaymentState);
+  try {
+    const { status } = yield* fetchPixPayment(requireValue(knownOrders, 'order').cartId);
+    return status === ZOVPaymentPixStatusEnum.PAID;
+  } catch (error) {
+    if (isRefused(error)) return false;
+    throw error;
+  }
+}
+
+/** Gives the order up, unless it is paid: the customer would pay for the same products again. */
 export function* orderReplaceSaga() {
+  if (yield* isPaid()) {
+    ToastrService.show('pix-payment:payment-validated');
+    yield* put(pixValidated());
+    return;
+  }
   yield* endOrder();
   yield* resetToHomeSaga();
+}
+
+/** The customer stays on the screen, and can try again. */
+export function failOrderReplace() {
+  ToastrService.show('error:connection');
+  return orderReplaceFailed();
 }
 
 export function* orderFailureSaga({ payload: { orderError } }: ReturnType<typeof orderFailure>) {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 
+import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
 import { BRAND } from '@/core/brand';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { selectCurrentRunning } from '@/core/shop/selectors';
@@ -31,14 +32,18 @@ export function BasePixPaymentScreen() {
   const store = useStore<RootState>();
   const [order] = useState(() => readOrder(store.getState()));
   const { data } = useAppSelector(selectConcludedOrder);
+  const isReplacing = useAppSelector((state) => selectPaymentState(state).isReplacingOrder);
   return (
-    <BasePixScreen
-      {...order}
-      paymentExpirationAtMillis={data?.paymentExpirationAtMillis}
-      order1PId={data?.orders?.[0]?.id}
-      onOrderError={(code) => dispatch(orderFailure({ code }))}
-      onExitOrder={() => dispatch(orderReplace())}
-      onPaymentValidated={() => dispatch(pixValidated())}
-    />
+    <>
+      <BasePixScreen
+        {...order}
+        paymentExpirationAtMillis={data?.paymentExpirationAtMillis}
+        order1PId={data?.orders?.[0]?.id}
+        onOrderError={(code) => dispatch(orderFailure({ code }))}
+        onExitOrder={() => dispatch(orderReplace())}
+        onPaymentValidated={() => dispatch(pixValidated())}
+      />
+      <ZOVBlockLoader visible={isReplacing} />
+    </>
   );
 }
