@@ -58,7 +58,7 @@ export const pixStompValidate = (payload: {
 }) => ({ type: PIX_STOMP_VALIDATE, payload }) as const;
 /**
  * Checks the payment after a time without the live channel, as while the customer paid in the bank's app. With `isOver`
- * the time to pay has ended: the order fails unless it was paid.
+ * the time to pay seems to have ended: the check is repeated until the back-end confirms that, or the payment.
  */
 export const pixCatchUp = (basketId: Id, isOver = false) =>
   ({ type: PIX_CATCH_UP, payload: { basketId, isOver } }) as const;

@@ -37,9 +37,9 @@ const { PAID, QRCODE_GENERATED, CANCELED, ERROR } = ZOVPaymentPixStatusEnum;
 const VALIDATED_MS = 10_000;
 const NOT_VALIDATED_MS = 8000;
 const NEXT_TRY_MS = 5000;
-const MOST_TRIES = 12;
 
 const notPaid: readonly unknown[] = [QRCODE_GENERATED, ERROR];
+const ended: readonly unknown[] = [PAID, CANCELED, ERROR];
 const statusOf = (message: unknown) => (message as { readonly status?: unknown } | null)?.status;
 
 /**
@@ -47,17 +47,14 @@ const statusOf = (message: unknown) => (message as { readonly status?: unknown }
  * so it may fail only if the back-end refuses or the payment has ended.
  */
 function* fetchCode(basketId: string | number) {
-  for (let left = MOST_TRIES - 1; ; left--) {
-    let hasEnded = false;
+  for (;;) {
     try {
       const payment = yield* fetchPixPayment(basketId);
-      hasEnded = payment.status === CANCELED || payment.status === ERROR;
-      // The back-end may drop the code of a paid order.
-      const code = payment.status === PAID ? (payment.qrCode ?? '') : requireValue(payment.qrCode, 'qrCode');
-      if (hasEnded) throw new Error(`the payment's status is ${payment.status}`);
-      return { ...payment, code };
+      // The back-end may drop the code of a payment that has ended.
+      const hasEnded = ended.includes(payment.status);
+      return { ...payment, code: hasEnded ? (payment.qrCode ?? '') : requireValue(payment.qrCode, 'qrCode') };
     } catch (error) {
-      if (hasEnded || isRefused(error) || error instanceof SessionEnded || left === 0) throw error;
+      if (isRefused(error) || error instanceof SessionEnded) throw error;
       yield* delay(NEXT_TRY_MS);
     }
   }
@@ -66,6 +63,11 @@ function* fetchCode(basketId: string | number) {
 function* generatePixQrCodeSaga({ payload: { basketId } }: ReturnType<typeof generatePixQrCode>) {
   try {
     const { code, expirationDate, status } = yield* fetchCode(basketId);
+    if (status === ERROR) throw new Error('the payment has failed');
+    if (status === CANCELED) {
+      yield* put(pixPaymentExpiration(basketId));
+      return;
+    }
     yield* put(generatePixQrCodeSuccess(basketId, code, expirationDate ?? ''));
     yield* put(pixValidate({ basketId, QRCodeStatus: status, isBuyerCheckup: false }));
   } catch (error) {
@@ -119,14 +121,13 @@ function* pixCatchUpSaga({ payload: { basketId, isOver } }: ReturnType<typeof pi
     try {
       const { status } = yield* fetchPixPayment(basketId);
       if (status === PAID) yield* put(pixValidate({ basketId, QRCodeStatus: status }));
-      // The app doesn't always know the time limit: after a lost response only the back-end does.
-      else if (isOver || status === CANCELED) yield* put(pixPaymentExpiration(basketId));
-      return;
+      else if (status === CANCELED) yield* put(pixPaymentExpiration(basketId));
+      // Only the back-end knows when the time is over: the phone's clock may be wrong.
+      if (!isOver || status === PAID || status === CANCELED) return;
     } catch (error) {
-      // An order that may have been paid must not be called expired.
       if (!isOver) throw error;
-      yield* delay(NEXT_TRY_MS);
     }
+    yield* delay(NEXT_TRY_MS);
   }
 }
 
