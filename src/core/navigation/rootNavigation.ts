@@ -24,6 +24,9 @@ const isCover = ({ name, params }: { readonly name: string; readonly params?: ob
   name === ROOT_STACKS.LOADING &&
   (params as { screenOrigin?: string } | undefined)?.screenOrigin === SCREEN_ORIGIN.NAVIGATE_TO_DEEPLINK;
 
+/** Whether a link is being opened, behind the loading screen. */
+export const isLinkOpening = () => rootRoutes().some(isCover);
+
 /** Returns the key of the current route, ignoring a loading screen that covers it. */
 export function routeBelowCover() {
   let route = rootRoutes().findLast((one) => !isCover(one));

@@ -15,7 +15,7 @@ import { isRecentlySent } from '@/platform/storage/pendingOperations';
 import { prepareOrderSuccess } from '../actions';
 import type { KnownOrders } from '../PaymentReducer';
 import { selectConcludedOrder, selectIsProcessingPayment, selectPaymentState } from '../selectors';
-import { returnToStoreOfOrder } from './navigationSaga';
+import { openPixPayment, returnToStoreOfOrder } from './navigationSaga';
 import { fetchNewestOrders, findNewOrder, isCartOrdered, type OrderList } from './newestOrders';
 
 const cartService = new CartService();
@@ -70,8 +70,11 @@ const selectMayBeOrdered = (state: RootState) => selectIsProcessingPayment(state
 
 export function* prepareOrderSaga() {
   if (yield* select(selectIsProcessingPayment)) {
-    // Another store's order waits for its Pix payment: the customer must pay it or give it up first.
-    if ((yield* select(selectConcludedOrder)).data) yield* returnToStoreOfOrder();
+    // Another order waits for its Pix payment: the customer must pay it or give it up first.
+    if ((yield* select(selectConcludedOrder)).data) {
+      yield* returnToStoreOfOrder();
+      yield* openPixPayment();
+    }
     return;
   }
   const known = yield* select(selectKnownBeforeLost);

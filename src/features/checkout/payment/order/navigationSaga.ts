@@ -35,6 +35,15 @@ export function* returnToStoreOfOrder() {
   );
 }
 
+/** The wine store's orders don't wait for their Pix payment. */
+export const openPixPayment = () =>
+  withEcom(
+    call(ecom.pushToPixPayment),
+    null,
+    call(sameHour.pushToSameHourPixPayment),
+    call(cozivo.pushToCozivoPixPayment),
+  );
+
 export const openMethodSelection = () =>
   withEcom(
     call(ecom.pushToStorePaymentMethodSelection),

@@ -8,9 +8,9 @@ import { mayStillRun } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { resetToAdegaOrderDetail } from '@/core/navigation/adegaStack';
-import { pushToCozivoPixPayment, resetToCozivoOrderDetail } from '@/core/navigation/cozivoOrdersStack';
-import { pushToPixPayment, resetToStoreOrderDetail } from '@/core/navigation/ecomStack';
-import { pushToSameHourPixPayment, resetToSameHourOrderDetail } from '@/core/navigation/sameHourStack';
+import { resetToCozivoOrderDetail } from '@/core/navigation/cozivoOrdersStack';
+import { resetToStoreOrderDetail } from '@/core/navigation/ecomStack';
+import { resetToSameHourOrderDetail } from '@/core/navigation/sameHourStack';
 import { guarded } from '@/core/saga';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, select } from '@/core/state';
@@ -39,7 +39,7 @@ import {
   refusalCodeOf,
   selectKnownBeforeLost,
 } from './lostOrder';
-import { returnToStoreOfOrder } from './navigationSaga';
+import { openPixPayment, returnToStoreOfOrder } from './navigationSaga';
 import { AmountChanged, buildOrderRequest } from './orderRequest';
 import { removeUnfinishedOrder, saveUnfinishedOrder } from './unfinishedOrder';
 
@@ -76,7 +76,7 @@ export function* finishOrder(
   if (id !== undefined) yield* put(fetchConcludedOrderResume(id, isReported));
   if (yield* select(selectIsPixPurchase)) {
     yield* saveUnfinishedOrder(id, paymentExpirationAtMillis);
-    yield* withEcom(call(pushToPixPayment), null, call(pushToSameHourPixPayment), call(pushToCozivoPixPayment));
+    yield* openPixPayment();
   } else yield* concludePurchase();
 }
 

@@ -4,11 +4,14 @@ import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { getCustomerId } from '@/core/http/token';
+import { redirectDeepLink } from '@/core/links/actions';
 import { jumpToAdega } from '@/core/navigation/adegaStack';
 import { jumpToCozivo } from '@/core/navigation/cozivoOrdersStack';
 import { jumpToEcom } from '@/core/navigation/ecomStack';
 import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
+import { hasHome, isLinkOpening } from '@/core/navigation/rootNavigation';
 import { jumpToSameHour } from '@/core/navigation/sameHourStack';
+import { waitForRoutes } from '@/core/navigation/waitForRoutes';
 import { cancelWhen } from '@/core/saga';
 import { setCurrentEcom } from '@/core/shop/actions';
 import { ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
@@ -23,7 +26,17 @@ import { removeUnfinishedOrder, restoreUnfinishedOrders } from './unfinishedOrde
 
 const opened = (jumpToShop: () => void) => call(() => navigateToDeepLink(jumpToShop, () => {}));
 
+/** Lets the link that opened the app open its page first. Later it would cover the order. */
+function* finishLink() {
+  yield* call(waitForRoutes, hasHome);
+  yield* delay(0);
+  yield* call(waitForRoutes, () => !isLinkOpening());
+  // Ends a link that waits until the shop's home is shown.
+  yield* put(redirectDeepLink(null));
+}
+
 function* openShopOf({ knownOrders: { store } }: UnfinishedOrder) {
+  yield* finishLink();
   yield* put(setCurrentEcom(store));
   yield* withEcom(opened(jumpToEcom), opened(jumpToAdega), opened(jumpToSameHour), opened(jumpToCozivo));
 }
