@@ -149,6 +149,8 @@ export interface PaymentState extends Busy {
   /** When the last order was sent, in milliseconds since 1970. */
   readonly sentAt: number;
   readonly knownOrders: KnownOrders | null;
+  /** Whether the order was sent before the last start of the app. */
+  readonly isOrderResumed: boolean;
   /**
    * `knownOrders` of a cart whose order got no response and was not found. Before that cart is ordered again, its order
    * is looked for once more, even if the customer has visited another store meanwhile.
@@ -172,6 +174,7 @@ export const initialState: PaymentState = {
   pixAmount: null,
   sentAt: 0,
   knownOrders: null,
+  isOrderResumed: false,
   knownBeforeLostOrder: null,
   isPaymentFlowFetching: false,
   isFetchingInstallmentOptions: false,
@@ -318,7 +321,8 @@ export function PaymentReducer(state = initialState, action: PaymentAction): Pay
   if (action.type === COMPLETE_PAYMENT && state.isProcessingPayment) return state;
   if (action.type === ORDER_RESUMED) {
     const { knownOrders, pixAmount, sentAt, id } = action.payload;
-    return { ...state, knownOrders, pixAmount, sentAt, isProcessingPayment: true, isOrderUnknown: id === undefined };
+    const order = { knownOrders, pixAmount, sentAt, isOrderResumed: true };
+    return { ...state, ...order, isProcessingPayment: true, isOrderUnknown: id === undefined };
   }
   const next: PaymentState = {
     ...state,
@@ -328,6 +332,7 @@ export function PaymentReducer(state = initialState, action: PaymentAction): Pay
     concludedOrder: orderReducer(state.concludedOrder, action),
     pixAmount: action.type === COMPLETE_PAYMENT ? pixAmountOf(state.paymentMethod) : state.pixAmount,
     sentAt: action.type === ORDER_SENT ? action.payload.sentAt : state.sentAt,
+    isOrderResumed: state.isOrderResumed && action.type !== COMPLETE_PAYMENT,
     knownOrders: action.type === PREPARE_ORDER_SUCCESS ? action.payload.knownOrders : state.knownOrders,
     knownBeforeLostOrder:
       (action.type === COMPLETE_PAYMENT_FAILED && action.payload.isLost && state.knownOrders) ||

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 
 import { CheckoutAnalytics } from '@/analytics/events/CheckoutAnalytics';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
@@ -274,6 +274,22 @@ test('at the start of the app a Pix order does not interrupt a purchase in a sto
   await sandbox.answered();
   expect([slice().isProcessingPayment, sandbox.requests('/qrcode/')]).toEqual([false, []]);
   expect((await kept.restore()).get('1')).toEqual(order);
+});
+
+test('after a restart the code can be closed without losing the order', async () => {
+  const { accounts, baskets, pix } = sandbox.world;
+  const group = baskets.open(accounts.byCpf('52998224725')!, 'ecom', { storeId: 101 });
+  pix.expect(group, [{ groupId: 9001, status: '' }], 50);
+  const knownOrders = { store: ZOVEcomTypeEnum.STORE, cartId: group.id };
+  await app.signIn();
+  // The phone's clock is ahead: only the back-end knows when the time to pay is over.
+  await kept.save(group.id, { knownOrders, pixAmount: 50, sentAt: 0, id: 9001, expiresAt: Date.now() - 1 });
+  await app.start();
+  await screen.findByText(pix.payments[0]!.code);
+  fireEvent.click(screen.getByRole('button', { name: 'Voltar' }));
+  await app.shown('Início');
+  await vi.waitFor(() => expect(slice().isProcessingPayment).toBe(false));
+  expect((await kept.restore()).size).toBe(1);
 });
 
 test('an order that never left the phone can be sent again at once', async () => {

@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
 import { BRAND } from '@/core/brand';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
@@ -17,13 +18,15 @@ import { BasePixScreen } from './BasePixScreen';
 function readOrder(state: RootState) {
   // Right after the start of the app there is no cart yet.
   const { brand = BRAND, customerId = selectUser(state)?.id, id } = selectBasketGroup(state) ?? {};
-  const { knownOrders, pixAmount } = selectPaymentState(state);
+  const { knownOrders, pixAmount, isOrderResumed } = selectPaymentState(state);
   return {
     brand: brand ?? '',
     customerId: customerId ?? '',
     basketId: knownOrders?.cartId ?? id ?? '',
     valueToBePaid: pixAmount ?? undefined,
     ecomType: selectCurrentRunning(state) ?? ZOVEcomTypeEnum.STORE,
+    // The screen covers the app after each start until the order is paid: closing it must not cost the order.
+    ...(isOrderResumed && { onClose: replaceToHome }),
   };
 }
 

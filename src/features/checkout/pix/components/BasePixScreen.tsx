@@ -27,13 +27,15 @@ interface Props extends PixPayment {
   readonly ecomType: ZOVEcomTypeEnum;
   /** Called when the customer gives up the purchase. */
   readonly onExitOrder: () => void;
+  /** Closes the screen and keeps the order; without it the close button asks whether to give up the purchase. */
+  readonly onClose?: () => void;
 }
 
 const COMPLETED = 'payment:pix-payment:completed-order';
 const ALERT = 'payment:pix-payment:quit-payment-alert';
 
 /** Shown after an order was placed, until its Pix payment is made. */
-export function BasePixScreen({ valueToBePaid, order1PId, ecomType, onExitOrder, ...payment }: Props) {
+export function BasePixScreen({ valueToBePaid, order1PId, ecomType, onExitOrder, onClose, ...payment }: Props) {
   const navigation = useNavigation();
   const storeColor = getStoreColor(ecomType);
   const color = styleText(storeColor);
@@ -41,7 +43,7 @@ export function BasePixScreen({ valueToBePaid, order1PId, ecomType, onExitOrder,
   const [isQuitting, setQuitting] = useState(false);
   const send = usePixPayment(payment);
 
-  const ask = useCallback(() => setQuitting(true), []);
+  const close = useCallback(() => (onClose ? onClose() : setQuitting(true)), [onClose]);
   useLayoutEffect(() => {
     navigation.setOptions({ gestureEnabled: false });
     navigation.setParams({
@@ -50,18 +52,18 @@ export function BasePixScreen({ valueToBePaid, order1PId, ecomType, onExitOrder,
         backButtonIconSize: 16,
         title: { text: 'payment:pix-payment-screen:screen-title' },
         rightButtons: [{ component: () => <ZOVIcon name="safe_enviroment" size={30} color={color} /> }],
-        onBackButtonPress: ask,
+        onBackButtonPress: close,
       },
     } as never);
-  }, [navigation, color, ask]);
+  }, [navigation, color, close]);
   useFocusEffect(
     useCallback(() => {
       const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-        ask();
+        close();
         return true;
       });
       return () => subscription.remove();
-    }, [ask]),
+    }, [close]),
   );
 
   function quit() {
