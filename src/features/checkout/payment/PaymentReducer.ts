@@ -228,15 +228,26 @@ function methodReducer(method: PaymentState['paymentMethod'], action: PaymentAct
   }
 }
 
+/** Keeps the selected installments that are still offered after the amount has changed. */
+const stillOffered = (selected: SelectedInstallments, offered: readonly BasketInstallments[]) =>
+  new Map(
+    [...selected].filter(([id, chosen]) =>
+      offered.some(
+        ({ basketId, installmentOptions }) => basketId === id && installmentOptions.some((one) => one.id === chosen),
+      ),
+    ),
+  );
+
 function installmentReducer(
   installment: PaymentState['installment'],
   action: PaymentAction,
 ): PaymentState['installment'] {
   switch (action.type) {
-    // Drops the selected installments: they were for another card or amount.
     case FETCH_INSTALLMENT_SUCCESS:
-    case DO_FIRST_INSTALLMENT_SUCCESS:
-      return { ...installment, installments: action.payload.installments, selected: initialState.installment.selected };
+    case DO_FIRST_INSTALLMENT_SUCCESS: {
+      const { installments } = action.payload;
+      return { ...installment, installments, selected: stillOffered(installment.selected, installments) };
+    }
     case FETCH_INSTALLMENT_FAILED:
       return { ...installment, error: action.payload.error };
     case RESET_INSTALLMENT:

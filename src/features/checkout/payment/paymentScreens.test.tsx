@@ -121,8 +121,8 @@ test('a saved card pays with its security code, in installments and together wit
   const summary = screen.getAllByText('Resumo Total').at(-1)!.parentElement!;
   expect(summary.textContent).toContain(`Total${Money.reais(total() - 20)}`);
   expect(slice().paymentMethod.selected['credit-card']!.data!.value).toBeCloseTo(total() - 20, 2);
-  // New amounts reset the installments to a single payment.
-  expect([...slice().installment.selected.values()]).toEqual([null]);
+  // The installments are offered for the new amount, too.
+  expect([...slice().installment.selected.values()]).toEqual([2]);
   await goOn();
   await app.shown(SCREEN.ORDER_SUMMARY);
 });

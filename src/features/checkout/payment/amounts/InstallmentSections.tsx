@@ -31,10 +31,10 @@ const Loader = ({ height }: { readonly height: number }) => <ZOVLoader color={us
 export function InstallmentDropdownSection({ basketId, installmentOptions }: BasketInstallments) {
   const dispatch = useAppDispatch();
   const { selectedByBasketId } = useInstallment({ basketId });
-  // New options come with new amounts: starts again with the single payment.
+  const isChosen = selectedByBasketId !== undefined;
   useEffect(() => {
-    if (installmentOptions.length > 0) dispatch(selectInstallment({ id: null, basketId }));
-  }, [dispatch, basketId, installmentOptions]);
+    if (installmentOptions.length > 0 && !isChosen) dispatch(selectInstallment({ id: null, basketId }));
+  }, [dispatch, basketId, installmentOptions, isChosen]);
   return (
     <ZOVDropdown
       storeColor={useStoreColor()}

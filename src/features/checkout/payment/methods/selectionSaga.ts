@@ -6,6 +6,8 @@ import { select } from '@/core/state';
 import {
   type resetPayments,
   resetPaymentsSuccess,
+  SELECT_PAYMENT,
+  selectInstallmentSuccess,
   selectPaymentSuccess,
   type selectPayment,
   setLoading,
@@ -78,6 +80,10 @@ export function* changePaymentsSaga(action: Change) {
   yield* put(setLoading({ isPaymentFlowFetching: true }));
   const { settings, selected } = yield* select(selectPaymentMethod);
   yield* setPaymentsSaga(changed(selected, !!settings.isSplitPayment, action));
+  // The selected installments were for another card.
+  if (action.type === SELECT_PAYMENT && action.payload.identifier === CREDIT_CARD) {
+    yield* put(selectInstallmentSuccess({ selected: new Map() }));
+  }
   yield* put(setLoading({ isPaymentFlowFetching: false }));
   yield* put(selectPaymentSuccess());
 }

@@ -137,6 +137,20 @@ test('a refused order shows the reason and can be placed again', async () => {
   await isDone();
 });
 
+test('the installments stay selected when the order is refused because its total has changed', async () => {
+  await openCheckout();
+  await chooseVisa();
+  const basketId = cart().actual!.baskets[1]!.id;
+  app.dispatch(selectInstallment({ basketId, id: 3 }));
+  const total = cart().actual!.totalPricePromotion;
+  for (const offer of sandbox.world.products.byId(1001)!.offers) offer.price *= 2;
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(app.toasts).toEqual(['payment:process:error:basket-invalid-version']));
+  await vi.waitFor(() => expect(cart().actual!.totalPricePromotion).not.toBe(total));
+  await checkout.settled();
+  expect(slice().installment.selected.get(basketId)).toBe(3);
+});
+
 test("the discount of the brand's own card is applied after its response was lost", async () => {
   sandbox.world.products.byId(1001)!.offers[0]!.hasCardPrice = true;
   await openCheckout();
