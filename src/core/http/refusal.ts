@@ -36,9 +36,10 @@ export function isRefused(error: unknown) {
 /** Whether no response arrived: the request may have been processed all the same. */
 export const hasNoResponse = (error: unknown) => error instanceof HttpError && !error.response;
 
-const GATEWAY_TIMEOUT = 504;
+/** Gateways send these while the back-end still processes the request: its time is over, or it has arrived twice. */
+const IN_PROGRESS: readonly unknown[] = [408, 409, 504];
 
-/** Whether the back-end may still process the request: neither a lost connection nor a gateway timeout stops it. */
-export const mayStillRun = (error: unknown) => hasNoResponse(error) || statusOf(error) === GATEWAY_TIMEOUT;
+/** Whether the back-end may still process the request: neither a lost connection nor a gateway stops it. */
+export const mayStillRun = (error: unknown) => hasNoResponse(error) || IN_PROGRESS.includes(statusOf(error));
 
 export const isNotFound = (error: unknown) => statusOf(error) === ZOVApiErrorsEnum.NOT_FOUND;

@@ -72,6 +72,7 @@ test('exchanges the bag once, and shows the paid points', async () => {
 test.each([
   ['that got lost', { drop: true }, 'Não sabemos se a troca foi concluída'],
   ['of a back-end in trouble', { status: 504 }, 'Não sabemos se a troca foi concluída'],
+  ['of a gateway that saw the request twice', { status: 409 }, 'Não sabemos se a troca foi concluída'],
 ])('offers no retry after a response %s', async (_, fault, told) => {
   await confirmBag('Caixa de bombons');
   sandbox.fail(PAYMENT, { ...fault, times: 1 });

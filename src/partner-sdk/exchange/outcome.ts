@@ -8,6 +8,8 @@ import { report } from '../services/report';
 import type { BagItem } from '../store/bag';
 
 const UNAUTHORIZED = 401;
+/** Gateways send these while the back-end still processes the request: its time is over, or it has arrived twice. */
+const IN_PROGRESS = [408, 409];
 
 /** Response to an exchange: of the whole bag, or of a single prize. */
 interface ExchangeResponse {
@@ -49,7 +51,7 @@ type Proof = Pick<Outcome, 'MFA_Token' | 'MFA_TransactionID'>;
 export const isDone = ({ status = 0 }: Outcome) => status >= 200 && status < 300;
 
 function refused({ status, data }: HttpError, proof: Proof): Outcome {
-  if (status >= 500) return { status, isUnknown: true };
+  if (status >= 500 || IN_PROGRESS.includes(status)) return { status, isUnknown: true };
   if (status === 400) return { status, code: data?.event?.code, message: data?.event?.message };
   if (status !== 403 || !data) return { status };
   return {

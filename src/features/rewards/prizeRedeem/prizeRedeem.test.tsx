@@ -118,7 +118,7 @@ test('a redeem whose response was lost is not paid twice, however late it is car
 
 test('another prize redeemed meanwhile does not allow a second redeem of the first', async () => {
   await open('service', 'w-301');
-  sandbox.fail(GRAPHQL, { status: 504, times: 1 });
+  sandbox.fail(GRAPHQL, { status: 408, times: 1 });
   await redeem();
   await app.shown('Carteira Digital');
   await open('service', 'w-306');

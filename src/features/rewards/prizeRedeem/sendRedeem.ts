@@ -44,8 +44,9 @@ async function send(prizeId: string): Promise<Answer> {
     return { isLost: !data?.activateBonus?.id || !!errors?.length };
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
-    if (isRefused(error)) return { reason: refusalOf(error).message ?? 'unexpected:error' };
-    return { isLost: true, isOpen: mayStillRun(error) };
+    const isOpen = mayStillRun(error);
+    if (isRefused(error) && !isOpen) return { reason: refusalOf(error).message ?? 'unexpected:error' };
+    return { isLost: true, isOpen };
   }
 }
 

@@ -98,9 +98,10 @@ function* send(value: number, known: readonly number[]) {
     return redeemId;
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
-    const sentAt = mayStillRun(error) ? sent.sentAt : 0;
-    if (isRefused(error)) yield* call(removeSentRedeem);
-    if (isRefused(error) || !(yield* showRedeemResult({ ...sent, sentAt }))) yield* showRedeemFailed();
+    const isOpen = mayStillRun(error);
+    if (isRefused(error) && !isOpen) yield* call(removeSentRedeem);
+    else if (yield* showRedeemResult({ ...sent, sentAt: isOpen ? sent.sentAt : 0 })) return undefined;
+    yield* showRedeemFailed();
     return undefined;
   }
 }

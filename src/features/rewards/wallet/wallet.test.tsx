@@ -104,7 +104,7 @@ test("while the movements can't be read, a lost redeem shows no outcome and bloc
 
 test('a redeem carried out long after its response was lost is found, despite new cashback', async () => {
   await open();
-  sandbox.fail(REDEEM, { status: 504, times: 1 });
+  sandbox.fail(REDEEM, { status: 409, times: 1 });
   app.dispatch(requestVoucherRedeem(20));
   await vi.waitFor(() => expect(redeems()).toBe(1));
   await new Promise((resolve) => setTimeout(resolve, 5000));
