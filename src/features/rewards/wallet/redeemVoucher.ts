@@ -1,4 +1,4 @@
-import { call, put, spawn } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, spawn } from 'typed-redux-saga';
 
 import { ZOVCashbackOrderEnum as ORDER } from '@/core/enums/ZOVCashbackOrderEnum';
 import { ZOVCashbackTransactionStatusEnum as STATUS } from '@/core/enums/ZOVCashbackTransactionStatusEnum';
@@ -8,6 +8,7 @@ import { isRefused, mayStillRun } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
+import { withWindowLock } from '@/platform/storage/otherWindows';
 import { isRecentlySent } from '@/platform/storage/pendingOperations';
 import { delay } from '@/utils/delay';
 
@@ -88,12 +89,28 @@ function* showRedeemResult({ value, known, sentAt }: SentRedeem) {
   return !!redeem;
 }
 
+/**
+ * Saves the redeem before it is sent. Returns the last one instead if that has no outcome yet, as after a restart or
+ * when another window has sent it; undefined when the list of redeems fails, without which a redeem whose response gets
+ * lost couldn't be found again.
+ */
+const prepareRedeem = (value: number) =>
+  withWindowLock('cashback', async () => {
+    let last = await restoreSentRedeem();
+    const redeems = last ? undefined : await fetchRedeems();
+    // What another window has stored may show up here with a delay.
+    last ??= await restoreSentRedeem();
+    if (last) return { last };
+    if (!redeems) return undefined;
+    const sent = { value, known: redeems.map(({ id }) => id), sentAt: Date.now() };
+    await saveSentRedeem(sent);
+    return { sent };
+  });
+
 /** Sends the redeem. Returns its id; undefined when its outcome was already shown. */
-function* send(value: number, known: readonly number[]) {
-  const sent = { value, known, sentAt: Date.now() };
-  yield* call(saveSentRedeem, sent);
+function* send(sent: SentRedeem) {
   try {
-    const { redeemId } = yield* call([service, service.requestVoucherRedeem], value);
+    const { redeemId } = yield* call([service, service.requestVoucherRedeem], sent.value);
     if (redeemId === undefined) throw new Error('the answer holds no redeem');
     return redeemId;
   } catch (error) {
@@ -107,19 +124,19 @@ function* send(value: number, known: readonly number[]) {
 }
 
 /** Turns cashback into a shopping voucher. */
-function* redeem(value: number) {
+function* redeem(value: number): SagaGenerator<void> {
   const timeoutMs = yield* select(selectRedeemTimeout);
-  const last = yield* call(restoreSentRedeem);
-  // The app was closed before the last redeem had an outcome.
-  if (last && (yield* showRedeemResult(last))) return;
-  const redeems = yield* call(fetchRedeems);
-  if (!redeems) {
-    // Nothing was sent: without the list, a redeem whose response gets lost couldn't be found again.
+  const prepared = yield* call(prepareRedeem, value);
+  if (!prepared) {
     yield* showRedeemFailed();
     return;
   }
-  const known = redeems.map(({ id }) => id);
-  const redeemId = yield* send(value, known);
+  const { last, sent } = prepared;
+  if (last) {
+    if (!(yield* showRedeemResult(last))) yield* redeem(value);
+    return;
+  }
+  const redeemId = yield* send(sent);
   if (redeemId === undefined) return;
   const { redeemStatus, value: confirmed } = yield* call(pollRedeem, redeemId, Date.now() + timeoutMs);
   yield* call(removeSentRedeem);
