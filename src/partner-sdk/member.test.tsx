@@ -84,6 +84,9 @@ test.each<[string, MemberChanges]>([
   expect(await act(() => visit.now.changeUser(changes))).toBe(true);
   sandbox.fail(SAVE, { status: 500, times: 1 });
   expect(await act(() => visit.now.changeUser({ PostalCode: '04538133' }))).toBeUndefined();
+  for (const path of [SAVE, 'GET /api/orby/app/v3/orby/members/:cpf']) sandbox.fail(path, { status: 500 });
+  await act(() => visit.now.changeUser(changes));
+  expect(visit.route()).toMatchObject({ params: { title: 'Não sabemos se a alteração foi salva' } });
 });
 
 test('recognises a saved phone number, which the back-end keeps with the country code', () => {

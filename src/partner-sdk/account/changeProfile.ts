@@ -7,7 +7,7 @@ const COUNTRY = '55';
 /** The contact to change; phone numbers start with country code 55. */
 type Contact = { readonly email: string } | { readonly phone: string };
 
-/** "held": a code is required, and its page has opened. "failed": the same change may be sent again. */
+/** "held": another page has opened, such as that for a code. "failed": the same change may be sent again. */
 export type Outcome = 'saved' | 'rejected' | 'held' | 'failed';
 
 /** Returns a function that saves a new e-mail address or phone number, provided that no other member uses it. */

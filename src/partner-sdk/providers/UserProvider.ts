@@ -13,7 +13,7 @@ import {
   proofOf,
   saveMember,
 } from '../services/memberChanges';
-import { getCurrentVisit } from '../services/navigation';
+import { getCurrentVisit, resetTo } from '../services/navigation';
 import { createProvider } from './createProvider';
 import { useMain } from './MainProvider';
 import { useFraudErrorPage } from './useFraudErrorPage';
@@ -95,8 +95,8 @@ export const [UserProvider, useUser] = createProvider(() => {
   }, [updateRecord, memberNumberContext]);
 
   /**
-   * Resolves to true once saved, false for a wrong code, "newMFA" if another code is required, undefined after any
-   * other failure.
+   * Resolves to true once saved, false for a wrong code, "newMFA" if another page has opened, such as that for a
+   * further code, undefined after any other failure.
    */
   const changeUser = useCallback(
     async (changes: MemberChanges, proof: ChangeProof = {}): Promise<boolean | 'newMFA' | undefined> => {
@@ -121,7 +121,14 @@ export const [UserProvider, useUser] = createProvider(() => {
       } catch (error) {
         if (isUnclear(error)) {
           const record = await getUser();
-          return (!(record instanceof Error) && hasChanges(record, changes)) || undefined;
+          if (!(record instanceof Error)) return hasChanges(record, changes) || undefined;
+          visit.navigate('ErrorStatus', {
+            title: 'Não sabemos se a alteração foi salva',
+            subtitle: 'A resposta não chegou até aqui. Confira seus dados antes de alterar de novo.',
+            // The home loads the record again.
+            redirect: () => resetTo('Home'),
+          });
+          return 'newMFA';
         }
         if (!(error instanceof HttpError) || error.status !== FORBIDDEN) return undefined;
         const response = error.data ?? {};
