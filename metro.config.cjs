@@ -14,14 +14,14 @@ const chosen = {
   '#fonts': `src/theme/fonts/${BRAND}`,
   '#app': APP,
 };
-const largeText = path.join(__dirname, 'e2e/largeText/Text.js');
+const largeText = path.join(__dirname, 'e2e/largeText');
 const inner = config.resolver.resolveRequest;
 config.resolver.resolveRequest = (context, name, platform) => {
   const target = chosen[name];
   const found = (inner ?? context.resolveRequest)(context, target ? path.join(__dirname, target) : name, platform);
-  const isText = found.filePath?.endsWith('react-native-web/dist/exports/Text/index.js');
-  return process.env.LARGE_TEXT && isText && context.originModulePath !== largeText
-    ? { type: 'sourceFile', filePath: largeText }
+  const component = /react-native-web\/dist\/exports\/(Text|TextInput)\/index\.js$/.exec(found.filePath)?.[1];
+  return process.env.LARGE_TEXT && component && path.dirname(context.originModulePath) !== largeText
+    ? { type: 'sourceFile', filePath: path.join(largeText, `${component}.js`) }
     : found;
 };
 
