@@ -2,11 +2,11 @@ import { useId, useState } from 'react';
 import { Platform, TextInput, View } from 'react-native';
 
 import { getText } from '@/core/getText';
+import { enterKeepsFocus } from '@/platform/focus/enterKeepsFocus';
 import { choiceColor } from '@/theme/choiceColor';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVText } from '../text/ZOVText';
-import { enterKeepsFocus } from './enterKeepsFocus';
 import { FieldError } from './FieldError';
 import { kindOf } from './fieldKinds';
 

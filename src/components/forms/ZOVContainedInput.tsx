@@ -10,10 +10,9 @@ import {
 } from 'react-native';
 
 import { getText } from '@/core/getText';
+import { enterKeepsFocus } from '@/platform/focus/enterKeepsFocus';
 import { styleText } from '@/theme/sheet';
 import { storeSheet } from '@/theme/storeColors';
-
-import { enterKeepsFocus } from './enterKeepsFocus';
 
 export interface ZOVContainedInputProps extends Omit<TextInputProps, 'style'> {
   leftIcon?: ReactNode;

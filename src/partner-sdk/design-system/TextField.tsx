@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 
 import { styleAutofill } from '@/platform/autofill/autofill';
+import { enterKeepsFocus } from '@/platform/focus/enterKeepsFocus';
 
 import { ValuePx } from '../utils/ValuePx';
 import { FieldMessage, type Status } from './fields/FieldMessage';
@@ -114,6 +115,7 @@ export function TextField({
       // TalkBack reads the placeholder instead of the label. Drawn in the field's colour, it stays invisible.
       placeholder={placeholder ?? (Platform.OS === 'android' ? accessibilityLabel : '')}
       placeholderTextColor={placeholder ? greys.grey5 : fill}
+      {...enterKeepsFocus}
       {...others}
       value={type && value ? maskText(type, value, options) : value}
       onChangeText={change}

@@ -9,11 +9,11 @@ import {
   View,
 } from 'react-native';
 
-import { enterKeepsFocus } from '@/components/forms/enterKeepsFocus';
 import { FieldError } from '@/components/forms/FieldError';
 import { type FieldKind, kindOf } from '@/components/forms/fieldKinds';
 import { ZOVCreditCardValidationStatusEnum as Status } from '@/core/enums/ZOVCreditCardValidationStatusEnum';
 import { getText } from '@/core/getText';
+import { enterKeepsFocus } from '@/platform/focus/enterKeepsFocus';
 import { sheet } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 
