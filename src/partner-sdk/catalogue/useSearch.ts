@@ -137,7 +137,9 @@ function useSpokenResult() {
   const { isLoadingCatalog, hasLoaded, offset, totalNumRecs } = useCatalog();
   const hasNewResult = hasLoaded && !isLoadingCatalog && offset === 0;
   const announce = useEffectEvent(() =>
-    screenReader.announce(totalNumRecs > 0 ? `${totalNumRecs} prêmios encontrados` : 'Nenhum prêmio encontrado'),
+    screenReader.announce(
+      totalNumRecs > 1 ? `${totalNumRecs} prêmios encontrados` : `${totalNumRecs || 'Nenhum'} prêmio encontrado`,
+    ),
   );
   useEffect(() => {
     if (hasNewResult) announce();
