@@ -1,10 +1,10 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { getText, type TextKey } from '@/core/getText';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
-import { useHasLargeText } from '../hooks/useHasLargeText';
 import { ZOVText } from '../text/ZOVText';
 import { spokenRadio } from './spokenRadio';
 import type { FieldBinding } from './useFieldBinding';

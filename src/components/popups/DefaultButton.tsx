@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { useHasLargeText } from '../hooks/useHasLargeText';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
+
 import type { AlertStyles } from './alertStyles';
 import { type AlertButtonProps, Button } from './Button';
 

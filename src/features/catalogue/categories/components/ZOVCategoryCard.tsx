@@ -1,9 +1,9 @@
 import { type ImageRequireSource, useWindowDimensions, View } from 'react-native';
 
-import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 
 interface Props {

@@ -4,7 +4,6 @@ import { Image, View } from 'react-native';
 
 import { images } from '#images';
 import { ZOVButton } from '@/components/buttons/ZOVButton';
-import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import type { TopBarParams } from '@/components/screen/ScreenParams';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
@@ -15,6 +14,7 @@ import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sendEbitConcludedInfo } from '@/features/checkout/ebit/actions';
 import { navigateToConcludedOrdersTrackingScreen } from '@/features/checkout/payment/actions';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet, styleText } from '@/theme/sheet';
 import { getStoreColor } from '@/utils/storeTheme';

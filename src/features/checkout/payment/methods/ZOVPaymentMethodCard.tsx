@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
-import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ChoiceFrame } from '@/components/layout/ChoiceFrame';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
@@ -14,6 +13,7 @@ import { usePaymentVersions } from '@/core/shop/usePaymentVersions';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { deleteCardFromSafe } from '@/features/checkout/myCards/actions';
 import { selectHasFirstPurchaseOffer } from '@/features/creditCard/offer/selectors';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet, styleText } from '@/theme/sheet';
 import { getLastCardNumbers } from '@/utils/products';
 import { getStoreColor } from '@/utils/storeTheme';

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
-import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { Reais } from '@/components/text/Reais';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { brandSelect } from '@/core/brand';
 import { getText } from '@/core/getText';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet, styleText } from '@/theme/sheet';
 import { useStoreText } from '@/theme/storeColors';
 import { Money } from '@/utils/Money';

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
-import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { FootBar } from '@/components/layout/FootBar';
 import { Reais } from '@/components/text/Reais';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppSelector } from '@/core/state';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 import { getStoreColor } from '@/utils/storeTheme';
 

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
-import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { pushToInvoice } from '@/core/navigation/nurOpenBankingStack';
 import { useAppSelector } from '@/core/state';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 import { dayjs } from '@/utils/dayjs';
 import { Money } from '@/utils/Money';

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 
 import { images } from '#images';
 import { ZOVButton } from '@/components/buttons/ZOVButton';
-import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -13,6 +12,7 @@ import { pushToLoginOpenBanking } from '@/core/navigation/fidelityStack';
 import { NUR_OPEN_BANKING_STACK } from '@/core/navigation/nurOpenBankingStack';
 import { jumpToNurOpenBanking } from '@/core/navigation/rootNavigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet, styleText } from '@/theme/sheet';
 

@@ -4,7 +4,6 @@ import { ScrollView, View } from 'react-native';
 import { NurOpenBankingAnalytics } from '@/analytics/events/NurOpenBankingAnalytics';
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
-import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVModal } from '@/components/popups/ZOVModal';
@@ -13,6 +12,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { useAppDispatch } from '@/core/state';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 
 import { sessionEnded } from '../actions';

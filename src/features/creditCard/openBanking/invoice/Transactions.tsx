@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
-import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { brandSelect } from '@/core/brand';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { useAppSelector } from '@/core/state';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 import { dayjs } from '@/utils/dayjs';
 import { Money } from '@/utils/Money';

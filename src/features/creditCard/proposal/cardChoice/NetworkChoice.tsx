@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ChoiceMark } from '@/components/forms/ChoiceMark';
 import { spokenRadio } from '@/components/forms/spokenRadio';
-import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ChoiceFrame } from '@/components/layout/ChoiceFrame';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { cardLogos } from '@/theme/cardLogos';
 import { sheet, styleText } from '@/theme/sheet';
 

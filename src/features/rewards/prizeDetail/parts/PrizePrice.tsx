@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
-import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVSectionHeader } from '@/components/layout/ZOVSectionHeader';
 import { ZOVOrby } from '@/components/offers/ZOVOrby';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPrizeRedeemTypeEnum as CURRENCY } from '@/core/enums/ZOVPrizeRedeemTypeEnum';
 import { ZOVStarTypeEnum } from '@/core/enums/ZOVStarTypeEnum';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 
 import { ZOVPrizePrice } from '../../wallet/prizes/ZOVPrizePrice';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
-import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet, styleText } from '@/theme/sheet';
 
 import type { CashbackTransaction } from '../cashback';

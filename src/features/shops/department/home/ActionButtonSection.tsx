@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { ZOVActionButton } from '@/components/buttons/ZOVActionButton';
-import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import type { ShortcutConfig } from '@/core/shop/shortcut';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet, styleText } from '@/theme/sheet';
 
 /** Row of shortcuts on a shop's home. With large text, two stand side by side. */

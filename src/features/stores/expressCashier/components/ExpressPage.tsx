@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { FootBar } from '@/components/layout/FootBar';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { Platform, View } from 'react-native';
 
 import { images } from '#images';
-import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
@@ -15,6 +14,7 @@ import { useLocationAccess } from '@/core/location/useLocationAccess';
 import { pushToCashierSelectTime, pushToStoresList } from '@/core/navigation/expressCashierStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectStores } from '@/features/stores/storeFinder/selectors';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 
 import { chooseStore, expressCashierFetchScheduleStatus, type ExpressStore, fetchStores } from '../actions';
 import { ExpressButton } from '../components/ExpressButton';

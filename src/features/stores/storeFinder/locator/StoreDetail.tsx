@@ -2,12 +2,12 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ZOVButtonFooter } from '@/components/buttons/ZOVButtonFooter';
-import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVMap } from '@/components/media/ZOVMap';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
 import type { Store } from '@/models/Store';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import type { IconName } from '@/theme/icons/iconList';
 import { sheet, styleText } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';

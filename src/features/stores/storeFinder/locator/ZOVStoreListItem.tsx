@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
-import { useHasLargeText } from '@/components/hooks/useHasLargeText';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 
 import { StorePicture } from '../picker/StoreFace';
