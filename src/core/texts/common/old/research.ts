@@ -25,4 +25,5 @@ export const researchOldTexts = {
   'research:swipe-paginator:conclude-text': 'CONCLUIR',
   'research:swipe-paginator:next-text': 'PRÓXIMO',
   'research:swipe-paginator:prev-text': 'ANTERIOR',
+  'research:title': 'Pesquisa',
 } satisfies Texts;

@@ -62,6 +62,7 @@ export function BaseOrderDetailScreen({ OrderFinishImage }: { readonly OrderFini
           v4
           bold
           center
+          isPageTitle
           accessibilityRole="header"
           adjustsFontSizeToFit
           numberOfLines={1}

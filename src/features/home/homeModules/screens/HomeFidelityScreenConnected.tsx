@@ -6,7 +6,7 @@ import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { useLocalFeatureToggle } from '@/components/hooks/useLocalFeatureToggle';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVText } from '@/components/text/ZOVText';
+import { HiddenTitle } from '@/components/text/HiddenTitle';
 import { emitter } from '@/core/emitter';
 import { ZOVHomeSectionsEnum } from '@/core/enums/ZOVHomeSectionsEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
@@ -56,8 +56,7 @@ function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
   if (!sections) return <LoadFailed onRetry={() => dispatch(fetchHomeModules())} />;
   return (
     <ProfileMonitoring name="HomeFidelityScreen">
-      {/* Page title for screen readers. Browsers also move the focus here. */}
-      <ZOVText accessibilityRole="header" textKey="app-name" style={styles.title} />
+      <HiddenTitle textKey="app-name" />
       {isNewHome && <Header />}
       <ScrollView testID="scrollHome" style={styles.page} contentContainerStyle={styles.content}>
         {!isNewHome && <OldHomeHeaderSectionConnnected />}
@@ -79,7 +78,6 @@ function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
 export const HomeFidelityScreenConnected = withBaseScreen(HomeFidelityScreen, homeFrame);
 
 const styles = sheet({
-  title: { position: 'absolute', top: 0, left: 0, width: 1, height: 1, overflow: 'hidden', opacity: 0.01 },
   page: { flex: 1 },
   content: { paddingBottom: 24 },
 });

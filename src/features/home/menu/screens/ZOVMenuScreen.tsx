@@ -47,6 +47,7 @@ function MenuScreen({ sendToAnalytics }: ScreenProps) {
         <ZOVText
           v4
           bold
+          isPageTitle
           accessibilityRole="header"
           textKey={`${getText('fidelity:menu:title', { userName })} ${getText('fidelity:menu:smile')}`}
           accessibilityLabel={getText('fidelity:menu:title', { userName })}

@@ -30,7 +30,7 @@ function Tutorial() {
       <Pager onIndexChanged={setCurrentStep} renderDot={dot} dotsStyle={styles.dots} style={styles.pager}>
         {steps.map(({ title, subtitle, image, bottomText }) => (
           <ZOVScrollView key={title} contentContainerStyle={styles.page}>
-            <ZOVText v4 bold center accessibilityRole="header" textKey={title} style={styles.title} />
+            <ZOVText v4 bold center isPageTitle accessibilityRole="header" textKey={title} style={styles.title} />
             <ZOVText v4 bold center textKey={subtitle} style={styles.subtitle} />
             <ZOVImage source={image} resizeMode="contain" style={styles.picture} />
             <ZOVText v4 center textKey={bottomText} style={styles.text} />

@@ -62,6 +62,7 @@ function Explanation() {
             v4
             bold
             center
+            isPageTitle
             accessibilityRole="header"
             textKey="scheduled-purchase:explanation-page:title"
             style={styles.title}

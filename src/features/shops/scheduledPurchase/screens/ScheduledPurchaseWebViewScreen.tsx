@@ -5,6 +5,7 @@ import { ZOVWebView } from '@/components/media/ZOVWebView';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { HiddenTitle } from '@/components/text/HiddenTitle';
 import { ZOVEcomCookieEnum } from '@/core/enums/ZOVEcomCookieEnum';
 import { getText } from '@/core/getText';
 import { toLifetime } from '@/core/http/expiry';
@@ -50,6 +51,7 @@ function ScheduledPurchasePage({ route }: ScreenProps<OrderDetailParams>) {
 
   return (
     <>
+      <HiddenTitle textKey="scheduled-purchase:title" />
       {script === undefined ? (
         <ZOVLoader />
       ) : (

@@ -22,7 +22,15 @@ function TutorialIdentification() {
   return (
     <View style={styles.screen}>
       <ZOVScrollView contentContainerStyle={styles.page}>
-        <ZOVText v4 bold center textKey="tutorial-identification:top-text" style={styles.title} />
+        <ZOVText
+          v4
+          bold
+          center
+          isPageTitle
+          accessibilityRole="header"
+          textKey="tutorial-identification:top-text"
+          style={styles.title}
+        />
         <ZOVImage source={images.TUTORIAL.IDENTIFICATION_PATTERN} resizeMode="cover" style={styles.picture} />
         <ZOVText v4 center textKey="tutorial-identification:bottom-text" style={styles.text} />
       </ZOVScrollView>

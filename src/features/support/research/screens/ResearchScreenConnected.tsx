@@ -4,6 +4,7 @@ import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { HiddenTitle } from '@/components/text/HiddenTitle';
 import type { ResearchParams } from '@/core/navigation/fidelityStack';
 import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -14,8 +15,8 @@ import { ResearchCompletedSection, ResearchUnavaibleSection } from '../component
 import { Survey } from '../components/Survey';
 import { selectResearch } from '../selectors';
 
-/** Survey opened by a link. */
-function ResearchScreen({ route }: ScreenProps<ResearchParams>) {
+/** Shows the survey, or why there is none. */
+function Content({ route }: ScreenProps<ResearchParams>) {
   const dispatch = useAppDispatch();
   const { loading, error, errorSave, data } = useAppSelector(selectResearch);
   const id = route.params?.detailUrl?.split('/')[1];
@@ -63,6 +64,14 @@ function ResearchScreen({ route }: ScreenProps<ResearchParams>) {
     </>
   );
 }
+
+/** Survey opened by a link. */
+const ResearchScreen = (props: ScreenProps<ResearchParams>) => (
+  <>
+    <HiddenTitle textKey="research:title" />
+    <Content {...props} />
+  </>
+);
 
 export const ResearchScreenConnected = withBaseScreen(ResearchScreen, {
   topBar: { visible: false },
