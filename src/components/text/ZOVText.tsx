@@ -3,6 +3,7 @@ import { type HostInstance, Platform, type StyleProp, Text, type TextProps, type
 
 import { ZOVImportantForAccessibilityEnum } from '@/core/enums/ZOVImportantForAccessibilityEnum';
 import { getText, type KeyOrText, type TextParams } from '@/core/getText';
+import { maxLines } from '@/platform/screen/maxLines';
 import { sheet } from '@/theme/sheet';
 
 import { spokenText } from './spokenText';
@@ -89,6 +90,7 @@ export function ZOVText<const K extends string>({
           }
         : { accessible, accessibilityLabel: spoken, importantForAccessibility })}
       accessibilityRole={accessibilityRole}
+      numberOfLines={maxLines(others)}
       ref={getRef}
       style={[
         styles.text,

@@ -1,5 +1,7 @@
 import { StyleSheet, Text as NativeText, type TextProps, type TextStyle } from 'react-native';
 
+import { maxLines } from '@/platform/screen/maxLines';
+
 import { letters } from './letters';
 import { type OrbyTheme, OrbyThemeDefault, type TextType } from './theme';
 
@@ -16,13 +18,18 @@ export interface ITextProps extends TextProps {
   colorName?: ColorName | undefined;
 }
 
+/** Maximum font size of enlarged texts. Words in larger letters would break on narrow phones. */
+const MAX_SIZE = 48;
+
 const isSectionTitle = (type: TextType) => type === 'h4' || type === 'body1';
 
 /** Text in the programme's fonts. Headings in large types, and the title of `Header`, are page titles. */
 export const Text = ({ type = 'body1', bold = false, align, colorName = 'grey8', style, ...others }: ITextProps) => (
   <NativeText
+    maxFontSizeMultiplier={MAX_SIZE / typography[type].size}
     aria-level={others.role === 'heading' && isSectionTitle(type) ? 2 : undefined}
     {...others}
+    numberOfLines={maxLines(others)}
     style={[
       styles.text,
       bold && styles.bold,
