@@ -5,6 +5,7 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { Effect, type EffectHandle } from '@/platform/effect/Effect';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 
 import { AddedIcon, Attribute } from './CardMarks';
@@ -33,7 +34,7 @@ interface Props {
 export function CardPicture({ product, isAdded, isSponsored, labelStyle, pictureRef, addedRef }: Props) {
   const { uri, stock, productPromotion, discountType, progressivePriceList, attribute } = product;
   return (
-    <View style={styles.column}>
+    <View style={[styles.column, useHasLargeText() && styles.wide]}>
       <Effect ref={pictureRef}>
         <ZOVImage source={{ uri }} resizeMode="contain" style={[styles.picture, !stock && styles.pale]} />
       </Effect>
@@ -53,6 +54,8 @@ export function CardPicture({ product, isAdded, isSponsored, labelStyle, picture
 const styles = sheet(
   {
     column: { width: 80 },
+    // Large labels are wider than the picture.
+    wide: { width: 'auto', alignSelf: 'flex-start', alignItems: 'flex-start' },
     picture: { width: 80, height: 80 },
     pale: { opacity: 0.5 },
     check: { color: '$tertiaryFontColor' },

@@ -11,6 +11,7 @@ import { ZOVSellTypeEnum } from '@/core/enums/ZOVSellTypeEnum';
 import { getText } from '@/core/getText';
 import { ZOVCounter } from '@/features/checkout/cart/counter/ZOVCounter';
 import type { EffectHandle } from '@/platform/effect/Effect';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 
 import { CardDescription } from './CardDescription';
@@ -59,7 +60,7 @@ const Seller = ({ name }: { readonly name: string }) => (
   />
 );
 
-/** Product card of a list, with the counter that changes the cart. */
+/** Product card of a list, with the counter that changes the cart. Large text stands below the picture. */
 export const Product = memo(function Product({
   product,
   amount = 0,
@@ -75,6 +76,7 @@ export const Product = memo(function Product({
 }: Props) {
   const picture = useRef<EffectHandle>(null);
   const added = useRef<EffectHandle>(null);
+  const hasLargeText = useHasLargeText();
   const add = useCallback(() => {
     onPlus();
     added.current?.play('flash');
@@ -93,7 +95,7 @@ export const Product = memo(function Product({
         testID={testID}
         style={styles.body}
       >
-        <View style={[styles.columns, styleProps.productContainer]}>
+        <View style={[styles.columns, styleProps.productContainer, hasLargeText && styles.stacked]}>
           <CardPicture
             product={product}
             isAdded={amount > 0}
@@ -151,6 +153,7 @@ const styles = sheet(
     card: { flexDirection: 'row', padding: 0 },
     body: { flex: 1, padding: 12 },
     columns: { flexDirection: 'row', gap: 12 },
+    stacked: { flexDirection: 'column' },
     texts: { flex: 1 },
     code: { fontSize: 11, lineHeight: 16, color: '$leadV2Colors' },
     // Ends above the label with the volume.
