@@ -12,6 +12,7 @@ import type { Offer, OfferId } from '@/models/Offer';
 import { Motion } from '@/platform/modal/Motion';
 import { sheet } from '@/theme/sheet';
 
+import { MAX_CARD_SCALE } from './offerCardSize';
 import { OfferCartControl } from './OfferCartControl';
 import { isActivated, isStoreOffer } from './offerKind';
 import { Tint } from './Tint';
@@ -74,7 +75,7 @@ function ActivateOfferButton({ offerId, onPress }: { offerId: OfferId | undefine
         <ZOVText
           v4
           bold
-          maxFontSizeMultiplier={1.15}
+          maxFontSizeMultiplier={MAX_CARD_SCALE}
           textKey={buttonTextLabel}
           style={[styles.activateText, buttonText]}
         />
@@ -99,7 +100,7 @@ const ActivatedOfferFooter = ({ isOfStore, onPressBuyOnline }: ActivatedProps) =
         <ZOVText
           v4
           semiBold
-          maxFontSizeMultiplier={1.15}
+          maxFontSizeMultiplier={MAX_CARD_SCALE}
           textKey="new-vertical-discountcard:activated"
           style={styles.activatedText}
         />

@@ -19,6 +19,7 @@ import { getProductUnitTypeDescription } from '@/utils/products';
 
 import type { OfferProductsActions } from '../detail/OfferProductsActions';
 import { ZOVDiscountDetailModal } from '../detail/ZOVDiscountDetailModal';
+import { DISCOUNT_CARD, MAX_CARD_SCALE } from './offerCardSize';
 import { cardRibbonOf, isActivated, isStoreOffer } from './offerKind';
 import { spokenCard } from './spokenOffer';
 import { VerticalDiscountCardContext } from './VerticalDiscountCardContext';
@@ -47,8 +48,7 @@ const reportScreen = (screenName: string, params: object = {}) =>
     shouldUpdateRouteManually: true,
   });
 
-// Limits the font scale, since all cards have the same fixed height.
-const capped = { v4: true, maxFontSizeMultiplier: 1.15 } as const;
+const capped = { v4: true, maxFontSizeMultiplier: MAX_CARD_SCALE } as const;
 
 export function ZOVVerticalDiscountCard({
   promotion,
@@ -196,9 +196,6 @@ function LimitRow({ promotion, onPressDetails }: { promotion: Offer; onPressDeta
 }
 
 const LINK_SLOP = { top: 14, bottom: 14, left: 12, right: 12 };
-
-/** Fixed size, from which lists compute their layout. */
-export const DISCOUNT_CARD = { width: 216, height: 364 } as const;
 
 const styles = sheet({
   tile: DISCOUNT_CARD,

@@ -17,6 +17,7 @@ import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { useUserScroll } from '@/platform/scroll/useUserScroll';
 import { sheet } from '@/theme/sheet';
 
+import { DISCOUNT_CARD } from '../card/offerCardSize';
 import { type ActivationRecord, ZOVVerticalDiscountCardWrapper } from '../card/ZOVVerticalDiscountCardWrapper';
 import { selectGuidedPurchaseSettings } from '../selectors';
 import { OFFER_CARD_WIDTH } from './categoryLayout';
@@ -127,7 +128,13 @@ export const Category = memo(function Category({
       {id === WHOLESALE_CATEGORY_ID ? (
         <View style={styles.title}>
           <WholeSaleCategoryTitle accessibilityLabel="fidelity:guided-purchase:wholesale:name" />
-          <ZOVText v4 textKey="fidelity:guided-purchase:wholesale:disclaimer" style={styles.disclaimer} />
+          <ZOVText
+            v4
+            // Two lines fit at this maximum size.
+            maxFontSizeMultiplier={1.15}
+            textKey="fidelity:guided-purchase:wholesale:disclaimer"
+            style={styles.disclaimer}
+          />
         </View>
       ) : (
         <ZOVText
@@ -206,7 +213,7 @@ const styles = sheet({
   name: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   disclaimer: { marginTop: 4, fontSize: 12, lineHeight: 16, color: '$mutedFontColor' },
   // Tall enough for the ribbons, which stick out of their cards and would be clipped.
-  offers: { height: 388 },
+  offers: { height: DISCOUNT_CARD.height + 24 },
   row: { paddingTop: 16, paddingHorizontal: 8 },
   slot: { width: OFFER_CARD_WIDTH, paddingHorizontal: 8 },
 });

@@ -5,7 +5,7 @@ import { Bone, Skeleton } from '@/components/screen/Skeleton';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { sheet } from '@/theme/sheet';
 
-import { DISCOUNT_CARD } from '../card/ZOVVerticalDiscountCard';
+import { DISCOUNT_CARD } from '../card/offerCardSize';
 
 interface Props {
   readonly count?: number;

@@ -4,6 +4,8 @@ import { brandSelect } from '@/core/brand';
 import type { KnownCategory } from '@/models/DiscountCategory';
 import { WHOLESALE_CATEGORY_ID } from '@/models/Offer';
 
+import { DISCOUNT_CARD } from '../card/offerCardSize';
+
 // All sizes are in points, and fixed: the list computes its layout without measuring.
 
 /** Scroll offset at which the tabs appear and the header collapses. Also the top of the first row. */
@@ -12,11 +14,11 @@ export const TAB_VISIBLE_HEIGHT = 93;
 export const FILTER_HEIGHT = 48;
 /** A row counts as reached this far before its top. */
 export const CATEGORY_PADDING = 200;
-export const OFFER_CARD_WIDTH = 232;
+export const OFFER_CARD_WIDTH = DISCOUNT_CARD.width + 16;
 /** Height of the tabs, which overlap the list. */
 export const TABS_HEIGHT = 45;
-const CATEGORY_HEIGHT = brandSelect({ ru: 470.5, ke: 470 });
-const WHOLESALE_CATEGORY_HEIGHT = 483;
+const CATEGORY_HEIGHT = DISCOUNT_CARD.height + brandSelect({ ru: 106.5, ke: 106 });
+const WHOLESALE_CATEGORY_HEIGHT = DISCOUNT_CARD.height + 119;
 const COLLAPSED_CATEGORIES_HEIGHT = brandSelect({ ru: 115, ke: 114 });
 /** How far an open category overlaps the bottom of its group. */
 const COLLAPSED_CATEGORIES_OVERLAP = 10;

@@ -7,7 +7,7 @@ import { Tour, TourStep } from '@/components/tour/Tour';
 import type { TextKey } from '@/core/getText';
 import { sheet } from '@/theme/sheet';
 
-import { DISCOUNT_CARD } from '../card/ZOVVerticalDiscountCard';
+import { DISCOUNT_CARD } from '../card/offerCardSize';
 import { ZOVVerticalDiscountCardWrapper } from '../card/ZOVVerticalDiscountCardWrapper';
 import { Category } from '../categories/Category';
 import { FILTER_HEIGHT, TAB_VISIBLE_HEIGHT, TABS_HEIGHT } from '../categories/categoryLayout';

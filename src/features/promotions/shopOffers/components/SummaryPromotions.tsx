@@ -10,7 +10,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { pushToGuidedPurchaseStore } from '@/core/navigation/ecomStack';
 import { useAppDispatch } from '@/core/state';
 import { fetchNextCategoriesPromotions } from '@/features/promotions/personalOffers/actions';
-import { DISCOUNT_CARD } from '@/features/promotions/personalOffers/card/ZOVVerticalDiscountCard';
+import { DISCOUNT_CARD } from '@/features/promotions/personalOffers/card/offerCardSize';
 import { useScrollEnd } from '@/platform/scroll/useScrollEnd';
 import { sheet } from '@/theme/sheet';
 
