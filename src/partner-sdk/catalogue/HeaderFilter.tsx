@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
+
 import { Icon, type IconName } from '../design-system/icons/Icon';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
@@ -22,7 +24,7 @@ interface HeaderFilterProps {
 
 /** Buttons for filters and sorting, labelled with the current selection. */
 export const HeaderFilter = ({ filter = FILTER, orderBy = SORT, filterOnPress, orderByOnPress }: HeaderFilterProps) => (
-  <View style={styles.row}>
+  <View style={[styles.row, useHasLargeText() && styles.wrapped]}>
     <Pill icon="filter" label={filter} onPress={filterOnPress} testID="btn Filtrar" />
     <Pill icon="sort" label={orderBy} onPress={orderByOnPress} testID="btn Ordenar" />
   </View>
@@ -63,6 +65,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 4,
     borderColor: greys.grey1,
   },
+  wrapped: { flexWrap: 'wrap' },
   pill: {
     minWidth: 91,
     minHeight: 32,

@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   title: { flexShrink: 1 },
-  button: { width: ValuePx(60) },
-  buttonSize: { height: ValuePx(20) },
+  button: { minWidth: ValuePx(60) },
+  buttonSize: { paddingHorizontal: 4 },
   buttonText: { fontSize: ValuePx(12), lineHeight: ValuePx(16) },
 });

@@ -134,7 +134,7 @@ export function Header({
         </>
       )}
       {ComponentLeft && (
-        <View style={styles.left}>
+        <View style={titleCenter ? styles.left : styles.alone}>
           <ComponentLeft />
         </View>
       )}
@@ -197,6 +197,8 @@ const styles = StyleSheet.create({
     backgroundColor: OrbyThemeDefault.colorsOrby.backgrounds.lightDefault,
   },
   left: { position: 'absolute', left: SIDE },
+  // The bar grows with it.
+  alone: { flexShrink: 1, marginHorizontal: SIDE },
   besideIcon: { position: 'absolute', left: ValuePx(40) },
   // The padding keeps the title clear of the buttons at both ends, which stay pressable below it.
   middle: { pointerEvents: 'box-none', flexShrink: 1, marginHorizontal: 'auto', paddingHorizontal: ValuePx(56) },

@@ -1,5 +1,7 @@
 import { Platform, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
+
 import { formatToThousand } from '../utils/formatToThousand';
 import { ValuePx } from '../utils/ValuePx';
 import { ImageCustom } from './ImageCustom';
@@ -73,7 +75,7 @@ export function ProductCard({
       accessibilityLabel={spoken.filter(Boolean).join('\n')}
       accessibilityHint={cardHint}
       testID={`${origin} ${index} ${name}`}
-      style={[styles.card, big && styles.bigCard, style]}
+      style={[styles.card, big && styles.bigCard, useHasLargeText() && styles.wideCard, style]}
     >
       <ImageCustom
         source={{ uri: imageUrl }}
@@ -121,6 +123,7 @@ const styles = StyleSheet.create({
     backgroundColor: backgrounds.lightDefault,
   },
   bigCard: { width: ValuePx(156) + 16, minHeight: ValuePx(248) + 16 },
+  wideCard: { width: ValuePx(240) },
   picture: { width: '100%', height: ValuePx(96), marginTop: 8 },
   bigPicture: { height: ValuePx(96) + 16 },
   faded: { opacity: 0.45 },

@@ -76,6 +76,8 @@ export function SearchField({
         editable={editable}
         autoFocus={autoFocus}
         accessibilityLabel={accessibilityLabel}
+        // Larger hints don't fit between the icons.
+        maxFontSizeMultiplier={1.5}
         onFocus={(event: FocusEvent) => {
           setFocused(true);
           onFocus?.(event);

@@ -14,6 +14,9 @@ export interface TabBarProps extends Omit<TouchableProps, 'children'> {
   textStyle?: unknown;
 }
 
+/** Maximum font scale. Two tabs share the width of the page. */
+const MOST_ENLARGED = 1.5;
+
 /** Single tab. Controlled by `active`. */
 export function TabBar({
   text,
@@ -33,7 +36,7 @@ export function TabBar({
       disabled={disabled}
       style={[styles.tab, disabled && styles.disabled, style]}
     >
-      <Text bold={active} align="center" colorName={color} style={styles.label}>
+      <Text bold={active} align="center" colorName={color} maxFontSizeMultiplier={MOST_ENLARGED} style={styles.label}>
         {text}
       </Text>
       <View style={[styles.bar, active && !disabled && styles.activeBar]} />

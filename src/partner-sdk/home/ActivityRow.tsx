@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
+
 import { ImageCustom } from '../design-system/ImageCustom';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
@@ -23,6 +25,7 @@ export function ActivityRow({ activity }: { readonly activity: Activity }) {
   const isEarned = getTypeOfTransaction(activity) === 'add';
   const isCancelled = StatusCode === CANCELLED;
   const [what, whose] = describe(activity);
+  const mostLines = useHasLargeText() ? undefined : 1;
   return (
     <View accessible style={styles.row}>
       <View style={styles.line}>
@@ -30,7 +33,7 @@ export function ActivityRow({ activity }: { readonly activity: Activity }) {
           <ImageCustom imagePartner source={{ uri: IconUrl }} resizeMode="contain" style={styles.icon} />
         </View>
         <Text
-          numberOfLines={1}
+          numberOfLines={mostLines}
           aria-label={isCancelled ? `${DisplayTransactionType}, cancelada` : undefined}
           style={[styles.title, isCancelled && styles.cancelled]}
         >
@@ -42,7 +45,7 @@ export function ActivityRow({ activity }: { readonly activity: Activity }) {
       </View>
       <View style={styles.details}>
         <Text type="body2">{what}</Text>
-        <Text type="body2" colorName="grey5" numberOfLines={1}>
+        <Text type="body2" colorName="grey5" numberOfLines={mostLines}>
           {whose}
         </Text>
         <Text type="body2" colorName="grey5">

@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   },
   rings: { position: 'absolute', right: 0, top: 0 },
   coins: { position: 'absolute', right: 16, top: 14 },
-  balance: { minHeight: ValuePx(28), flexDirection: 'row', alignItems: 'center' },
+  balance: { minHeight: ValuePx(28), flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   link: { minHeight: ValuePx(32), flexDirection: 'row', alignItems: 'center', gap: 4 },
   retry: { position: 'absolute', left: ValuePx(128), top: 12, width: ValuePx(32) },
 });

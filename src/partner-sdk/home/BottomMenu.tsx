@@ -58,21 +58,29 @@ export function BottomMenu({
           <Icon source={iconSource} size={ValuePx(25)} color={iconColor} />
           {count > 0 && (
             <View style={styles.count}>
-              <Text bold colorName="white" align="center" style={styles.countText}>
+              <Text bold colorName="white" align="center" maxFontSizeMultiplier={1} style={styles.countText}>
                 {count > 99 ? '+99' : count}
               </Text>
             </View>
           )}
           {text === 'Ler cupom' && (
             <View style={styles.beta}>
-              <Text bold type="cap2" colorName="white" align="center">
+              <Text bold type="cap2" colorName="white" align="center" maxFontSizeMultiplier={1}>
                 Beta
               </Text>
             </View>
           )}
         </View>
       )}
-      <Text bold type="cap2" align="center" colorName={active ? 'primaryDark' : 'grey4'} style={styles.label}>
+      <Text
+        bold
+        type="cap2"
+        align="center"
+        // Five labels share the width.
+        maxFontSizeMultiplier={1.15}
+        colorName={active ? 'primaryDark' : 'grey4'}
+        style={styles.label}
+      >
         {text}
       </Text>
     </Touchable>

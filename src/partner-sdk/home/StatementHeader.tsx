@@ -65,7 +65,11 @@ function Points() {
   const hasFailed = error && !loading && !balanceFormated;
   return (
     <View style={styles.points}>
-      <View accessible aria-label={spokenBalance({ balance: balanceFormated && balance, hasFailed })}>
+      <View
+        accessible
+        aria-label={spokenBalance({ balance: balanceFormated && balance, hasFailed })}
+        style={styles.amount}
+      >
         <Text type="h4" colorName="secondary">
           Seu saldo é
         </Text>
@@ -147,6 +151,7 @@ const styles = StyleSheet.create({
   back: { width: 50, height: 44, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1, marginRight: 16 },
   points: { flexDirection: 'row', alignItems: 'flex-end', gap: 16, paddingHorizontal: 16 },
+  amount: { flexShrink: 1 },
   waiting: { height: ValuePx(40), alignSelf: 'flex-start' },
   retry: { width: ValuePx(32), marginBottom: 4 },
   noExpiry: { height: 24 },

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { openOutside } from '@/platform/linking/openOutside';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { isWebAddress } from '../content/affiliates';
@@ -83,7 +84,7 @@ export function PartnerDetailPage({ route }: PageProps<'PartnerDetail'>) {
 function Step({ index, icon, text }: PartnerInfo['step'][number]) {
   const Drawing = Illustrations[icon];
   return (
-    <View style={styles.step}>
+    <View style={[styles.step, useHasLargeText() && styles.wideStep]}>
       <View style={styles.number}>
         <Text bold type="cap1" colorName="secondary">
           {index}
@@ -115,6 +116,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: greys.grey1,
   },
+  wideStep: { width: 240 },
   number: {
     position: 'absolute',
     top: -12,

@@ -82,10 +82,11 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: backgrounds.lightDefault },
   content: { flexGrow: 1 },
   band: {
-    height: ValuePx(320),
+    minHeight: ValuePx(320),
     alignItems: 'center',
     justifyContent: 'center',
     gap: 16,
+    paddingVertical: 24,
     paddingHorizontal: 32,
     backgroundColor: status.success,
   },
