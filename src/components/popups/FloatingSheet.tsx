@@ -40,7 +40,8 @@ export function FloatingSheet({
   scrollViewProps,
   ...button
 }: Omit<ZOVFloatingModalProps, 'isFloatingModalVisible'>) {
-  const { width, height } = useWindowDimensions();
+  const { width, height, fontScale } = useWindowDimensions();
+  const headerHeight = width <= 370 ? 54 : 60;
   const themed = themedStylesFunction(darkMode);
   const titleText = getText(title);
   // Callers pass null as well as undefined.
@@ -66,7 +67,14 @@ export function FloatingSheet({
           ]}
         >
           {!!title && (
-            <View style={[generalStyles.header, themed.header, { height: width <= 370 ? 54 : 60 }, headerStyle]}>
+            <View
+              style={[
+                generalStyles.header,
+                themed.header,
+                fontScale > 1 ? { minHeight: headerHeight } : { height: headerHeight },
+                headerStyle,
+              ]}
+            >
               <View
                 accessible
                 accessibilityLabel={titleLabel(titleText)}

@@ -4,6 +4,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
 import type { OrderModel } from '@/models/OrderModel';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { storeSheet } from '@/theme/storeColors';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { isOrderDeliveryTypeDriveThru } from '@/utils/delivery';
@@ -22,6 +23,7 @@ interface Props {
 /** Progress of a delivery: warnings, order number, seller and steps. */
 export function OrderStatusSection({ orderData, mainColor }: Props) {
   const styles = useStyles();
+  const hasLargeText = useHasLargeText();
   const { deliveryType, sellerOut, statusCancel, orderInGroup, deliveryDescription } = orderData;
   const isDriveThru = isOrderDeliveryTypeDriveThru(deliveryType);
   const steps = stepsOf(orderData);
@@ -58,7 +60,7 @@ export function OrderStatusSection({ orderData, mainColor }: Props) {
           commonTextStyle={styles.sellerText}
           // Also sets the colour of the ellipsis.
           textContainerStyle={styles.sellerText}
-          textContainerProps={oneLine}
+          textContainerProps={hasLargeText ? undefined : oneLine}
         />
       </View>
       {steps.map(({ status, isCurrent, hasPassed }, at) => {

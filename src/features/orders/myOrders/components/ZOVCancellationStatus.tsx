@@ -6,6 +6,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVOrderCancellationStatusEnum } from '@/core/enums/ZOVOrderCancellationStatusEnum';
 import { getText } from '@/core/getText';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet, styleText } from '@/theme/sheet';
 
 import { cancellationLook } from '../cancellationLooks';
@@ -20,16 +21,22 @@ interface Props {
 
 /** Status of a cancellation request, with the actions available for it. */
 export function ZOVCancellationStatus({ status, onHelp, onRetry, hasBorders = false, loading = false }: Props) {
+  const hasLargeText = useHasLargeText();
   const look = cancellationLook(status);
   if (!look) return null;
   const color = styleText(look.color);
   return (
     <View style={[styles.card, hasBorders && { borderWidth: 1, borderColor: color }]}>
-      <View style={styles.head}>
+      <View style={[styles.head, hasLargeText && styles.stacked]}>
         <View style={[styles.ring, { borderColor: color }]}>
           <ZOVIcon name={look.icon} size={12} color={color} />
         </View>
-        <ZOVText v4 semiBold textKey={look.title} style={[styles.title, { color: styleText(look.titleColor) }]} />
+        <ZOVText
+          v4
+          semiBold
+          textKey={look.title}
+          style={[!hasLargeText && styles.besideIcon, styles.title, { color: styleText(look.titleColor) }]}
+        />
       </View>
       <View style={styles.body}>
         {status !== ZOVOrderCancellationStatusEnum.SUCCEEDED && (
@@ -80,7 +87,9 @@ const styles = sheet({
     borderBottomColor: '$aluminumV2Colors',
   },
   ring: { width: 24, height: 24, borderRadius: 12, borderWidth: 2, alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 1, fontSize: 16, lineHeight: 20 },
+  stacked: { flexDirection: 'column', alignItems: 'flex-start' },
+  besideIcon: { flex: 1 },
+  title: { fontSize: 16, lineHeight: 20 },
   body: { padding: 16, gap: 12 },
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   bold: { fontFamily: '$primaryFontSemiBoldV2Fonts', fontSize: 14 },

@@ -4,6 +4,7 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import { API } from '@/core/http/API';
 import type { OrderProduct } from '@/models/OrderModel';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 import { Money } from '@/utils/Money';
 
@@ -18,7 +19,7 @@ export const ProductListSection = ({ products }: { readonly products: readonly O
           <ZOVImage source={{ uri: `${API.IMAGE}${product.thumbPath}` }} resizeMode="contain" style={styles.picture} />
           <ZOVText v4 numberOfLines={2} textKey={product.name} style={styles.name} />
         </View>
-        <View style={styles.row}>
+        <View style={[styles.row, styles.sums]}>
           <View style={styles.quantity}>
             <ZOVText v4 semiBold textKey={product.quantity} style={styles.price} />
           </View>
@@ -36,7 +37,7 @@ export const ProductListSection = ({ products }: { readonly products: readonly O
 );
 
 const Prices = ({ unitPrice, unitPricePromotion }: OrderProduct) => (
-  <View style={styles.prices}>
+  <View style={[styles.prices, useHasLargeText() && styles.whole]}>
     {!!unitPricePromotion && (
       <ZOVText
         v4
@@ -71,6 +72,9 @@ const styles = sheet({
     borderRadius: '$defaultBorderRadiusMediumV2Borders',
   },
   prices: { flex: 1 },
+  // Moves the total below.
+  whole: { flexBasis: '50%' },
+  sums: { flexWrap: 'wrap', rowGap: 4 },
   before: { fontSize: 12, lineHeight: 16, color: '$mediumGrayV2Colors', textDecorationLine: 'line-through' },
   price: { fontSize: 14, lineHeight: 18, color: '$graphiteV2Colors' },
 });
