@@ -3,6 +3,7 @@ import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from
 
 import { getText, type KeyOrText } from '@/core/getText';
 import { SentryService } from '@/core/reporting/SentryService';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import type { IconName } from '@/theme/icons/iconList';
 import { useStoreVariable } from '@/theme/storeColors';
 
@@ -29,6 +30,9 @@ export interface ZOVButtonProps<K = string> extends ButtonLook {
   testID?: string | undefined;
 }
 
+const narrow = { paddingHorizontal: 8 };
+
+/** With large text, the icons give their room to the text. */
 export function ZOVButton<const K extends string>({
   onPress,
   text,
@@ -45,6 +49,7 @@ export function ZOVButton<const K extends string>({
 }: ZOVButtonProps<K>) {
   const disabled = Boolean(look.disabled);
   const button = useMainButton(!!look.large);
+  const hasLargeText = useHasLargeText();
   const storeColor = useStoreVariable('$primaryColorV2Colors');
   const styles = getButtonStyles({ ...look, color: look.color ?? storeColor });
 
@@ -63,9 +68,8 @@ export function ZOVButton<const K extends string>({
   };
   // With one icon, both sides reserve its width, so that the text stays centred.
   const side = (icon?: IconName) =>
-    (leftIcon || rightIcon) && (
-      <View style={styles.iconBox}>{icon && <ZOVIcon name={icon} style={styles.icon} />}</View>
-    );
+    (leftIcon || rightIcon) &&
+    !hasLargeText && <View style={styles.iconBox}>{icon && <ZOVIcon name={icon} style={styles.icon} />}</View>;
 
   return (
     <ZOVTouchable
@@ -73,7 +77,7 @@ export function ZOVButton<const K extends string>({
       disabled={disabled}
       accessibilityLabel={accessibilityLabel || text}
       accessibilityState={{ disabled, busy: loading }}
-      style={[styles.container, containerStyle]}
+      style={[styles.container, hasLargeText && narrow, containerStyle]}
       getRef={button}
       testID={testID}
     >
