@@ -62,6 +62,8 @@ const styles = sheet({
     paddingLeft: 16,
     paddingRight: 13,
     flexDirection: 'row',
+    // Moves the button below a code in large letters.
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
     borderWidth: 3,
     borderStyle: 'dashed',

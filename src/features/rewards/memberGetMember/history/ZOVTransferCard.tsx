@@ -7,6 +7,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTransactionEnum as TRANSACTION } from '@/core/enums/ZOVTransactionEnum';
 import { getText, type TextKey } from '@/core/getText';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 import type { ColorName } from '@/theme/styleVariables';
 import { copyToClipboard } from '@/utils/clipboard';
@@ -32,7 +33,7 @@ export const ZOVTransferCard = ({ status, text, value, uniqueKey, transaction }:
   <ZOVCard base style={styles.card}>
     <ZOVStatusLabel {...status} />
     <View style={styles.row}>
-      <ZOVText v4 textKey={text} style={styles.text} />
+      <ZOVText v4 textKey={text} style={[styles.text, useHasLargeText() && styles.wide]} />
       {transaction === TRANSACTION.COPY ? (
         <ZOVTouchable
           onPress={() => void copy(uniqueKey)}
@@ -65,8 +66,10 @@ const Value = ({ value, isGone }: { value: string; isGone: boolean }) => (
 
 const styles = sheet({
   card: { padding: 16 },
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 24 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', columnGap: 24 },
   text: { flex: 1, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
+  // The amount stands below.
+  wide: { flexBasis: '80%' },
   value: { flexShrink: 0, fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
   gone: { color: '$supportColorNegativeV2Colors' },
   copy: { height: 20, justifyContent: 'center' },

@@ -44,7 +44,7 @@ export function ZOVCoinsAmount({
         accessible={!spoken}
         texts={[{ textKey: written }, { textKey: text.replace(written, ''), style: unitStyle }]}
         commonTextStyle={[styles.text, textStyle]}
-        textContainerStyle={dimmed}
+        textContainerStyle={[styles.amount, dimmed]}
       />
     </View>
   );
@@ -52,6 +52,7 @@ export function ZOVCoinsAmount({
 
 const styles = sheet({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  amount: { flexShrink: 1 },
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   star: { fontSize: 14, color: '$coinColorV2Colors' },
   unavailable: { opacity: 0.6 },

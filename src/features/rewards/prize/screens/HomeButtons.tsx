@@ -10,6 +10,7 @@ import { ZOVOrbyScreensEnum } from '@/core/enums/ZOVOrbyScreensEnum';
 import { pushToOrby } from '@/core/navigation/fidelityStack';
 import { pushToMyPrizesEarn } from '@/core/navigation/myPrizesStack';
 import { pushToWebView } from '@/core/navigation/openPage';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import type { IconName } from '@/theme/icons/iconList';
 import { withTheme } from '@/utils/withTheme';
 
@@ -18,11 +19,14 @@ function openEarn() {
   pushToMyPrizesEarn();
 }
 
-/** @param orbyUrl page about the partner programme; its public site when empty */
+/**
+ * Shortcuts in a row, or two by two with large text.
+ * @param orbyUrl page about the partner programme; its public site when empty
+ */
 export function HomeButtons({ orbyUrl }: { orbyUrl?: string | undefined }) {
   const about = 'my-prizes:home-buttons:about-orby';
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, useHasLargeText() && styles.wrapped]}>
       <Shortcut text="my-prizes:home-buttons:earn-brand" icon="brand-simplified-logo" onPress={openEarn} />
       <Shortcut
         text="my-prizes:home-buttons:redeemed"
@@ -48,7 +52,7 @@ function Shortcut({ text, icon, onPress }: ShortcutProps) {
   const { width } = useWindowDimensions();
   const size = (width - 60) / 3;
   return (
-    <ZOVCard base style={[styles.card, { width: size, minHeight: size }]}>
+    <ZOVCard base style={[styles.card, { width: size, minHeight: size }, useHasLargeText() && styles.half]}>
       <ZOVTouchable onPress={onPress} accessibilityRole="link" accessibilityLabel={text} style={styles.button}>
         <ZOVIcon name={icon} size={width <= 370 ? 35 : 45} style={styles.icon} />
         <ZOVText v4 medium center textKey={text} style={styles.text} />
@@ -60,7 +64,9 @@ function Shortcut({ text, icon, onPress }: ShortcutProps) {
 const styles = withTheme(
   {
     row: { flexDirection: 'row', justifyContent: 'space-between' },
+    wrapped: { flexWrap: 'wrap', gap: 12 },
     card: { padding: 0 },
+    half: { width: 'auto', flexGrow: 1, flexBasis: '40%' },
     button: { flex: 1, alignItems: 'center', gap: 8, paddingTop: 16, paddingHorizontal: 8, paddingBottom: 8 },
     icon: {},
     text: { fontSize: 12, lineHeight: 15, color: '$graphiteV2Colors' },

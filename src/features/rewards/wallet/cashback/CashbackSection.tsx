@@ -185,7 +185,7 @@ const styles = sheet({
     borderRadius: '$defaultBorderRadiusMediumV2Borders',
     backgroundColor: '$white',
   },
-  buttonText: { fontSize: 14, lineHeight: 20, color: '$primaryDarkColorV2Colors' },
+  buttonText: { textAlign: 'center', fontSize: 14, lineHeight: 20, color: '$primaryDarkColorV2Colors' },
   list: { paddingVertical: 4, paddingHorizontal: 16 },
   next: { borderTopWidth: 1, borderColor: '$aluminumV2Colors' },
   line: { height: 1, marginTop: 12, marginBottom: 24, backgroundColor: '$aluminumV2Colors' },

@@ -21,13 +21,13 @@ export function ZOVCashbackTransation({ description, ...movement }: ZOVCashbackT
   const color = styleText(iconColor);
   const hasLargeText = useHasLargeText();
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, hasLargeText && styles.wrapped]}>
       {!hasLargeText && (
         <View style={[styles.disc, { backgroundColor: `${color}${TINT}` }]}>
           <ZOVIcon name={icon} size={24} color={color} />
         </View>
       )}
-      <View style={styles.texts}>
+      <View style={[styles.texts, hasLargeText && styles.wide]}>
         <ZOVText
           v4
           semiBold
@@ -39,7 +39,7 @@ export function ZOVCashbackTransation({ description, ...movement }: ZOVCashbackT
         />
         <ZOVText v4 textKey={description} style={styles.quiet} />
       </View>
-      <View>
+      <View style={styles.value}>
         <ZOVText v4 semiBold right numberOfLines={1} textKey={valueTransaction} style={[styles.title, styles.amount]} />
         <ZOVText v4 right numberOfLines={1} textKey={dateFormated} style={styles.quiet} />
       </View>
@@ -51,6 +51,10 @@ const styles = sheet({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   disc: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1 },
+  // On narrow screens the amount stands below.
+  wrapped: { flexWrap: 'wrap', rowGap: 0 },
+  wide: { flexBasis: '60%' },
+  value: { marginLeft: 'auto' },
   title: { fontSize: 14, lineHeight: 18, color: '$graphiteV2Colors' },
   cancelled: { textDecorationLine: 'line-through' },
   amount: { fontVariant: ['tabular-nums'] },
