@@ -1,6 +1,7 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { getText } from '@/core/getText';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 
 import { HtmlText } from '../media/HtmlText';
@@ -33,7 +34,7 @@ export interface ZOVTableProps {
   accessibilityLabel?: string;
 }
 
-/** Small table of texts, with notes. */
+/** Small table of texts, with notes. The cells of a row stand below each other with large text. */
 export function ZOVTable({
   data,
   title,
@@ -55,6 +56,7 @@ export function ZOVTable({
   priorityItemContainerStyle = styles.wideCell,
   accessibilityLabel = title,
 }: ZOVTableProps) {
+  const hasLargeText = useHasLargeText();
   if (!data?.length) return null;
   return (
     <View style={styles.table}>
@@ -75,13 +77,16 @@ export function ZOVTable({
           <View
             key={`${row} ${cells.join(' ')}`}
             role="row"
-            style={row === 0 ? headerContainerStyle : [rowContainerStyle, row > 1 && rowSeparatorStyle]}
+            style={[
+              row === 0 ? headerContainerStyle : [rowContainerStyle, row > 1 && rowSeparatorStyle],
+              hasLargeText && styles.stacked,
+            ]}
           >
             {cells.map((text, column) => (
               <View
                 key={`${column} ${text}`}
                 role={row === 0 ? 'columnheader' : 'cell'}
-                style={column === priorityColumn ? priorityItemContainerStyle : itemContainerStyle}
+                style={!hasLargeText && (column === priorityColumn ? priorityItemContainerStyle : itemContainerStyle)}
               >
                 <ZOVText textKey={text} style={row === 0 ? headerTextStyle : rowTextStyle} />
               </View>
@@ -116,6 +121,7 @@ const styles = sheet(
       borderRadius: 4,
       backgroundColor: '$secondaryBackgroundColor',
     },
+    stacked: { flexDirection: 'column', alignItems: 'flex-start', gap: 0 },
     rowText: { fontSize: 14 },
     separator: { borderTopWidth: 1, borderColor: '$defaultBorderColor' },
     cell: { flex: 2, marginLeft: 16 },

@@ -42,6 +42,7 @@ export function DeliveryOptions(offer: QuotedOffer) {
           accessibilityLabel="CEP"
           inputMode="numeric"
           maxLength={FIELD_LENGTH}
+          maxFontSizeMultiplier={1.5}
           containerStyle={styles.field}
           inputStyle={styles.input}
         />

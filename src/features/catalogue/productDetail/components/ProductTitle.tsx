@@ -1,5 +1,6 @@
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 
 interface Props {
@@ -12,7 +13,15 @@ export function ProductTitle({ opened }: Props) {
   const name = useAppSelector(({ productDetail }) =>
     productDetail.isLoadingStoreProduct ? undefined : productDetail.storeProduct.name,
   );
-  return <ZOVText v4 numberOfLines={1} textKey={name ?? opened ?? ''} style={styles.title} />;
+  return (
+    <ZOVText
+      v4
+      numberOfLines={useHasLargeText() ? 2 : 1}
+      maxFontSizeMultiplier={1.3}
+      textKey={name ?? opened ?? ''}
+      style={styles.title}
+    />
+  );
 }
 
 const styles = sheet({ title: { paddingRight: 16, fontSize: 17, color: '$topBar.textColor' } });

@@ -37,13 +37,15 @@ export const InputSection = ({ searchTerm = '', onChangeText, onSearchPress }: P
         enterKeyHint="search"
         placeholder={getText(PLACEHOLDER)}
         placeholderTextColor={styleText('$leadV2Colors')}
+        // The top bar has a fixed height.
+        maxFontSizeMultiplier={1.4}
         aria-label={getText(PLACEHOLDER)}
         testID="checkout:home:input:search:enabled"
         style={styles.input}
       />
       {searchTerm !== '' && (
         <ZOVTouchable onPress={clear} accessibilityLabel={CLEAR} style={styles.clear}>
-          <ZOVText v4 bold accessible={false} textKey={CLEAR} style={styles.clearText} />
+          <ZOVText v4 bold maxFontSizeMultiplier={1.2} accessible={false} textKey={CLEAR} style={styles.clearText} />
         </ZOVTouchable>
       )}
     </View>

@@ -25,6 +25,8 @@ interface Props {
 const BUTTON = 'header:delivery:button';
 const HINT = 'header:delivery:change-delivery';
 const ignore = () => {};
+/** The line has a fixed height. */
+const capped = { v4: true, accessible: false, maxFontSizeMultiplier: 1.3 } as const;
 
 /** Delivery method and address below the shop's header; pressing the line changes them. */
 export function ZOVStoreHeaderSubtitleDelivery({ onPress = ignore, hasHint = true, styleProps = {} }: Props) {
@@ -49,10 +51,10 @@ export function ZOVStoreHeaderSubtitleDelivery({ onPress = ignore, hasHint = tru
       >
         <ZOVTouchable {...press} accessibilityLabel={`${getText(name)}, ${place}. ${getText(BUTTON)}`}>
           <Motion play="fadeInDown" delayMs={500} style={styles.content}>
-            <ZOVText v4 bold numberOfLines={1} accessible={false} textKey={name} style={styles.mode} />
+            <ZOVText {...capped} bold numberOfLines={1} textKey={name} style={styles.mode} />
             <View style={styles.separator} />
-            <ZOVText v4 numberOfLines={1} accessible={false} textKey={place} style={styles.address} />
-            <ZOVText v4 bold accessible={false} textKey={BUTTON} style={[styles.button, styleProps.textButton]} />
+            <ZOVText {...capped} numberOfLines={1} textKey={place} style={styles.address} />
+            <ZOVText {...capped} bold textKey={BUTTON} style={[styles.button, styleProps.textButton]} />
           </Motion>
         </ZOVTouchable>
       </ZOVToolTip>
