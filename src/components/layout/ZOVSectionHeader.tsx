@@ -1,6 +1,7 @@
 import { type AccessibilityRole, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { getText, type TextParams, type TextKey } from '@/core/getText';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { withTheme } from '@/utils/withTheme';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
@@ -28,6 +29,7 @@ export function ZOVSectionHeader({
   accessibilityRole = onMorePress ? 'button' : 'header',
   onMoreAccessibilityLabel = 'common:know-more',
 }: ZOVSectionHeaderProps) {
+  const hasLargeText = useHasLargeText();
   const small = (
     <ZOVText
       key="small"
@@ -39,8 +41,14 @@ export function ZOVSectionHeader({
     />
   );
   const big = (
-    <View key="big" style={styles.row}>
-      <ZOVText uppercase accessible={false} textKey={bigText} textParams={textParams} style={styles.big} />
+    <View key="big" style={[styles.row, hasLargeText && styles.wrapped]}>
+      <ZOVText
+        uppercase
+        accessible={false}
+        textKey={bigText}
+        textParams={textParams}
+        style={[styles.big, hasLargeText && styles.whole]}
+      />
       {onMorePress && <ZOVText accessible={false} textKey="common:see-more" style={styles.more} />}
     </View>
   );
@@ -84,7 +92,9 @@ const styles = withTheme(
       paddingHorizontal: 24,
     },
     texts: { flex: 1 },
-    row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+    row: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
+    wrapped: { flexWrap: 'wrap' },
+    whole: { flexBasis: '100%' },
     small: { fontSize: 10, lineHeight: 16, letterSpacing: 1.3, color: '$darkGrayV2Colors' },
     big: { flex: 1, lineHeight: 24, color: '$leadV2Colors' },
     more: { fontSize: 14, letterSpacing: 0.2, textAlign: 'right', color: '$primaryColorV2Colors' },

@@ -50,7 +50,7 @@ export function ZOVTabButton({
         textKey={label}
         numberOfLines={1}
         // Five labels share the width and would overlap if they were larger.
-        maxFontSizeMultiplier={1.15}
+        maxFontSizeMultiplier={width <= 370 ? 1 : 1.15}
         accessible={false}
         style={[width <= 370 ? styles.smallLabel : styles.label, style]}
       />

@@ -31,6 +31,7 @@ export function CategoryDiscountCard({ imageUrl, categoryName, promoValue }: Car
           semiBold
           center
           numberOfLines={2}
+          maxFontSizeMultiplier={1.5}
           textKey={categoryName}
           style={[styles.name, isNarrow && styles.smallName]}
         />
