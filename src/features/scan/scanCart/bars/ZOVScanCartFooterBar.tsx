@@ -6,12 +6,15 @@ import { useFootButton } from '@/components/popups/useFootButton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { pushToCart } from '@/core/navigation/scanAndGoStack';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 
 import { CartCount } from './CartCount';
 import { useCartSum } from './useCartSum';
 
 export const CART_FOOTER_HEIGHT = 70;
+/** Maximum font scale, at which the caption fits in two lines. */
+const MOST_ENLARGED = 1.2;
 
 /** Opens the cart from the screens on which products are added. */
 export function ZOVScanCartFooterBar() {
@@ -33,11 +36,21 @@ export function ZOVScanCartFooterBar() {
         semiBold
         center
         accessible={false}
-        numberOfLines={1}
+        numberOfLines={useHasLargeText() ? 2 : 1}
+        maxFontSizeMultiplier={MOST_ENLARGED}
         textKey="scan-and-go:footer-bar:view-cart"
         style={[styles.text, styles.caption]}
       />
-      <ZOVText v4 bold right accessible={false} numberOfLines={1} textKey={total} style={[styles.text, styles.total]} />
+      <ZOVText
+        v4
+        bold
+        right
+        accessible={false}
+        numberOfLines={1}
+        maxFontSizeMultiplier={MOST_ENLARGED}
+        textKey={total}
+        style={[styles.text, styles.total]}
+      />
     </ZOVTouchable>
   );
 }

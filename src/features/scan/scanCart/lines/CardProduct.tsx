@@ -7,6 +7,7 @@ import { LargeCounter } from '@/features/scan/frame/LargeCounter';
 import { OfferLabel } from '@/features/scan/frame/OfferLabel';
 import { Price } from '@/features/scan/frame/Price';
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 import { Money } from '@/utils/Money';
 
@@ -21,7 +22,7 @@ interface Props {
 
 export const CardProduct = ({ product, amount, onPlus, onMinus, isWaiting, style }: Props) => (
   <View style={[styles.line, style]}>
-    <View style={styles.row}>
+    <View style={[styles.row, useHasLargeText() && styles.column]}>
       <ZOVImage source={{ uri: product.uri ?? '' }} resizeMode="contain" style={styles.picture} />
       <View style={styles.words}>
         <ZOVText v4 numberOfLines={3} textKey={product.description} style={styles.name} />
@@ -49,7 +50,8 @@ const styles = sheet({
   line: { paddingTop: 16, paddingBottom: 8 },
   row: { flexDirection: 'row', gap: 12 },
   picture: { width: 100, height: 100 },
-  words: { flex: 1, gap: 4 },
+  column: { flexDirection: 'column', gap: 4 },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', gap: 4 },
   name: { fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
   foot: { flexWrap: 'wrap', alignItems: 'center', gap: 0, marginTop: 4 },
   total: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors', fontVariant: ['tabular-nums'] },

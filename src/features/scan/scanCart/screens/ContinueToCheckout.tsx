@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { FootBar } from '@/components/layout/FootBar';
 import { ZOVText } from '@/components/text/ZOVText';
 import { MainButton } from '@/features/scan/frame/MainButton';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 
 interface Props {
@@ -18,7 +19,7 @@ interface Props {
 /** The cart's total, with the button to pay. */
 export const ContinueToCheckout = ({ total, items, onContinueToCheckout, isBusy, isAboveTabBar = false }: Props) => (
   <FootBar isAboveTabBar={isAboveTabBar}>
-    <View style={styles.row}>
+    <View style={[styles.row, useHasLargeText() && styles.wrapped]}>
       <View style={styles.sum}>
         <ZOVText v4 textKey="scan-and-go:cart:order-total" style={styles.label} />
         <ZOVText v4 semiBold numberOfLines={1} textKey={total} style={styles.total} />
@@ -37,6 +38,7 @@ export const ContinueToCheckout = ({ total, items, onContinueToCheckout, isBusy,
 
 const styles = sheet({
   row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 16, marginBottom: 12 },
+  wrapped: { flexWrap: 'wrap', rowGap: 0 },
   sum: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
   label: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   total: { fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },
