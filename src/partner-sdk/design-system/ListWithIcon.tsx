@@ -1,5 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
+
 import { Icon, type IconSource } from './icons/Icon';
 import { Separator } from './Separator';
 import { Text } from './Text';
@@ -14,7 +16,7 @@ export interface ListWithIconProps extends Omit<TouchableProps, 'children'> {
   subtitle?: string | undefined;
   /** Shown below the title. */
   label?: string | undefined;
-  /** Maximum lines of the label. */
+  /** Maximum lines of the label, unless the text is large. */
   numberOfLines?: number | undefined;
   labelStyle?: StyleProp<TextStyle>;
   /** Reduces the space between title and label. */
@@ -50,6 +52,7 @@ export function ListWithIcon({
   style,
   ...others
 }: ListWithIconProps) {
+  const hasLargeText = useHasLargeText();
   return (
     <Touchable
       {...others}
@@ -68,7 +71,7 @@ export function ListWithIcon({
             {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
           </View>
           {label ? (
-            <Text numberOfLines={numberOfLines} style={[styles.label, labelStyle]}>
+            <Text numberOfLines={hasLargeText ? undefined : numberOfLines} style={[styles.label, labelStyle]}>
               {label}
             </Text>
           ) : null}

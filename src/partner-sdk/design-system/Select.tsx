@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
+
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { FieldMessage } from './fields/FieldMessage';
 import { FloatingLabel } from './fields/FloatingLabel';
@@ -58,6 +60,8 @@ export function Select({
   const isWrong = status === 'error';
   const ground = isWrong ? colors.errorLight : backgrounds.lightDefault;
 
+  const hasLargeText = useHasLargeText();
+
   const open = () => {
     setOpen(true);
     onOpen?.();
@@ -80,7 +84,12 @@ export function Select({
           { borderColor: isWrong ? colors.error : dividersBorders.inputBorder, backgroundColor: ground },
         ]}
       >
-        <Text type="h3" numberOfLines={1} colorName={chosen ? 'grey8' : 'grey5'} style={styles.shown}>
+        <Text
+          type="h3"
+          numberOfLines={hasLargeText ? undefined : 1}
+          colorName={chosen ? 'grey8' : 'grey5'}
+          style={styles.shown}
+        >
           {shown}
         </Text>
         <Icon source="chevron-down" size={16} color={greys.grey5} />

@@ -25,21 +25,22 @@ export function ActivityRow({ activity }: { readonly activity: Activity }) {
   const isEarned = getTypeOfTransaction(activity) === 'add';
   const isCancelled = StatusCode === CANCELLED;
   const [what, whose] = describe(activity);
-  const mostLines = useHasLargeText() ? undefined : 1;
+  const hasLargeText = useHasLargeText();
+  const mostLines = hasLargeText ? undefined : 1;
   return (
     <View accessible style={styles.row}>
-      <View style={styles.line}>
+      <View style={[styles.line, hasLargeText && styles.wrapped]}>
         <View style={styles.frame}>
           <ImageCustom imagePartner source={{ uri: IconUrl }} resizeMode="contain" style={styles.icon} />
         </View>
         <Text
           numberOfLines={mostLines}
           aria-label={isCancelled ? `${DisplayTransactionType}, cancelada` : undefined}
-          style={[styles.title, isCancelled && styles.cancelled]}
+          style={[styles.title, hasLargeText && styles.wide, isCancelled && styles.cancelled]}
         >
           {DisplayTransactionType}
         </Text>
-        <Text bold colorName={isEarned ? 'successDark' : 'errorDark'}>
+        <Text bold colorName={isEarned ? 'successDark' : 'errorDark'} style={styles.amount}>
           {`${isEarned ? '+' : '-'}${formatToThousand(DisplayTransactionValue)}`}
         </Text>
       </View>
@@ -73,6 +74,10 @@ const styles = StyleSheet.create({
   },
   icon: { width: 26, height: 26, backgroundColor: 'transparent' },
   title: { flex: 1 },
+  // On narrow screens the amount stands below.
+  wrapped: { flexWrap: 'wrap', rowGap: 0 },
+  wide: { flexBasis: '55%' },
+  amount: { marginLeft: 'auto' },
   cancelled: { textDecorationLine: 'line-through' },
   details: { marginTop: 4, marginLeft: INDENT },
 });

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
+
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ErrorApi } from '../components/ErrorApi';
 import { ErrorPrize } from '../components/ErrorPrize';
@@ -91,7 +93,7 @@ function VoucherPartnerCard({ partner, onPress }: VoucherPartnerCardProps) {
       <ImageCustom imagePartner source={{ uri: first?.partnerImgUrl ?? '' }} resizeMode="contain" style={styles.logo} />
       <View style={styles.names}>
         <Text bold>{first?.orby_seller}</Text>
-        <Text type="body2" colorName="grey5" numberOfLines={1}>
+        <Text type="body2" colorName="grey5" numberOfLines={useHasLargeText() ? undefined : 1}>
           {partner.displayName}
         </Text>
       </View>
