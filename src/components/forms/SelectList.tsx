@@ -66,7 +66,7 @@ export function SelectList<Item extends SelectItem>({
                 accessibilityState={{ selected: item.key === selectedItem?.key }}
                 style={styles.item}
               >
-                <ZOVText textKey={item.value} style={[styles.text, itemStyle]} />
+                <ZOVText maxFontSizeMultiplier={1.5} textKey={item.value} style={[styles.text, itemStyle]} />
                 {!isPlain && item.key === selectedItem?.key && <ZOVIcon name="check" size={20} style={styles.check} />}
               </ZOVTouchable>
             )}
@@ -94,7 +94,7 @@ const useStyles = storeSheet({
     backgroundColor: '$secondaryBackgroundColor',
   },
   heading: { fontSize: 20, marginBottom: 12 },
-  text: { fontSize: 16 },
+  text: { flexShrink: 1, fontSize: 16 },
   list: { flexGrow: 0, flexShrink: 1, marginTop: 8 },
   item: { minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   check: { color: '$primaryColor' },

@@ -9,6 +9,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import type { FilterOption, FilterSection } from '@/models/FilterSection';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { storeSheet } from '@/theme/storeColors';
 
@@ -62,6 +63,7 @@ export function ZOVFilterModal<Option extends FilterOption>({
   styleProps = {},
 }: Props<Option>) {
   const styles = useStyles();
+  const hasLargeText = useHasLargeText();
   const [chosen, setChosen] = useState(defaultCheckedFilterIndex);
   /** Open state by section index, without entries for sections that were never opened. */
   const [opened, setOpened] = useState<Readonly<Record<number, boolean>>>({});
@@ -107,7 +109,11 @@ export function ZOVFilterModal<Option extends FilterOption>({
                     onPress={() => choose(isChosen ? NONE : index)}
                     accessibilityLabel={title}
                     accessibilityState={{ selected: isChosen }}
-                    style={[styles.type, isChosen && [styles.chosen, styleProps.filterCardContainerSelected]]}
+                    style={[
+                      styles.type,
+                      hasLargeText && styles.whole,
+                      isChosen && [styles.chosen, styleProps.filterCardContainerSelected],
+                    ]}
                   >
                     <ZOVText
                       v4
@@ -162,6 +168,7 @@ const useStyles = storeSheet({
     borderRadius: '$defaultBorderRadiusV2Borders',
     borderColor: '$tertiaryFontColor',
   },
+  whole: { width: '100%' },
   chosen: { backgroundColor: '$tertiaryFontColor' },
   typeText: { fontSize: 14, lineHeight: 20, color: '$tertiaryFontColor' },
   chosenText: { color: '$primaryColor' },
