@@ -16,6 +16,7 @@ import { searchStoreProductById } from '@/core/shop/requests';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { CartProduct } from '@/models/CartProduct';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 import { ImageManagerService } from '@/utils/ImageManagerService';
 import { Money } from '@/utils/Money';
@@ -87,6 +88,7 @@ export const ZOVCartCardProduct = memo(
     const color = useStoreColor();
     const isAdega = useAppSelector(selectCurrentRunning) === ZOVEcomTypeEnum.ADEGA;
     const [isExpanded, setIsExpanded] = useState(false);
+    const hasLargeText = useHasLargeText();
     const { id, name, available, quantity, thumbPath, discountType, subscriptionPrice, productPromotion } = product;
     const unitPrice = product.unitPricePromotion || product.unitPrice;
     const wholesaleFrom = StampsHelper.getQuantityForProgressivePrice(product.priceProgressiveMap);
@@ -107,7 +109,7 @@ export const ZOVCartCardProduct = memo(
             disabled={!canInteractWithProduct}
             onPress={() => dispatch(searchStoreProductById({ productId: id, detailedFromCart: true }))}
             accessibilityLabel={name ?? ''}
-            style={styles.product}
+            style={[styles.product, hasLargeText && styles.stacked]}
           >
             <ZOVImage
               source={{ uri: ImageManagerService.resize(thumbPath ?? undefined, ImageManagerService.size.MEDIUM) }}
@@ -176,7 +178,8 @@ const styles = sheet(
     top: { flexDirection: 'row', alignItems: 'flex-start' },
     product: { flex: 1, flexDirection: 'row', gap: 10 },
     picture: { width: 68, height: 68 },
-    texts: { flex: 1, gap: 4 },
+    stacked: { flexDirection: 'column' },
+    texts: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', gap: 4 },
     name: { fontSize: 12, lineHeight: 16, color: '$graphiteV2Colors' },
     unit: { fontSize: 12, lineHeight: 16 },
     faded: { opacity: 0.5 },
