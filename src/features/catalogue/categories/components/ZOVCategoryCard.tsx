@@ -42,7 +42,7 @@ export function ZOVCategoryCard({ name, index, image, networkImage }: Props) {
         medium
         numberOfLines={2}
         textKey={name}
-        style={[styles.name, isNarrow && styles.narrowName, hasLargeText && styles.stackedName]}
+        style={[styles.name, isNarrow && styles.narrowName, hasLargeText ? styles.stackedName : styles.besidePicture]}
       />
     </ZOVCard>
   );
@@ -59,6 +59,7 @@ const styles = sheet({
   narrowPicture: { width: 40 },
   narrowName: { fontSize: 13 },
   stackedCard: { flexDirection: 'column', paddingRight: 0, paddingBottom: 8 },
-  stackedName: { flex: 0, textAlign: 'center' },
-  name: { flex: 1, fontSize: 14, lineHeight: 18, color: '$graphiteV2Colors' },
+  stackedName: { textAlign: 'center' },
+  besidePicture: { flex: 1 },
+  name: { fontSize: 14, lineHeight: 18, color: '$graphiteV2Colors' },
 });

@@ -81,5 +81,5 @@ const styles = sheet({
   value: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   expired: { fontSize: 14, lineHeight: 24, color: '$errorRed' },
   separator: { height: 1, marginVertical: 16, backgroundColor: '$aluminumV2Colors' },
-  pair: { flexDirection: 'row', gap: 16 },
+  pair: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
 });

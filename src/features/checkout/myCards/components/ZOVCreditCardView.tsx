@@ -58,6 +58,8 @@ export function ZOVCreditCardView({
       v4={v4}
       bold={focused === field}
       numberOfLines={1}
+      // The drawn card has a fixed size.
+      allowFontScaling={false}
       textKey={value || empty}
       style={[styles.text, style, !value && empty.startsWith('•') && styles.hint, textStyle]}
     />

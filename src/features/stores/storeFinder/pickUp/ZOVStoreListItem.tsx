@@ -7,6 +7,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppSelector } from '@/core/state';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet, styleText } from '@/theme/sheet';
 import { colorStringToRGBStyle } from '@/utils/colorStringToRGBStyle';
 
@@ -45,6 +46,7 @@ export function ZOVStoreListItem({
   onPress,
 }: Props) {
   const colors = getCustomProps(useAppSelector(selectCurrentRunning));
+  const hasLargeText = useHasLargeText();
   const isUnavailable = !barrel || unavailableStores.some((store) => store.id === id);
   const name = `${erpCode} - ${displayName}`;
   const address = [street, number, city, state].join(', ');
@@ -81,7 +83,14 @@ export function ZOVStoreListItem({
           />
         )}
       </View>
-      <ZOVText v4 semiBold accessible={false} numberOfLines={1} textKey={name} style={styles.name} />
+      <ZOVText
+        v4
+        semiBold
+        accessible={false}
+        numberOfLines={hasLargeText ? undefined : 1}
+        textKey={name}
+        style={styles.name}
+      />
       <ZOVText v4 accessible={false} numberOfLines={3} textKey={address} style={styles.address} />
       <View style={[styles.badge, { backgroundColor: badge }]}>
         {isUnavailable && <ZOVIcon name="alert" size={24} style={styles.alert} />}
