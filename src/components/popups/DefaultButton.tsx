@@ -70,5 +70,6 @@ export function DefaultButton({
 
 const layout = StyleSheet.create({
   stack: { flexDirection: 'column' },
-  whole: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+  // Phones ignore the basis "auto" beside `flex: 1`, browsers would shrink the button with `flex: 0` alone.
+  whole: { flex: 0, flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
 });

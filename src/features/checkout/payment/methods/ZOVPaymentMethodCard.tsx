@@ -79,7 +79,7 @@ export function ZOVPaymentMethodCard({
             Logo && <Logo width={55} height={35} />
           )}
         </View>
-        <View style={[styles.words, !optionName && !!lastDigits && styles.whole]}>
+        <View style={!optionName && lastDigits ? styles.whole : styles.words}>
           {optionName && (
             <ZOVText v4 semiBold textKey={optionName} style={[styles.optionName, isGone && styles.faded]} />
           )}
@@ -179,7 +179,7 @@ const styles = sheet({
   faded: { opacity: 0.5 },
   words: { flex: 1 },
   // On narrow phones the expiry date beside it wraps, not the card number.
-  whole: { flexBasis: 'auto', flexShrink: 0 },
+  whole: { flexGrow: 1 },
   optionName: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   name: { fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
   digits: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },

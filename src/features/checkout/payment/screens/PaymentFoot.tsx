@@ -45,7 +45,7 @@ export function PaymentFoot({ text, children, ...button }: Props) {
           text={text ?? 'common:continue'}
           rightIcon={text ? undefined : 'chevron-right'}
           color={color}
-          containerStyle={[styles.button, hasLargeText && styles.wide]}
+          containerStyle={[styles.button, !hasLargeText && styles.beside]}
         />
       </View>
     </FootBar>
@@ -56,7 +56,6 @@ const styles = sheet({
   row: { width: '100%', maxWidth: 568, alignSelf: 'center', flexDirection: 'row', alignItems: 'center', gap: 20 },
   column: { flexDirection: 'column', alignItems: 'stretch', gap: 12 },
   label: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
-  button: { flex: 1, margin: 0 },
-  // `flex: 0` would hold the button at its least height, though its text takes two lines.
-  wide: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+  button: { margin: 0 },
+  beside: { flex: 1 },
 });
