@@ -30,7 +30,8 @@ export function CollapsedCategories({ categories, onSelectCategory, selectedCate
 
   return (
     <View style={styles.group}>
-      <ZOVText v4 textKey="category-tabs:more-options" style={styles.title} />
+      {/* The row has a fixed height. */}
+      <ZOVText v4 maxFontSizeMultiplier={1.3} textKey="category-tabs:more-options" style={styles.title} />
       <ScrollView
         ref={strip}
         horizontal
@@ -68,7 +69,13 @@ export function CollapsedCategoryCard({ name, onPress, selected }: CollapsedCate
       accessibilityLabel={`${getText(action)} ${getText(name)}`}
       style={[styles.card, selected && styles.chosen]}
     >
-      <ZOVText v4 semiBold textKey={name} style={[styles.name, selected && styles.chosenName]} />
+      <ZOVText
+        v4
+        semiBold
+        maxFontSizeMultiplier={1.6}
+        textKey={name}
+        style={[styles.name, selected && styles.chosenName]}
+      />
       {selected && <ZOVIcon name="close" size={12} style={styles.close} />}
     </ZOVTouchable>
   );

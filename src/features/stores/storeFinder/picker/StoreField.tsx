@@ -7,6 +7,8 @@ export const StoreField = (props: ZOVContainedInputProps) => (
   <ZOVContainedInput
     {...props}
     placeholder="favorite-store:search-input"
+    // The whole hint fits at this maximum size.
+    maxFontSizeMultiplier={1.3}
     rightIcon={<ZOVIcon name="search4" size={20} style={styles.icon} />}
   />
 );

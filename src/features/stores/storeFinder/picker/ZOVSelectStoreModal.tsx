@@ -150,7 +150,7 @@ const styles = sheet({
     backgroundColor: '$secondaryBackgroundColor',
   },
   header: {
-    height: 60,
+    minHeight: 60,
     flexDirection: 'row',
     alignItems: 'center',
     borderBottomWidth: 1,
@@ -158,7 +158,7 @@ const styles = sheet({
   },
   spokenTitle: { position: 'absolute', left: 0, width: 1, height: '100%' },
   close: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 1 },
+  title: { flex: 1, paddingVertical: 8 },
   titleText: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   pager: { flex: 1 },
   tabs: {
