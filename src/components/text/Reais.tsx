@@ -6,6 +6,9 @@ import { Money } from '@/utils/Money';
 /** Font size of the currency sign for each font size of the amount. */
 const signSizes = { 14: 11, 16: 11, 18: 13, 20: 12, 24: 14 } as const;
 
+/** Maximum font size of enlarged amounts, at which thousands fit on narrow phones. */
+const MAX_SIZE = 40;
+
 interface Props {
   readonly value: number | null | undefined;
   readonly size: keyof typeof signSizes;
@@ -17,7 +20,11 @@ export function Reais({ value, size, style }: Props) {
   const [sign, amount] = Money.reais(value).split(' ');
   if (!amount) return null;
   return (
-    <Text numberOfLines={1} style={[styles.amount, styles[`size${size}`], style]}>
+    <Text
+      numberOfLines={1}
+      maxFontSizeMultiplier={MAX_SIZE / size}
+      style={[styles.amount, styles[`size${size}`], style]}
+    >
       <Text style={[styles.sign, { fontSize: signSizes[size] }]}>{`${sign} `}</Text>
       {amount}
     </Text>

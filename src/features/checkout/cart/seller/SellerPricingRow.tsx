@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 
 interface Props {
@@ -9,14 +10,17 @@ interface Props {
   readonly style?: StyleProp<ViewStyle>;
 }
 
+/** Label and amount. With large text, the amount stands below a long label. */
 export const SellerPricingRow = ({ left, right, style }: Props) => (
-  <View style={[styles.row, style]}>
+  <View style={[styles.row, useHasLargeText() && styles.wrapped, style]}>
     <View style={styles.left}>{left}</View>
-    {right}
+    <View style={styles.right}>{right}</View>
   </View>
 );
 
 const styles = sheet({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 12 },
+  wrapped: { flexWrap: 'wrap' },
   left: { flexShrink: 1 },
+  right: { marginLeft: 'auto' },
 });

@@ -24,7 +24,7 @@ const Details = ({ statement }: { readonly statement: NurStatement }) => {
   const date = dueDateOf(statement);
   return (
     <ZOVCard base style={styles.details}>
-      <View>
+      <View style={styles.sum}>
         {total_amount !== undefined && (
           <>
             <ZOVText v4 textKey="invoice:payment:total-value" style={styles.text} />
@@ -95,6 +95,7 @@ const styles = sheet({
     gap: 12,
     padding: 16,
   },
+  sum: { flexShrink: 1 },
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   pay: { minWidth: 110, margin: 0 },
 });

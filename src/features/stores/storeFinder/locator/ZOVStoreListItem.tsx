@@ -6,7 +6,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 
-import { StorePicture } from '../picker/StoreFace';
+import { MOST_ENLARGED_NAME, StorePicture } from '../picker/StoreFace';
 
 interface Props {
   name: string;
@@ -34,7 +34,15 @@ export function ZOVStoreListItem({ name, address, city, distance, onPress }: Pro
         {!hasLargeText && distanceText}
       </View>
       <View style={styles.texts}>
-        <ZOVText v4 semiBold accessible={false} numberOfLines={2} textKey={name} style={styles.name} />
+        <ZOVText
+          v4
+          semiBold
+          accessible={false}
+          numberOfLines={2}
+          maxFontSizeMultiplier={MOST_ENLARGED_NAME}
+          textKey={name}
+          style={styles.name}
+        />
         <ZOVText v4 accessible={false} numberOfLines={2} textKey={address} style={styles.text} />
         <ZOVText v4 accessible={false} numberOfLines={1} textKey={city} style={styles.text} />
         {hasLargeText && distanceText}

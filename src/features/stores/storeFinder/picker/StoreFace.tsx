@@ -6,6 +6,9 @@ import { ZOVText } from '@/components/text/ZOVText';
 import type { Store } from '@/models/Store';
 import { sheet } from '@/theme/sheet';
 
+/** Maximum font scale of a store's name. Beside the sign, larger words would break on narrow phones. */
+export const MOST_ENLARGED_NAME = 1.5;
+
 /** The brand's sign, which stands for a store. */
 export const StorePicture = ({ size }: { size: number }) => (
   <ZOVImage source={images.STORE_SIGN} resizeMode="contain" style={{ width: size, height: size }} />
@@ -27,7 +30,15 @@ export const StoreFace = ({ store, size }: { store: Store; size: number }) => (
       )}
     </View>
     <View style={styles.texts}>
-      <ZOVText v4 semiBold accessible={false} numberOfLines={2} textKey={store.name} style={styles.name} />
+      <ZOVText
+        v4
+        semiBold
+        accessible={false}
+        numberOfLines={2}
+        maxFontSizeMultiplier={MOST_ENLARGED_NAME}
+        textKey={store.name}
+        style={styles.name}
+      />
       <ZOVText v4 accessible={false} numberOfLines={3} textKey={store.address} style={styles.address} />
     </View>
   </View>
