@@ -14,8 +14,11 @@ test('with text at 200 %, Ana can read and press everything', async ({ page, san
   const button = (name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
   const link = (name: string) => page.getByRole('link', { name });
   const check = async (screen: string) => {
-    await page.waitForTimeout(500);
-    expect.soft(await findCutTexts(page), screen).toEqual([]);
+    for (const width of [320, 390]) {
+      await page.setViewportSize({ width, height: 844 });
+      await page.waitForTimeout(500);
+      expect.soft(await findCutTexts(page), `${screen}, ${width} points wide`).toEqual([]);
+    }
   };
 
   await openSignedIn(page, sandbox);
