@@ -32,7 +32,14 @@ export const ZOVStoreHeaderSearch = ({
       style={[styles.bar, Platform.OS === 'android' && styles.fill]}
     >
       <ZOVIcon name="search" size={20} color={useStoreText('$ecommercePrimaryColor')} />
-      <ZOVText v4 numberOfLines={1} maxFontSizeMultiplier={1.3} accessible={false} textKey={text} style={styles.text} />
+      <ZOVText
+        v4
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.15}
+        accessible={false}
+        textKey={text}
+        style={styles.text}
+      />
     </ZOVTouchable>
   );
 };

@@ -41,6 +41,7 @@ export function ZOVCategoryCard({ name, index, image, networkImage }: Props) {
         v4
         medium
         numberOfLines={2}
+        maxFontSizeMultiplier={1.6}
         textKey={name}
         style={[styles.name, isNarrow && styles.narrowName, hasLargeText ? styles.stackedName : styles.besidePicture]}
       />

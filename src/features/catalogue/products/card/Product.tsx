@@ -54,7 +54,7 @@ const Seller = ({ name }: { readonly name: string }) => (
   <ZOVTextBlock
     v4
     texts={[{ textKey: `${getText('cardproduct:sold-by')} ` }, { textKey: name, bold: true }]}
-    textContainerProps={{ numberOfLines: 1 }}
+    textContainerProps={useHasLargeText() ? undefined : { numberOfLines: 1 }}
     textContainerStyle={styles.seller}
     commonTextStyle={styles.sellerText}
   />

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 
 interface Props {
@@ -24,6 +25,7 @@ const MostWantedTitle = () => (
 
 /** Shown above results that don't match the entered term exactly. */
 export function SearchNotice({ searchTerm, suggestedTerm, isFallback }: Props) {
+  const hasLargeText = useHasLargeText();
   if (!suggestedTerm && !isFallback) return null;
   if (!searchTerm) {
     return (
@@ -41,7 +43,7 @@ export function SearchNotice({ searchTerm, suggestedTerm, isFallback }: Props) {
             { textKey: 'searchresult:noresults:title-one' },
             { textKey: 'searchresult:noresults:title-two', textParams: { suggestedTerm }, bold: true },
           ]}
-          textContainerProps={{ numberOfLines: 1 }}
+          textContainerProps={hasLargeText ? undefined : { numberOfLines: 1 }}
           commonTextStyle={styles.text}
         />
       </View>
