@@ -30,7 +30,14 @@ export const ZOVActionButton = ({
     <View style={[styles.tile, buttonColor ? { backgroundColor: buttonColor } : undefined]}>
       <ZOVIcon name={iconName} size={28} style={[styles.icon, iconStyle]} />
     </View>
-    <ZOVText center accessible={false} textKey={title} style={[styles.title, textStyle]} />
+    <ZOVText
+      center
+      // Two of them stand side by side on narrow phones.
+      maxFontSizeMultiplier={1.7}
+      accessible={false}
+      textKey={title}
+      style={[styles.title, textStyle]}
+    />
   </ZOVOldButton>
 );
 

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
+
 import { Text } from '../design-system/Text';
 import { formatToThousand } from '../utils/formatToThousand';
 import { CONVERSION_TYPE, type ConversionType } from './conversion';
@@ -52,7 +54,7 @@ export function ConversionSummary({ type, amount, receivable }: ConversionSummar
 }
 
 const Line = ({ label, value }: { readonly label: string; readonly value: string }) => (
-  <View style={styles.line}>
+  <View style={[styles.line, useHasLargeText() && styles.wrapped]}>
     <Text style={styles.label}>{label}</Text>
     <Text bold align="right" style={styles.value}>
       {value}
@@ -63,8 +65,9 @@ const Line = ({ label, value }: { readonly label: string; readonly value: string
 const styles = StyleSheet.create({
   waiting: { height: 20 },
   lines: { gap: 12 },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  line: { flexDirection: 'row', justifyContent: 'space-between', columnGap: 12 },
+  wrapped: { flexWrap: 'wrap' },
   label: { flexShrink: 1 },
   // Amounts never wrap.
-  value: { flexShrink: 0 },
+  value: { flexShrink: 0, marginLeft: 'auto' },
 });

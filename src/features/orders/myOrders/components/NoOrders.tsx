@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { FootBar } from '@/components/layout/FootBar';
+import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { IconName } from '@/theme/icons/iconList';
@@ -29,13 +30,13 @@ interface Props {
 /** Shown instead of an empty list. */
 export const EmptyPage = ({ iconName, title, lines = [], children }: Props) => (
   <>
-    <View style={styles.page}>
+    <ZOVScrollView contentContainerStyle={styles.page}>
       <ZOVIcon name={iconName} size={98} />
       <ZOVText v4 semiBold center accessibilityRole="header" textKey={title} style={styles.title} />
       {lines.map((line) => (
         <ZOVText key={line} v4 center textKey={line} style={styles.text} />
       ))}
-    </View>
+    </ZOVScrollView>
     {children}
   </>
 );

@@ -34,6 +34,7 @@ export function ZOVCancellationStatus({ status, onHelp, onRetry, hasBorders = fa
         <ZOVText
           v4
           semiBold
+          maxFontSizeMultiplier={1.7}
           textKey={look.title}
           style={[!hasLargeText && styles.besideIcon, styles.title, { color: styleText(look.titleColor) }]}
         />
