@@ -2,6 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewProps, type ViewStyle } from 'react-native';
 
 import { getText } from '@/core/getText';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 import { useStoreText } from '@/theme/storeColors';
 
@@ -54,6 +55,7 @@ export function ZOVRadioButtonGroup({
 }: ZOVRadioButtonGroupProps) {
   const ownColor = useStoreText('$primaryColor');
   const markStyle = buttonContainerStyle ?? [styles.mark, { borderColor: ownColor }];
+  const hasLargeText = useHasLargeText();
   return (
     <ContainerComponent role="radiogroup" accessibilityLabel={getText(accessibilityLabel)} style={containerStyle}>
       {options.map(({ title, secondTitle, children }, index) => {
@@ -74,7 +76,7 @@ export function ZOVRadioButtonGroup({
                   checked ? itemActiveContainerStyle : itemInactiveContainerStyle,
                 ]}
               >
-                <View style={styles.titles}>
+                <View style={[styles.titles, hasLargeText && styles.wrapped]}>
                   <View style={styles.option}>
                     <View style={markStyle}>
                       <View style={checked ? fillCircleStyle : clearCircleStyle} />
@@ -109,6 +111,7 @@ const styles = sheet({
     justifyContent: 'space-between',
     paddingRight: 10,
   },
+  wrapped: { flexWrap: 'wrap' },
   option: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   name: { flexShrink: 1, marginLeft: 10 },
   second: { flexShrink: 0, marginLeft: 12 },

@@ -5,6 +5,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVImageZoomModal } from '@/components/popups/ZOVImageZoomModal';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 
 import { noStyles, type ProductDetailStyles } from './productDetailStyles';
@@ -27,7 +28,13 @@ const ImageViewerHeader = ({ onClosePress, title, style }: HeaderProps) => (
     <ZOVTouchable onPress={onClosePress} accessibilityLabel="accessibility:close-button" style={styles.close}>
       <ZOVIcon name="close" size={16} style={style.closeIcon} />
     </ZOVTouchable>
-    <ZOVText v4 numberOfLines={1} textKey={title} style={styles.title} />
+    <ZOVText
+      v4
+      numberOfLines={useHasLargeText() ? 2 : 1}
+      maxFontSizeMultiplier={1.3}
+      textKey={title}
+      style={styles.title}
+    />
   </View>
 );
 
