@@ -66,6 +66,7 @@ export function BaseOrderDetailScreen({ OrderFinishImage }: { readonly OrderFini
           accessibilityRole="header"
           adjustsFontSizeToFit
           numberOfLines={1}
+          maxFontSizeMultiplier={1.5}
           textKey="payment:order-detail-screen:ready"
           style={[styles.ready, color]}
         />

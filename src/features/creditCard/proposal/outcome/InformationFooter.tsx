@@ -7,6 +7,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { LinkingService } from '@/core/device/LinkingService';
 import { getText } from '@/core/getText';
 import { openOutside } from '@/platform/linking/openOutside';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 import { digitsOf } from '@/utils/digitsOf';
 
@@ -30,18 +31,19 @@ const Phone = ({ name }: { readonly name: string }) => (
 /** Contacts of the card company. */
 export function InformationFooter({ hasAppLink = false }: { readonly hasAppLink?: boolean }) {
   const { appVavodivo } = useCardSettings();
+  const hasLargeText = useHasLargeText();
   return (
     <View style={styles.footer}>
       <ZOVText v4 bold center textKey={key('title')} style={texts.strong} />
       <ZOVIcon name="contactNur" size={32} style={styles.icon} />
       <ZOVText v4 bold center textKey={key('text-icon')} style={texts.strong} />
-      <View style={styles.phones}>
+      <View style={[styles.phones, hasLargeText && styles.stacked]}>
         <Phone name="first-number" />
-        <View style={styles.divider} />
+        {!hasLargeText && <View style={styles.divider} />}
         <Phone name="second-number" />
       </View>
       {hasAppLink && appVavodivo && (
-        <View style={styles.app}>
+        <View style={[styles.app, hasLargeText && styles.stacked]}>
           <ZOVIcon name="phone-check-inside" size={32} style={styles.sign} />
           <ZOVText v4 bold textKey={key('app')} style={texts.strong} />
           <ZOVLink
@@ -62,6 +64,7 @@ const styles = sheet({
   icon: { marginTop: 16, marginBottom: 8, color: '$primaryColorV2Colors' },
   sign: { color: '$primaryColorV2Colors' },
   phones: { flexDirection: 'row', alignItems: 'center', gap: 20, marginTop: 12 },
+  stacked: { flexDirection: 'column' },
   phone: { minHeight: 44, justifyContent: 'center' },
   number: { fontSize: 16, lineHeight: 22, color: '$graphiteV2Colors' },
   divider: { width: 1, height: 40, backgroundColor: '$aluminumV2Colors' },
