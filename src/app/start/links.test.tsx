@@ -131,6 +131,21 @@ test('a shop link leaves an order that another link has opened', async () => {
   await app.shown('ecommerce:modo-entrega');
 });
 
+test('a shop link leads to the delivery again if the cart could not be created', async () => {
+  await app.signIn();
+  await app.start();
+  openLink('/produto/123');
+  await app.shown('ecommerce:modo-entrega');
+  await vi.waitFor(() => expect(app.state().deliveryOptionsSelect.selected).toBeTruthy());
+  sandbox.fail('POST /api/ecommerce/:brand/v2/baskets/ecom/create', { status: 503, times: 1 });
+  app.dispatch(afterDeliveryOptionDeepLink());
+  app.dispatch(confirmDeliveryOption({ option: app.state().deliveryOptionsSelect.selected! }));
+  await vi.waitFor(() => expect(app.toasts).toEqual(['error:connection']));
+  replaceToHome();
+  openLink('/produto/7');
+  await app.shown('ecommerce:modo-entrega');
+});
+
 const search = { quantity: 10, cleanLastResults: true, isSearchByCategory: true };
 test.each([
   [

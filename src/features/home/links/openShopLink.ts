@@ -53,10 +53,11 @@ function* needsOwnCart(shop: keyof typeof shops) {
   return !!cartShop && cartShop !== shop;
 }
 
-/** Whether the shop's home is open with a cart of its own. */
+/** Whether the shop's home is open with a cart of its own. A failed request can leave the home without any. */
 function* isReady(shop: keyof typeof shops) {
   const { stack } = shops[shop];
-  return isOpenInTab(stack.TAB_NAME, stack.SCREEN.HOME) && !(yield* needsOwnCart(shop));
+  const cartShop = (yield* select(selectBasketGroup))?.storeTypeUrl;
+  return isOpenInTab(stack.TAB_NAME, stack.SCREEN.HOME) && cartShop === shop;
 }
 
 /** Waits until this shop's home is open. Other shops dispatch the same action. */
