@@ -145,6 +145,17 @@ test('a device receives push messages only while its customer is signed in', asy
   expect(slice()).toMatchObject({ fcmToken: null, messages: [] });
 });
 
+test('a device whose registration failed is registered on the next visit of the home', async () => {
+  sandbox.fail('POST /api/client/customerDevice/v2', { status: 503, times: 1 });
+  app.draw(<Listener />);
+  await signIn();
+  await vi.waitFor(() => expect(sandbox.requests('customerDevice')).toHaveLength(1));
+  await sandbox.answered();
+  app.dispatch(checkNewNotifications());
+  await vi.waitFor(() => expect(slice().fcmToken).toBeTruthy());
+  expect(sandbox.world.push({ title: 'Seu pedido saiu', body: 'Chega hoje' })).toBe(1);
+});
+
 test('a device receives no more messages even if the back-end missed the sign-out', async () => {
   app.draw(<Listener />);
   await signIn();

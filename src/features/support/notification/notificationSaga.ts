@@ -59,9 +59,19 @@ function* handleRegisterToken() {
   yield* put(notificationToken(token));
 }
 
+/** Registers the device. After a failure it tries again when the home next asks for new messages. */
 function* registerToken(token: string) {
-  registration = device.registerToken(token);
-  yield* call(() => registration);
+  let isRegistered = false;
+  const register = guarded(function* registerDevice() {
+    registration = device.registerToken(token);
+    yield* call(() => registration);
+    isRegistered = true;
+  });
+  yield* call(register);
+  while (!isRegistered) {
+    yield* take(ACTION_CHECK_NEW_NOTIFICATIONS);
+    yield* call(register);
+  }
 }
 
 function* handleNotificationToken({ payload: token }: ReturnType<typeof notificationToken>) {
@@ -70,7 +80,7 @@ function* handleNotificationToken({ payload: token }: ReturnType<typeof notifica
   if (token) {
     // The phone may create a new token directly after a sign-out.
     yield* call(waitForCustomer);
-    const registered = call(guarded(registerToken), token);
+    const registered = call(registerToken, token);
     const { hasLeft } = yield* race({ registered, hasLeft: take(ACTION_REMOVE_LOGGED_USER) });
     if (hasLeft) return;
   }
