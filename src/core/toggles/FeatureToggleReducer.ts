@@ -8,6 +8,8 @@ import {
 
 export interface FeatureToggleState {
   readonly features: Features;
+  /** Whether the back-end's toggles have been loaded since the start. */
+  readonly hasLoaded: boolean;
 }
 
 declare module '@/core/state' {
@@ -18,15 +20,16 @@ declare module '@/core/state' {
 
 const initial: FeatureToggleState = {
   features: { CHATBOT_LOGIN: false, CHATBOT_HOME: false, CHATBOT_CONTACT_US: false },
+  hasLoaded: false,
 };
 
 export function FeatureToggleReducer(state = initial, action: FeatureToggleAction): FeatureToggleState {
   switch (action.type) {
     case ACTION_FETCH_FEATURE_TOGGLE_SUCCESS:
-      return { features: { ...state.features, ...action.payload.appSettings } };
+      return { features: { ...state.features, ...action.payload.appSettings }, hasLoaded: true };
     case ACTION_CHECK_IF_FEATURE_IS_AVAILABLE_SUCCESS:
     case ACTION_CHECK_IF_FEATURE_IS_AVAILABLE_FAILED:
-      return { features: { ...state.features, ...action.payload.feature } };
+      return { ...state, features: { ...state.features, ...action.payload.feature } };
     default:
       return state;
   }

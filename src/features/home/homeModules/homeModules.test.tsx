@@ -151,10 +151,12 @@ test('a notice that arrives late waits until the customer returns to the home', 
 
 test('sections that failed offline load as soon as the phone is online again', async () => {
   const HIGHLIGHTS = 'GET /api/guided-purchase/:brand/promotion/summary/:store';
-  sandbox.fail(MODULES, modules('spotlight', 'my-discounts'));
+  sandbox.fail(MODULES, modules('spotlight', 'my-discounts', 'member-get-member'));
   // The start of the app requests them, then the home.
   sandbox.fail(WARNINGS, { drop: true, times: 2 });
   sandbox.fail(HIGHLIGHTS, { drop: true, times: 1 });
+  sandbox.fail('GET /api/ecommerce/:brand/featureToggle', { drop: true, times: 1 });
+  sandbox.fail('GET /api/member-get-member/member/detail', { drop: true, times: 1 });
   await openHome();
   await vi.waitFor(() => expect(app.state().bannersCore.answered.spotlightBanners).toBe(true));
   await vi.waitFor(() => expect(app.state().guidedPurchaseFidelity.hasCategoriesSummaryFailed).toBe(true));
@@ -167,5 +169,7 @@ test('sections that failed offline load as soon as the phone is online again', a
   window.dispatchEvent(new Event('online'));
   await screen.findByLabelText('Próximo, botão');
   await screen.findAllByLabelText(/Até \d+% OFF$/);
+  await screen.findByLabelText(/^convide e ganhe/);
+  await screen.findByLabelText(/^ícone de chat/);
   onLine.mockRestore();
 });

@@ -1,22 +1,24 @@
-import { useEffect } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
 import { HomeAnalytics } from '@/analytics/events/HomeAnalytics';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { pushToMGMCreateAndShare } from '@/core/navigation/fidelityStack';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { type RootState, useAppSelector } from '@/core/state';
 import { fetchPromoInfo } from '@/features/rewards/memberGetMember/actions';
 import { selectMemberGetMember } from '@/features/rewards/memberGetMember/selectors';
 import { sheet } from '@/theme/sheet';
 import { Money } from '@/utils/Money';
 
+import { useFetchUntilLoaded } from '../useFetchUntilLoaded';
+
 const MARGIN = 16;
+
+const hasLoaded = (state: RootState) => !selectMemberGetMember(state).errorFetchingDetail;
 
 /** Banner that opens the customer's own invitation. */
 export function MemberGetMemberSectionConnected() {
-  const dispatch = useAppDispatch();
-  useEffect(() => void dispatch(fetchPromoInfo()), [dispatch]);
+  useFetchUntilLoaded(hasLoaded, fetchPromoInfo);
   const { buttonImage, value } = useAppSelector(selectMemberGetMember);
   const width = useWindowDimensions().width - 2 * MARGIN;
 
