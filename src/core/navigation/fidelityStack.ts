@@ -10,6 +10,7 @@ import { jumpTo, navigate, reset, type TabTarget } from './navigate';
 import { navigateToDeepLink } from './navigateToDeepLink';
 import { type HomeParams, replaceRoot } from './rootNavigation';
 import { ROOT_STACKS, TAB } from './rootRoutes';
+import { WALLET_STACK } from './walletStack';
 
 export const FIDELITY_STACK = addAppProductPrefixToRoutes(ZOVAppProductEnum.FIDELITY, {
   NAME: 'fidelity-stack',
@@ -93,7 +94,9 @@ export const pushToConsumptionDetail = () => navigate(SCREEN.CONSUMPTION_DETAIL)
 export const pushToContact = () => navigate(SCREEN.CONTACT);
 export const pushToDeleteUserDataScreen = () => navigate(SCREEN.DELETE_USER_DATA);
 export const pushToDeleteUserDataValidationScreen = () => navigate(SCREEN.DELETE_USER_DATA_VALIDATION);
-export const pushToDigitalWallet = () => navigate(SCREEN.DIGITAL_WALLET);
+/** Opens the wallet's first screen, also when another one of the wallet is open. */
+export const pushToDigitalWallet = () =>
+  navigate(SCREEN.DIGITAL_WALLET, { screen: WALLET_STACK.SCREEN.HOME, pop: true });
 export const pushToExpressCashier = () => navigate(SCREEN.EXPRESS_CASHIER);
 export const pushToFaq = () => navigate(SCREEN.FAQ);
 export const pushToFindStores = () => navigate(SCREEN.FIND_STORES);
