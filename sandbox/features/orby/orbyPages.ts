@@ -64,7 +64,7 @@ const help: Readonly<Record<string, readonly [title: string, content: string]>> 
   sent: ['Mensagem enviada', '<p>Respondemos por e-mail em até dois dias úteis.</p>'],
 };
 
-const day = new Intl.DateTimeFormat('pt-BR', { dateStyle: 'short', timeZone: 'UTC' });
+const dayOf = (date: string) => new Date(date).toLocaleDateString('pt-BR', { timeZone: 'UTC' });
 
 /** Purchases that gave the member points. */
 function receiptsOf({ members, activities }: Orby, loyaltyId: string) {
@@ -75,7 +75,7 @@ function receiptsOf({ members, activities }: Orby, loyaltyId: string) {
   if (bought.length === 0) return '<p>As notas das suas compras aparecem aqui.</p>';
   const rows = bought.map(
     ({ TransactionDate, Description, DisplayTransactionValue: points }) =>
-      `<tr><td>${day.format(new Date(TransactionDate))}<td>${Description}<td><b>+${points.toLocaleString('pt-BR')}</b> orby`,
+      `<tr><td>${dayOf(TransactionDate)}<td>${Description}<td><b>+${points.toLocaleString('pt-BR')}</b> orby`,
   );
   return `<table>${rows.join('')}</table>`;
 }
