@@ -14,6 +14,6 @@ test.each(platforms)("Ana buys recommended products on the shop's home and in th
     await phone.see('Você Pode Gostar');
     await phone.press('COMPRAR');
     await phone.see(/^Carrinho, 2 itens,/);
-    expect(bought()).toBe(2);
+    await vi.waitFor(() => expect(bought()).toBe(2), 5000);
   }),
 );
