@@ -1,6 +1,7 @@
 import { StorageService } from '@/core/storage/StorageService';
 
 import { HttpClient } from './HttpClient';
+import { validateToken } from './refreshToken';
 import {
   endpointParametersToObject,
   NoAuthenticationSettings,
@@ -9,7 +10,7 @@ import {
   type RequestSettings,
   UrlRequestResolver,
 } from './request';
-import { EXPIRES_IN, isTokenFresh, registerToken, restoreToken, validateToken } from './token';
+import { EXPIRES_IN, isTokenFresh, registerToken, restoreToken } from './token';
 
 const REFRESH_TOKEN = 'REFRESH_TOKEN';
 

@@ -2,8 +2,9 @@ import { reportedAddress } from '@/core/reporting/maskPersonalData';
 import { SentryService } from '@/core/reporting/SentryService';
 
 import { AUTHORIZATION_NAME, type HttpError, type HttpResponse, type HttpSettings } from './HttpClient';
+import { isSessionRefused, retryAfterRefresh } from './refreshToken';
 import { SessionEnded } from './SessionEnded';
-import { isSessionRefused, retryAfterRefresh, watchSession } from './token';
+import { watchSession } from './token';
 
 export type Query = Readonly<Record<string, string | number | boolean | null | undefined>>;
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 
-import { readFreshAuthorization } from '@/core/http/token';
+import { readFreshAuthorization } from '@/core/http/refreshToken';
 import { type RootState, useAppSelector } from '@/core/state';
 
 const selectCustomer = ({ user }: RootState) => user.user;

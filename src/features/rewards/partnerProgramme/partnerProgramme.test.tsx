@@ -2,7 +2,8 @@ import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 
 import { AnalyticsService } from '@/analytics/AnalyticsService';
 import { emitter } from '@/core/emitter';
-import { handleRefreshToken, registerToken, SESSION_ENDED } from '@/core/http/token';
+import { handleRefreshToken } from '@/core/http/refreshToken';
+import { registerToken, SESSION_ENDED } from '@/core/http/token';
 import { pushToContact, pushToOrby } from '@/core/navigation/fidelityStack';
 import { keyValue } from '@/platform/storage/keyValue';
 import { delay } from '@/utils/delay';

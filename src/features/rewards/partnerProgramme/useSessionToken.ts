@@ -1,13 +1,8 @@
 import { useEffect, useState } from 'react';
 
 import { emitter } from '@/core/emitter';
-import {
-  getAuthorizationToken,
-  handleNoToken,
-  handleRefreshToken,
-  readFreshAuthorization,
-  TOKEN_RENEWED,
-} from '@/core/http/token';
+import { handleRefreshToken, readFreshAuthorization, TOKEN_RENEWED } from '@/core/http/refreshToken';
+import { getAuthorizationToken, handleNoToken } from '@/core/http/token';
 
 /** Retry interval after a renewal that failed. */
 const PAUSE_MS = 30_000;

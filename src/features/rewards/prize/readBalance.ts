@@ -2,8 +2,9 @@ import { call, delay, race, type SagaGenerator, take } from 'typed-redux-saga';
 
 import settings from '#settings';
 import { BRAND } from '@/core/brand';
+import { validateToken } from '@/core/http/refreshToken';
 import { SessionEnded } from '@/core/http/SessionEnded';
-import { getAuthorizationToken, validateToken, watchSession } from '@/core/http/token';
+import { getAuthorizationToken, watchSession } from '@/core/http/token';
 import { select } from '@/core/state';
 import {
   ACTION_FETCH_LOGGED_USER_FAILED,

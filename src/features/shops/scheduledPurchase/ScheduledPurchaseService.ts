@@ -1,6 +1,6 @@
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
-import { getRawTokenHeader } from '@/core/http/token';
+import { getRawTokenHeader } from '@/core/http/refreshToken';
 
 import type { Subscription } from './Subscription';
 

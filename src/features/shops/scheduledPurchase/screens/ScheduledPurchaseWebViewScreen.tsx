@@ -9,7 +9,7 @@ import { HiddenTitle } from '@/components/text/HiddenTitle';
 import { ZOVEcomCookieEnum } from '@/core/enums/ZOVEcomCookieEnum';
 import { getText } from '@/core/getText';
 import { toLifetime } from '@/core/http/expiry';
-import { readFreshAuthorization } from '@/core/http/token';
+import { readFreshAuthorization } from '@/core/http/refreshToken';
 import { goBack } from '@/core/navigation/navigate';
 import type { OrderDetailParams } from '@/core/navigation/shopParams';
 import { useBackPress } from '@/platform/backButton/useBackPress';
