@@ -4,29 +4,20 @@ import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum'
 
 import {
   ADD_PAYMENT_TYPES,
-  CHECK_LOST_ORDER,
-  CHECK_LOST_ORDER_FAILED,
   COMPLETE_PAYMENT,
   COMPLETE_PAYMENT_FAILED,
-  COMPLETE_PAYMENT_SUCCESS,
   DO_FIRST_INSTALLMENT_SUCCESS,
   FETCH_CONCLUDED_ORDER_RESUME,
   FETCH_CONCLUDED_ORDER_RESUME_COMPLETE,
-  FETCH_INSTALLMENT,
   FETCH_INSTALLMENT_FAILED,
   FETCH_INSTALLMENT_SUCCESS,
   FETCH_PAYMENT_METHOD_OPTIONS,
   FETCH_PAYMENT_METHOD_OPTIONS_FAILED,
   FETCH_PAYMENT_METHOD_OPTIONS_SUCCESS,
-  PAYMENT_RESET,
   type PaymentAction,
-  ORDER_REPLACE,
-  ORDER_REPLACE_FAILED,
   ORDER_RESUMED,
   ORDER_SENT,
   PREPARE_ORDER_SUCCESS,
-  PROCESS_OFFER_FAILED,
-  PROCESS_OFFER_SUCCESS,
   REMOVE_PAYMENT_TYPES,
   RESET_CONCLUDED_ORDER_RESUME_DATA,
   RESET_INSTALLMENT,
@@ -37,10 +28,6 @@ import {
   SET_CONCLUDED_ORDER_DATA,
   SET_LOADING,
   SET_PAYMENTS_SUCCESS,
-  SOLICIT_PAYMENT_CARD_SAVE_DESIRE,
-  STATE_PAYMENT_CARD_SAVE_DESIRE,
-  SUMMARIZE_VALUES_FAILED,
-  SUMMARIZE_VALUES_SUCCESS,
   UPDATE_PAYMENT_SETTINGS,
   VOUCHER_INFO,
   REFUSE_TYPED_AMOUNT,
@@ -48,6 +35,7 @@ import {
   TYPED_AMOUNT_SENT,
 } from './actions';
 import type { BasketInstallments, SelectedInstallments } from './amounts/installments';
+import { busy, type Busy } from './busy';
 import type { PaymentOptions } from './methods/PaymentOption';
 import type { SelectedPayments } from './methods/SelectedPayment';
 import type { OrderResume } from './order/OrderResume';
@@ -110,25 +98,6 @@ export interface ConcludedOrder {
     | null;
   readonly error: { readonly code?: ZOVOrderErrorCode } | null;
 }
-
-interface Busy {
-  /** A step is running that the customer has to wait for. */
-  readonly isPaymentFlowFetching: boolean;
-  readonly isFetchingInstallmentOptions: boolean;
-  /** The dialog that offers to save the new card is open. */
-  readonly isSolicitingPaymentCardSaveDesire: boolean;
-  readonly isProcessingOffer: boolean;
-  /** The request for the selected payments' offer failed, so their total is unknown. */
-  readonly isOfferUnknown: boolean;
-  /** An order is being placed or waits for its Pix payment. Blocks any other order. */
-  readonly isProcessingPayment: boolean;
-  /** The order's response was lost, and it is still unknown whether the order was placed. */
-  readonly isOrderUnknown: boolean;
-  /** The customer gives up the order that waits for its Pix payment. */
-  readonly isReplacingOrder: boolean;
-  readonly isSummarizingPaymentMethodsValues: boolean;
-}
-export type PaymentLoading = Partial<Busy>;
 
 export interface PaymentState extends Busy {
   readonly paymentMethod: {
@@ -297,31 +266,6 @@ function amountReducer(amount: TypedAmount | null, action: PaymentAction): Typed
   if (action.type === REFUSE_TYPED_AMOUNT) return amount?.error ? { ...amount, isRefused: true } : amount;
   return action.type === TYPED_AMOUNT_SENT ? null : amount;
 }
-
-/** The loading flags that each action changes. */
-const busy: Readonly<Record<string, PaymentLoading | undefined>> = {
-  [FETCH_PAYMENT_METHOD_OPTIONS]: { isPaymentFlowFetching: true, isOfferUnknown: false },
-  [FETCH_PAYMENT_METHOD_OPTIONS_SUCCESS]: { isPaymentFlowFetching: false },
-  [FETCH_PAYMENT_METHOD_OPTIONS_FAILED]: { isPaymentFlowFetching: false },
-  [RESET_PAYMENT_METHOD_OPTIONS]: { isPaymentFlowFetching: false },
-  [PROCESS_OFFER_SUCCESS]: { isProcessingOffer: false, isOfferUnknown: false },
-  [PROCESS_OFFER_FAILED]: { isProcessingOffer: false },
-  [SUMMARIZE_VALUES_SUCCESS]: { isSummarizingPaymentMethodsValues: false },
-  [SUMMARIZE_VALUES_FAILED]: { isSummarizingPaymentMethodsValues: false },
-  [FETCH_INSTALLMENT]: { isFetchingInstallmentOptions: true },
-  [FETCH_INSTALLMENT_SUCCESS]: { isFetchingInstallmentOptions: false },
-  [FETCH_INSTALLMENT_FAILED]: { isFetchingInstallmentOptions: false },
-  [SOLICIT_PAYMENT_CARD_SAVE_DESIRE]: { isPaymentFlowFetching: true, isSolicitingPaymentCardSaveDesire: true },
-  [STATE_PAYMENT_CARD_SAVE_DESIRE]: { isPaymentFlowFetching: false, isSolicitingPaymentCardSaveDesire: false },
-  [COMPLETE_PAYMENT]: { isPaymentFlowFetching: true, isProcessingPayment: true },
-  [COMPLETE_PAYMENT_SUCCESS]: { isPaymentFlowFetching: false, isProcessingPayment: false },
-  [COMPLETE_PAYMENT_FAILED]: { isPaymentFlowFetching: false, isProcessingPayment: false, isOrderUnknown: false },
-  [CHECK_LOST_ORDER]: { isOrderUnknown: false },
-  [CHECK_LOST_ORDER_FAILED]: { isOrderUnknown: true },
-  [ORDER_REPLACE]: { isReplacingOrder: true },
-  [ORDER_REPLACE_FAILED]: { isReplacingOrder: false },
-  [PAYMENT_RESET]: { isProcessingPayment: false, isOrderUnknown: false, isReplacingOrder: false },
-};
 
 function pixAmountOf({ selected }: PaymentState['paymentMethod']) {
   const pix = Object.values(selected).find(({ data }) => data?.name === ZOVPaymentMethodTypeEnum.PIX);

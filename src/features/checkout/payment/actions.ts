@@ -3,6 +3,7 @@ import type { ZOVOrderErrorCode } from '@/core/enums/ZOVOrderErrorCode';
 import type { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 
 import type { BasketInstallments, InstallmentOption, SelectedInstallments } from './amounts/installments';
+import type { PaymentLoading } from './busy';
 import type { CardType } from './methods/PaymentOption';
 import type { SelectedPayment, SelectedPayments } from './methods/SelectedPayment';
 import type { OrderResume } from './order/OrderResume';
@@ -10,7 +11,6 @@ import type {
   ConcludedOrder,
   KnownOrders,
   OfferedPayments,
-  PaymentLoading,
   PaymentSettings,
   TypedAmount,
   VoucherInfo,
