@@ -3,39 +3,27 @@ import type { ZOVOrderErrorCode } from '@/core/enums/ZOVOrderErrorCode';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 
 import {
-  ADD_PAYMENT_TYPES,
   COMPLETE_PAYMENT,
   COMPLETE_PAYMENT_FAILED,
-  DO_FIRST_INSTALLMENT_SUCCESS,
   FETCH_CONCLUDED_ORDER_RESUME,
   FETCH_CONCLUDED_ORDER_RESUME_COMPLETE,
-  FETCH_INSTALLMENT_FAILED,
-  FETCH_INSTALLMENT_SUCCESS,
   FETCH_PAYMENT_METHOD_OPTIONS,
-  FETCH_PAYMENT_METHOD_OPTIONS_FAILED,
-  FETCH_PAYMENT_METHOD_OPTIONS_SUCCESS,
   type PaymentAction,
   ORDER_RESUMED,
   ORDER_SENT,
   PREPARE_ORDER_SUCCESS,
-  REMOVE_PAYMENT_TYPES,
   RESET_CONCLUDED_ORDER_RESUME_DATA,
-  RESET_INSTALLMENT,
-  RESET_PAYMENT_METHOD_OPTIONS,
-  RESET_PAYMENT_TYPES,
-  RESET_PAYMENTS_SUCCESS,
-  SELECT_INSTALLMENT_SUCCESS,
   SET_CONCLUDED_ORDER_DATA,
   SET_LOADING,
-  SET_PAYMENTS_SUCCESS,
-  UPDATE_PAYMENT_SETTINGS,
   VOUCHER_INFO,
   REFUSE_TYPED_AMOUNT,
   TYPE_AMOUNT,
   TYPED_AMOUNT_SENT,
 } from './actions';
+import { installmentReducer } from './amounts/installmentReducer';
 import type { BasketInstallments, SelectedInstallments } from './amounts/installments';
 import { busy, type Busy } from './busy';
+import { methodReducer } from './methods/methodReducer';
 import type { PaymentOptions } from './methods/PaymentOption';
 import type { SelectedPayments } from './methods/SelectedPayment';
 import type { OrderResume } from './order/OrderResume';
@@ -157,76 +145,6 @@ export const initialState: PaymentState = {
   voucherInfo: { value: 0, isValid: false, expensiveBasketId: '' },
   typedAmount: null,
 };
-
-/** Removes the earliest occurrence of each removed type. */
-function without(types: PaymentState['paymentMethod']['types'], removed: readonly ZOVPaymentMethodTypeEnum[]) {
-  const rest = [...types];
-  for (const type of removed) {
-    const at = rest.indexOf(type);
-    if (at >= 0) rest.splice(at, 1);
-  }
-  return rest;
-}
-
-function methodReducer(method: PaymentState['paymentMethod'], action: PaymentAction): PaymentState['paymentMethod'] {
-  switch (action.type) {
-    case FETCH_PAYMENT_METHOD_OPTIONS:
-    case FETCH_PAYMENT_METHOD_OPTIONS_FAILED:
-    case RESET_PAYMENT_METHOD_OPTIONS:
-      return { ...method, options: {}, settings: {} };
-    case FETCH_PAYMENT_METHOD_OPTIONS_SUCCESS: {
-      const { paymentMethodOptions: options, paymentMethodSettings: settings } = action.payload;
-      return { ...method, options, settings };
-    }
-    case ADD_PAYMENT_TYPES:
-      return { ...method, types: [...method.types, ...action.payload.paymentOptionTypes] };
-    case REMOVE_PAYMENT_TYPES:
-      return { ...method, types: without(method.types, action.payload.paymentOptionTypes) };
-    case RESET_PAYMENT_TYPES:
-      return { ...method, types: [] };
-    case SET_PAYMENTS_SUCCESS: {
-      const { payments: selected, settings } = action.payload;
-      return { ...method, selected, settings: { ...method.settings, ...settings } };
-    }
-    case UPDATE_PAYMENT_SETTINGS:
-      return { ...method, settings: { ...method.settings, ...action.payload.settings } };
-    case RESET_PAYMENTS_SUCCESS:
-      return { ...method, selected: action.payload.selected };
-    default:
-      return method;
-  }
-}
-
-/** Keeps the selected installments that are still offered after the amount has changed. */
-const stillOffered = (selected: SelectedInstallments, offered: readonly BasketInstallments[]) =>
-  new Map(
-    [...selected].filter(([id, chosen]) =>
-      offered.some(
-        ({ basketId, installmentOptions }) => basketId === id && installmentOptions.some((one) => one.id === chosen),
-      ),
-    ),
-  );
-
-function installmentReducer(
-  installment: PaymentState['installment'],
-  action: PaymentAction,
-): PaymentState['installment'] {
-  switch (action.type) {
-    case FETCH_INSTALLMENT_SUCCESS:
-    case DO_FIRST_INSTALLMENT_SUCCESS: {
-      const { installments } = action.payload;
-      return { ...installment, installments, selected: stillOffered(installment.selected, installments) };
-    }
-    case FETCH_INSTALLMENT_FAILED:
-      return { ...installment, error: action.payload.error };
-    case RESET_INSTALLMENT:
-      return { ...installment, installments: [] };
-    case SELECT_INSTALLMENT_SUCCESS:
-      return { ...installment, selected: action.payload.selected };
-    default:
-      return installment;
-  }
-}
 
 function orderReducer(order: ConcludedOrder, action: PaymentAction): ConcludedOrder {
   switch (action.type) {
