@@ -1,13 +1,5 @@
-import {
-  type Basket,
-  type BasketGroup,
-  type Baskets,
-  type CreationType,
-  isDynamic,
-  isPickUp,
-  type Line,
-  unitsOf,
-} from './baskets.ts';
+import { deliveryType, isDynamic, isPickUp, isSlotOpen, unitsOf, waysToSend } from './basketDelivery.ts';
+import type { Basket, BasketGroup, Baskets, CreationType, Line } from './baskets.ts';
 import { type Brand, names } from './data/brands.ts';
 import type { Customer } from './data/customers.ts';
 import { cents, linePrices, reais } from './prices.ts';
@@ -63,20 +55,20 @@ function lineRecord({ products, baskets }: Shop, group: BasketGroup, line: Line)
 function freightOf({ baskets }: Shop, group: BasketGroup, basket: Basket) {
   if (isDynamic(basket)) {
     const chosen = basket.schedule?.intelipostMethodId;
-    const way = baskets.waysToSend(group, basket).find(({ methodId }) => methodId === chosen);
+    const way = waysToSend(group, basket).find(({ methodId }) => methodId === chosen);
     return way && cents(way.cost);
   }
   // The store's freight is for the whole purchase: it is part of the first basket that the store delivers.
   const first = group.baskets.find(
     (one) => !isDynamic(one) && one.lines.some((line) => baskets.isAvailable(group, line)),
   );
-  return isPickUp(group) || basket !== first ? 0 : cents(Number(baskets.deliveryType(group)?.price ?? 0));
+  return isPickUp(group) || basket !== first ? 0 : cents(Number(deliveryType(group)?.price ?? 0));
 }
 
 /** Returns why a basket can't be paid; null when it can. */
 function reasonOf({ baskets }: Shop, group: BasketGroup, basket: Basket, hasChanged: boolean) {
   const { lines, schedule } = basket;
-  const { mostItems = Infinity } = baskets.deliveryType(group) ?? {};
+  const { mostItems = Infinity } = deliveryType(group) ?? {};
   if (hasChanged) return 'PRODUCTS_CHANGED';
   if (lines.some((line) => !baskets.isAvailable(group, line))) return 'INVALID_PRODUCTS';
   if (!isAdult(group.customer) && lines.some(({ product }) => product.details.alcoholic)) {
@@ -86,7 +78,7 @@ function reasonOf({ baskets }: Shop, group: BasketGroup, basket: Basket, hasChan
   // The smaller shops send the slot together with the payment.
   if (group.department !== 'ecom' || lines.length === 0) return null;
   if (!schedule) return 'EMPTY_SCHEDULE';
-  return isDynamic(basket) || baskets.isSlotOpen(group, schedule) ? null : 'CLOSED_SCHEDULE';
+  return isDynamic(basket) || isSlotOpen(group, schedule) ? null : 'CLOSED_SCHEDULE';
 }
 
 /** Amounts of a basket in cents. */
@@ -109,7 +101,7 @@ function basketRecord(shop: Shop, group: BasketGroup, basket: Basket, position: 
   const amounts = amountsOf(shop, group, basket);
   const { subtotal, subtotalPromotion, freight } = amounts;
   const isFromStore = ownTypes.includes(creationType);
-  const ways = isDynamic(basket) ? shop.baskets.waysToSend(group, basket) : [];
+  const ways = isDynamic(basket) ? waysToSend(group, basket) : [];
   const invalidCheckoutReason = reasonOf(shop, group, basket, hasChanged);
   const productList = lines.map((line) => lineRecord(shop, group, line));
   return {
@@ -146,7 +138,7 @@ function basketRecord(shop: Shop, group: BasketGroup, basket: Basket, position: 
     validForCheckout: !invalidCheckoutReason,
     invalidCheckoutReason,
     invalidAlcoholicProducts: invalidCheckoutReason === 'INVALID_ALCOHOLIC_PRODUCTS',
-    limitQuantity: isFromStore ? (shop.baskets.deliveryType(group)?.mostItems ?? null) : null,
+    limitQuantity: isFromStore ? (deliveryType(group)?.mostItems ?? null) : null,
     productList,
     productShelfList: byShelf(productList),
   };

@@ -1,9 +1,7 @@
+import { type Delivery, deliveryType, isDynamic, type Schedule, unitsOf } from './basketDelivery.ts';
 import { type Coupon, coupons } from './data/coupons.ts';
 import type { Customer } from './data/customers.ts';
-import { deliveriesTo, PICK_UP } from './data/deliveries.ts';
 import type { Department } from './data/departments.ts';
-import { type Slot, barrelOf, nextSlots } from './data/slots.ts';
-import { freightTo } from './freight.ts';
 import { type ActivatedOffer, cents, type Prices, totalPrice } from './prices.ts';
 import type { Offer, Product, Products } from './products.ts';
 
@@ -18,13 +16,6 @@ export interface Line {
   quantity: number;
 }
 
-/** When a basket is delivered: a slot of the store, or a seller's way of sending. */
-export type Schedule = Readonly<Record<string, unknown>> & {
-  readonly barrelDay?: string;
-  readonly barrelHourIni?: string;
-  readonly intelipostMethodId?: number;
-};
-
 /** Goods that arrive together: one seller's, or the brand's own from one place. */
 export interface Basket {
   readonly id: number;
@@ -35,14 +26,6 @@ export interface Basket {
   schedule: Schedule | undefined;
   /** Whether the customer has requested its freight. */
   isQuoted: boolean;
-}
-
-/** Where the store delivers the goods, in the app's field names. */
-export interface Delivery {
-  readonly storeId?: number;
-  readonly storeDeliveryTypeId?: number;
-  readonly zipCode?: string;
-  readonly addressId?: number;
 }
 
 /** All baskets of a customer in one shop. */
@@ -68,11 +51,6 @@ export class Refusal extends Error {
     this.code = code;
   }
 }
-
-export const isDynamic = ({ creationType }: Basket) =>
-  creationType === 'MARKETPLACE' || creationType === 'CHECKOUT_CD_NAL';
-export const isPickUp = ({ delivery }: BasketGroup) => delivery.storeDeliveryTypeId === PICK_UP.typeId;
-export const unitsOf = (lines: readonly Line[]) => lines.reduce((sum, { quantity }) => sum + quantity, 0);
 
 function creationTypeFor(department: Place, { details }: Product, { seller }: Offer): CreationType {
   if (seller) return 'MARKETPLACE';
@@ -156,60 +134,6 @@ export class Baskets {
     return found ?? this.#add(group, creationType, seller);
   }
 
-  /**
-   * Sets where and how the goods are sent. A slot belongs to one delivery type and a way of sending to one address, so
-   * a change drops them.
-   */
-  deliver(group: BasketGroup, sent: Delivery) {
-    const isForSellersOnly = sent.storeDeliveryTypeId === undefined;
-    if (!isForSellersOnly) {
-      const delivery = { ...group.delivery, ...sent };
-      const { storeId, storeDeliveryTypeId, zipCode } = group.delivery;
-      const isSame =
-        storeId === delivery.storeId &&
-        storeDeliveryTypeId === delivery.storeDeliveryTypeId &&
-        (isPickUp(group) || zipCode === delivery.zipCode);
-      group.delivery = delivery;
-      if (!isSame) for (const basket of group.baskets) if (!isDynamic(basket)) basket.schedule = undefined;
-    }
-    if (isForSellersOnly || !isPickUp(group)) {
-      if (group.sellersAddressId !== sent.addressId) {
-        for (const basket of group.baskets.filter(isDynamic)) {
-          basket.schedule = undefined;
-          basket.isQuoted = false;
-        }
-      }
-      group.sellersAddressId = sent.addressId;
-    }
-  }
-
-  /** Returns the chosen delivery type; undefined when it is no longer offered. */
-  deliveryType({ department, delivery }: BasketGroup) {
-    return deliveriesTo(delivery.zipCode ?? '', department).find(
-      ({ type }) => type.typeid === delivery.storeDeliveryTypeId,
-    )?.type;
-  }
-
-  #slots(group: BasketGroup): readonly Slot[] {
-    return isPickUp(group) ? nextSlots() : (this.deliveryType(group)?.slots() ?? []);
-  }
-
-  isSlotOpen(group: BasketGroup, { barrelDay, barrelHourIni = '' }: Schedule) {
-    return this.#slots(group)
-      .map(barrelOf)
-      .some((slot) => slot.barrelDay === barrelDay && slot.initialHour.startsWith(barrelHourIni));
-  }
-
-  /** Returns the ways to send a basket to the customer's address; empty where nobody delivers. */
-  waysToSend(group: BasketGroup, { lines }: Basket) {
-    const address = group.customer.account.addresses.find(({ id }) => id === group.sellersAddressId);
-    return freightTo(address?.cep ?? '', unitsOf(lines)).map(({ cost, days }, i) => ({
-      methodId: i + 1,
-      cost,
-      estimateBusinessDays: days,
-    }));
-  }
-
   isAvailable({ delivery }: BasketGroup, { product, offer }: Line) {
     return offer.stock > 0 && (!!offer.seller || this.#products.isSoldIn(product, delivery.storeId));
   }
@@ -243,7 +167,7 @@ export class Baskets {
     const line = known ?? { product, offer, quantity: 0 };
     if (quantity > before) {
       if (!this.isAvailable(group, line)) throw new Refusal('product.out.of.stock');
-      const { mostItems = Infinity } = this.deliveryType(group) ?? {};
+      const { mostItems = Infinity } = deliveryType(group) ?? {};
       if (!isDynamic(basket) && unitsOf(basket.lines) - before + quantity > mostItems) {
         throw new Refusal('quantity.on.store.exceeded');
       }

@@ -1,5 +1,6 @@
 import { basketAnswers } from '../../basketAnswers.ts';
-import { type BasketGroup, Baskets, type Delivery, isDynamic, Refusal, type Schedule } from '../../baskets.ts';
+import { deliver, type Delivery, isDynamic, isSlotOpen, type Schedule, waysToSend } from '../../basketDelivery.ts';
+import { type BasketGroup, Baskets, Refusal } from '../../baskets.ts';
 import { APP_COUPON } from '../../data/coupons.ts';
 import type { Department } from '../../data/departments.ts';
 import { sellers } from '../../data/sellers.ts';
@@ -45,12 +46,12 @@ export const baskets: Feature = (world) => {
         if (!seller) throw new Refusal('seller.not.found');
         all.basketFor(open, 'MARKETPLACE', seller);
       } else {
-        all.deliver(open, sent);
+        deliver(open, sent);
       }
       publish(open);
       return ok(tell(open));
     }),
-    [`POST ${path}/:department/:group`]: changing((group, call) => all.deliver(group, deliveryFrom(call))),
+    [`POST ${path}/:department/:group`]: changing((group, call) => deliver(group, deliveryFrom(call))),
     [`GET ${path}/list/:department/:customer`]: answering(({ params, customer }) => {
       if (params.customer !== customer.id) throw new Refusal('basket.forbidden', 403);
       const open = all.openOf(customer, params.department!);
@@ -95,11 +96,11 @@ export const baskets: Feature = (world) => {
       const sent = (call.body ?? {}) as Schedule;
       const { intelipostMethodId } = sent;
       if (intelipostMethodId === undefined) {
-        if (!all.isSlotOpen(group, sent)) throw new Refusal('schedule.closed');
+        if (!isSlotOpen(group, sent)) throw new Refusal('schedule.closed');
         basket.schedule = sent;
         return;
       }
-      const way = all.waysToSend(group, basket).find(({ methodId }) => methodId === intelipostMethodId);
+      const way = waysToSend(group, basket).find(({ methodId }) => methodId === intelipostMethodId);
       if (!way) throw new Refusal('quote.no.delivery.options');
       basket.schedule = { intelipostMethodId, intelipostDeliveryEstimateBusinessDays: way.estimateBusinessDays };
     }),

@@ -1,4 +1,5 @@
-import { type BasketGroup, isDynamic, isPickUp, Refusal } from '../../baskets.ts';
+import { deliveryType, isDynamic, isPickUp } from '../../basketDelivery.ts';
+import { type BasketGroup, Refusal } from '../../baskets.ts';
 import { pricedGroup } from '../../cartPrices.ts';
 import type { Customer } from '../../data/customers.ts';
 import { PICK_UP, schedulesOf } from '../../data/deliveries.ts';
@@ -174,7 +175,7 @@ export const checkout: Feature = (world) => {
         ini: barrelHourIni.slice(0, 5),
         end: textOf(barrelHourEnd).slice(0, 5),
       };
-      return [{ ...common, slot, deliveryName: isPickUp(group) ? COLLECTED : baskets.deliveryType(group)!.name }];
+      return [{ ...common, slot, deliveryName: isPickUp(group) ? COLLECTED : deliveryType(group)!.name }];
     });
     const address = addresses.find(({ id }) => id === group.delivery.addressId) ?? addresses[0]!;
     const placed = orders.place({
