@@ -7,21 +7,20 @@ import { WholeSaleCategoryTitle } from '@/components/offers/RibbonVectors';
 import { ZOVText } from '@/components/text/ZOVText';
 import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { ZOVGuidedPurchaseFilterValuesEnum } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
-import { ZOVMyDiscountCategoriesEnum as KIND } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
 import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
 import type { KnownCategory } from '@/models/DiscountCategory';
 import { type Offer, type OfferId, WHOLESALE_CATEGORY_ID } from '@/models/Offer';
 import { isUsingKeyboard } from '@/platform/focus/keepFocus';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { useUserScroll } from '@/platform/scroll/useUserScroll';
 import { sheet } from '@/theme/sheet';
 
 import { DISCOUNT_CARD } from '../card/offerCardSize';
 import { type ActivationRecord, ZOVVerticalDiscountCardWrapper } from '../card/ZOVVerticalDiscountCardWrapper';
 import { selectGuidedPurchaseSettings } from '../selectors';
 import { OFFER_CARD_WIDTH } from './categoryLayout';
-import { KindButtons, type PromotionKind } from './KindButtons';
+import { KindButtons } from './KindButtons';
+import { useKinds } from './useKinds';
 import { type ProductsResolve, useOfferActions } from './useOfferActions';
 import { getFilteredPromotions } from './visibleOffers';
 
@@ -170,41 +169,6 @@ const noAnchor = { disabled: true };
 
 /** Recommended products without an offer have no offer id. */
 const keyOf = ({ id, ecom }: Offer) => String(id ?? ecom?.id);
-const kindOf = ({ mainProduct }: Offer) => mainProduct?.kind;
-
-/**
- * Connects the buttons to the row, in which the kinds follow one another: a press scrolls to the first offer of a kind,
- * and scrolling selects the button.
- */
-function useKinds(offers: readonly Offer[], showOffer: (index: number) => void, onRest: () => void) {
-  const [chosen, setChosen] = useState<PromotionKind>(KIND.PRODUCT_YOU_BUY);
-  const kinds = useMemo(() => new Set(offers.map(kindOf)), [offers]);
-  const selected = kinds.has(KIND.PRODUCT_YOU_BUY) ? chosen : KIND.PRODUCT_YOU_MAY_LIKE;
-  const isPressed = useRef(false);
-
-  const userScroll = useUserScroll(({ nativeEvent }, isByHand) => {
-    if (isPressed.current && !isByHand) return;
-    isPressed.current = false;
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    const isAtEnd = layoutMeasurement.width + contentOffset.x >= contentSize.width - 16;
-    const index = isAtEnd ? offers.length - 1 : Math.round(contentOffset.x / OFFER_CARD_WIDTH);
-    const first = offers.findIndex((offer) => kindOf(offer) === KIND.PRODUCT_YOU_MAY_LIKE);
-    setChosen(first >= 0 && index >= first ? KIND.PRODUCT_YOU_MAY_LIKE : KIND.PRODUCT_YOU_BUY);
-  }, onRest);
-  return {
-    listProps: userScroll.props,
-    buttons: {
-      kinds,
-      selected,
-      onPress: (kind: PromotionKind) => {
-        isPressed.current = true;
-        userScroll.announceProgrammaticScroll();
-        setChosen(kind);
-        showOffer(offers.findIndex((offer) => kindOf(offer) === kind));
-      },
-    },
-  };
-}
 
 const styles = sheet({
   category: { paddingTop: 28 },
