@@ -3,6 +3,7 @@ import {
   ACTION_FETCH_PROMOTION_PRODUCTS_FILTERED_SUCCESS,
   type GuidedPurchaseAction,
 } from '@/features/promotions/personalOffers/actions';
+import type { CategoryHighlight, StoreId } from '@/features/promotions/personalOffers/GuidedPurchaseService';
 import {
   type Activation,
   addProducts,
@@ -10,8 +11,7 @@ import {
   handlePromotionProducts,
   handlePromotionProductsFiltered,
   markActivated,
-} from '@/features/promotions/personalOffers/categoryPromotions';
-import type { CategoryHighlight, StoreId } from '@/features/promotions/personalOffers/GuidedPurchaseService';
+} from '@/features/promotions/personalOffers/offerChanges';
 import { noOffers, offersReducer, type ShownOffers } from '@/features/promotions/personalOffers/offersReducer';
 import type { Offer } from '@/models/Offer';
 import type { Store } from '@/models/Store';

@@ -5,15 +5,13 @@ import { OfferMapIn } from '@/models/fieldMaps';
 import { Offer } from '@/models/Offer';
 
 import { getCategoriesLoaded, getFilteredPromotions } from './categories/visibleOffers';
+import { getCategoriesToUpdate, hasToUpdateData, mapCategoryPromotions } from './categoryPromotions';
 import {
   expireCategoryPromotions,
-  getCategoriesToUpdate,
   handleFetchPromotionFailed,
   handlePromotionActivation,
   handlePromotionProducts,
-  hasToUpdateData,
-  mapCategoryPromotions,
-} from './categoryPromotions';
+} from './offerChanges';
 
 const record = {
   id: 'A1',

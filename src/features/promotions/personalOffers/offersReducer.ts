@@ -9,6 +9,8 @@ import {
   ACTION_RESET_PROMOTION_PRODUCTS_FILTER,
   type activateOfferSuccess,
 } from './actions';
+import type { OffersState } from './categoryPromotions';
+import type { StoreId } from './GuidedPurchaseService';
 import {
   clearCategoryPromotions,
   expireCategoryPromotions,
@@ -17,9 +19,7 @@ import {
   handlePromotionActivation,
   handlePromotionProducts,
   handlePromotionProductsFiltered,
-  type OffersState,
-} from './categoryPromotions';
-import type { StoreId } from './GuidedPurchaseService';
+} from './offerChanges';
 import type { OffersEvent } from './offersActions';
 
 /** Common part of the slices for the loyalty area and the two variants of the shop. */

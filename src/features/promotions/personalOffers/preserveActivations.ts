@@ -6,7 +6,8 @@ import {
   type activateAllOffersSuccess,
   type activateOfferSuccess,
 } from './actions';
-import { type CategoriesPromotions, expired, handlePromotionActivation } from './categoryPromotions';
+import type { CategoriesPromotions } from './categoryPromotions';
+import { expired, handlePromotionActivation } from './offerChanges';
 
 type Activated = ReturnType<typeof activateOfferSuccess | typeof activateAllOffersSuccess>;
 
