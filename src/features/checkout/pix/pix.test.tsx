@@ -134,6 +134,13 @@ test('an order that was paid at the last moment does not expire', async () => {
   await app.shown(SCREEN.ORDER_DETAIL);
 });
 
+test('an order whose payment has failed expires', async () => {
+  sandbox.world.pix.expiresInMs = 3000;
+  await orderWithPix();
+  sandbox.world.pix.report('ERROR');
+  await screen.findByText('O prazo para pagamento expirou!');
+});
+
 test('an order whose payment has arrived is not given up', async () => {
   await orderWithPix();
   await hears();

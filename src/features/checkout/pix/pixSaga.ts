@@ -121,9 +121,10 @@ function* pixCatchUpSaga({ payload: { basketId, isOver } }: ReturnType<typeof pi
     try {
       const { status } = yield* fetchPixPayment(basketId);
       if (status === PAID) yield* put(pixValidate({ basketId, QRCodeStatus: status }));
-      else if (status === CANCELED) yield* put(pixPaymentExpiration(basketId));
+      // After a failed payment the customer can try again until the time is over.
+      else if (status === CANCELED || (isOver && status === ERROR)) yield* put(pixPaymentExpiration(basketId));
       // Only the back-end knows when the time is over: the phone's clock may be wrong.
-      if (!isOver || status === PAID || status === CANCELED) return;
+      if (!isOver || ended.includes(status)) return;
     } catch (error) {
       if (!isOver) throw error;
     }
