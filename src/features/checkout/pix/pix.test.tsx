@@ -204,6 +204,17 @@ test.each([
   expect(payment().pixOrderError).toBe('');
 });
 
+test('while the back-end has no code, the order can be given up', async () => {
+  await checkout.open();
+  await checkout.payWithPix();
+  sandbox.fail('GET /api/ecommerce/:brand/v2/checkout/qrcode/:group', { status: 503 });
+  app.dispatch(completePayment());
+  await app.shown(SCREEN.PIX_PAYMENT);
+  await press('Voltar');
+  await press('Sim');
+  await app.shown(SCREEN.HOME);
+});
+
 test('without a code to pay with, the order fails', async () => {
   await checkout.open();
   await checkout.payWithPix();

@@ -10,6 +10,7 @@ import { resetToHomeSameHour } from '@/core/navigation/sameHourStack';
 import { select } from '@/core/state';
 import type { pixCleanUpState } from '@/features/checkout/pix/actions';
 import { fetchPixPayment } from '@/features/checkout/pix/fetchPixPayment';
+import { selectPixState } from '@/features/checkout/pix/PixReducer';
 import { withEcom } from '@/utils/withEcom';
 
 import {
@@ -57,9 +58,11 @@ export function* pixClosedSaga({ payload: { basketId } }: ReturnType<typeof pixC
 
 /** Whether the order's Pix payment has arrived although its message was lost. */
 function* isPaid() {
-  const { knownOrders } = yield* select(selectPaymentState);
+  const { cartId } = requireValue((yield* select(selectPaymentState)).knownOrders, 'order');
+  // Nobody could pay without a code. While the back-end has none, the customer must be able to leave.
+  if (!(yield* select((state) => selectPixState(state, cartId).qrCodeString))) return false;
   try {
-    const { status } = yield* fetchPixPayment(requireValue(knownOrders, 'order').cartId);
+    const { status } = yield* fetchPixPayment(cartId);
     return status === ZOVPaymentPixStatusEnum.PAID;
   } catch (error) {
     if (isRefused(error)) return false;
