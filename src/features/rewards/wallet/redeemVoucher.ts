@@ -96,10 +96,9 @@ function* showRedeemResult({ value, known, sentAt }: SentRedeem) {
  */
 const prepareRedeem = (value: number) =>
   withWindowLock('cashback', async () => {
-    let last = await restoreSentRedeem();
-    const redeems = last ? undefined : await fetchRedeems();
-    // What another window has stored may show up here with a delay.
-    last ??= await restoreSentRedeem();
+    const redeems = await fetchRedeems();
+    // Read after the request: what another window has stored may show up here with a delay.
+    const last = await restoreSentRedeem();
     if (last) return { last };
     if (!redeems) return undefined;
     const sent = { value, known: redeems.map(({ id }) => id), sentAt: Date.now() };
