@@ -1,3 +1,4 @@
+import { keyValue } from './keyValue';
 import { pendingOperations, removePendingOperations } from './pendingOperations';
 
 test('keeps the operations of each customer side by side', async () => {
@@ -18,4 +19,18 @@ test('keeps the operations of each customer side by side', async () => {
   expect([(await orders!.restore()).size, (await redeems!.restore()).size]).toEqual([1, 1]);
   await removePendingOperations();
   expect((await redeems!.restore()).size).toBe(0);
+});
+
+test('a storage that fails for a moment loses no operation, and a broken record is replaced', async () => {
+  const orders = pendingOperations<number>('order', () => 'ana');
+  await orders.save('1', 10);
+  const read = vi.spyOn(keyValue, 'getItem').mockRejectedValue(new Error('busy'));
+  await orders.save('2', 20);
+  expect((await orders.restore()).size).toBe(0);
+  read.mockRestore();
+  expect([...(await orders.restore())]).toEqual([['1', 10]]);
+
+  await keyValue.setItem('PENDING_OPERATIONS', 'null');
+  await orders.save('3', 30);
+  expect([...(await orders.restore())]).toEqual([['3', 30]]);
 });

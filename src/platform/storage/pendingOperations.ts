@@ -16,9 +16,11 @@ interface Entry {
 
 const KEY = 'PENDING_OPERATIONS';
 
+/** Rejects if the storage fails, so that a change doesn't replace entries that couldn't be read. */
 async function read(): Promise<readonly Entry[]> {
+  const text = await keyValue.getItem(KEY);
   try {
-    return JSON.parse((await keyValue.getItem(KEY)) ?? '[]') as readonly Entry[];
+    return [...(JSON.parse(text ?? '[]') as readonly Entry[])];
   } catch {
     return [];
   }
@@ -46,7 +48,8 @@ export function pendingOperations<T>(kind: string, getCustomerId: () => string |
     async restore(): Promise<ReadonlyMap<string, T>> {
       const isOwn = isOf(await getCustomerId());
       await lastChange;
-      return new Map((await read()).filter(isOwn).map(({ id, operation }) => [id, operation as T]));
+      const entries = await read().catch(() => []);
+      return new Map(entries.filter(isOwn).map(({ id, operation }) => [id, operation as T]));
     },
     async save(id: string, operation: T) {
       const customerId = await getCustomerId();
