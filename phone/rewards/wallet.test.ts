@@ -8,7 +8,7 @@ test('Ana turns cashback into a voucher, once despite a lost response', () =>
     await phone.type('Qual valor você gostaria de resgatar?', '2000');
     world.faults.push({ path: 'POST /api/cashback/:brand/redeem', drop: true, times: 1 });
     await phone.press('Resgatar');
-    await phone.see(/^O seu vale compra de R\$ 20,00 está sendo processado/);
+    await phone.see(/^O seu vale compra de R\$ 20,00 foi resgatado/);
     await phone.press('Entendi');
     await phone.press('Vale Compras Ruvena');
     await phone.see(/^Vale compra de R\$ 20\. Valor/);

@@ -57,9 +57,11 @@ async function pollRedeem(redeemId: string | number, deadline: number) {
   return { redeemStatus: STATUS.PENDING, value: 0 };
 }
 
-function* completeRedeem(voucher: RedeemedVoucher, step: STEP) {
+function* completeRedeem(voucher: RedeemedVoucher, status?: STATUS) {
+  const isMade = status === STATUS.FINISHED;
   yield* put(voucherRedeemSuccess(voucher));
-  yield* put(updateVoucherRedeemStep(step));
+  yield* put(updateVoucherRedeemStep(isMade ? STEP.VOUCHER_REDEEM_SUCCESS : STEP.VOUCHER_REDEEM_PENDING));
+  if (isMade) yield* put(fetchVoucherPrizes());
 }
 
 function* showRedeemFailed() {
@@ -85,7 +87,7 @@ function* showRedeemResult({ value, known, sentAt }: SentRedeem) {
   }
   yield* call(removeSentRedeem);
   if (redeem?.status === STATUS.CANCELLED) yield* showRedeemFailed();
-  else if (redeem) yield* completeRedeem({ value }, STEP.VOUCHER_REDEEM_PENDING);
+  else if (redeem) yield* completeRedeem({ value }, redeem.status);
   return !!redeem;
 }
 
@@ -139,11 +141,10 @@ function* redeem(value: number): SagaGenerator<void> {
   if (redeemId === undefined) return;
   const { redeemStatus, value: confirmed } = yield* call(pollRedeem, redeemId, Date.now() + timeoutMs);
   yield* call(removeSentRedeem);
-  if (redeemStatus === STATUS.FINISHED) {
-    yield* completeRedeem({ id: redeemId, value: confirmed ?? value }, STEP.VOUCHER_REDEEM_SUCCESS);
-    yield* put(fetchVoucherPrizes());
-  } else if (redeemStatus === STATUS.CANCELLED) yield* showRedeemFailed();
-  else yield* completeRedeem({ value }, STEP.VOUCHER_REDEEM_PENDING);
+  if (redeemStatus === STATUS.CANCELLED) yield* showRedeemFailed();
+  else if (redeemStatus === STATUS.FINISHED) {
+    yield* completeRedeem({ id: redeemId, value: confirmed ?? value }, redeemStatus);
+  } else yield* completeRedeem({ value });
 }
 
 export function* handleRequestVoucherRedeem({ payload: { value } }: ReturnType<typeof requestVoucherRedeem>) {

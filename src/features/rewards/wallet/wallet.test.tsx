@@ -71,7 +71,7 @@ test('repeated presses turn cashback into one voucher', async () => {
 });
 
 test.each([
-  ['lost after the money was taken', { drop: true, times: 1 }, STEP.VOUCHER_REDEEM_PENDING, 66.4],
+  ['lost after the money was taken', { drop: true, times: 1 }, STEP.VOUCHER_REDEEM_SUCCESS, 66.4],
   ['a server error before it', { status: 502, times: 1 }, STEP.VOUCHER_REDEEM_FAILED, 86.4],
   ['a refusal', { status: 422, times: 1 }, STEP.VOUCHER_REDEEM_FAILED, 86.4],
 ])('a response that is %s shows the real outcome', async (_, fault, step, balance) => {
@@ -97,7 +97,7 @@ test("while the movements can't be read, a lost redeem shows no outcome and bloc
   const before = looks();
   await vi.waitFor(() => expect(looks()).toBeGreaterThan(before));
   sandbox.heal();
-  await until(STEP.VOUCHER_REDEEM_PENDING);
+  await until(STEP.VOUCHER_REDEEM_SUCCESS);
   expect(slice().redeemedVoucher).toEqual({ value: 20 });
   expect(redeems()).toBe(1);
 });
