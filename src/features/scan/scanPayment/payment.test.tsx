@@ -321,6 +321,18 @@ test('a Pix payment that is given up leaves an empty cart, as its question says'
   expect(lines()).toEqual([]);
 });
 
+test('without a response the Pix code can be closed, and the next visit returns to it', async () => {
+  await checkout(102, [5001]);
+  sandbox.fail('GET /api/ecommerce/:brand/v2/checkout/qrcode/:group', { status: 503 });
+  await payByPix();
+  await app.shown(SCREEN.SCAN_PIX);
+  fireEvent.click((await screen.findAllByRole('button', { name: 'Voltar' })).at(-1)!);
+  await press('Sim');
+  await app.shown('Início');
+  app.dispatch(qrReaderStart(JSON.stringify({ storeId: 102, extensionId: null })));
+  await app.shown(SCREEN.SCAN_PIX);
+});
+
 test('a new visit after a failed order restores its products, except those that are sold out', async () => {
   await checkout(102, [7001, 5001, 7004], 1);
   sandbox.world.pix.expiresInMs = 1500;

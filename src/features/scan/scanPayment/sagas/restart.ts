@@ -75,9 +75,10 @@ export function* restartUnpaidOrder() {
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     if (error instanceof HttpError && !isRefused(error)) {
-      // The customer stays on the screen, and can retry.
       ToastrService.show('error:connection');
       yield* put(restartOrderFailed());
+      // After a failed payment the customer can retry here. The Pix code covers the whole app: the next visit returns to it.
+      if ((yield* select(selectScanPayment)).stage === OrderStage.PIX) yield* call(replaceToHome);
       return;
     }
     yield* call(replaceToHome);
