@@ -40,8 +40,7 @@ export function FloatingSheet({
   scrollViewProps,
   ...button
 }: Omit<ZOVFloatingModalProps, 'isFloatingModalVisible'>) {
-  const { width, height, fontScale } = useWindowDimensions();
-  const headerHeight = width <= 370 ? 54 : 60;
+  const { width, height } = useWindowDimensions();
   const themed = themedStylesFunction(darkMode);
   const titleText = getText(title);
   // Callers pass null as well as undefined.
@@ -67,14 +66,7 @@ export function FloatingSheet({
           ]}
         >
           {!!title && (
-            <View
-              style={[
-                generalStyles.header,
-                themed.header,
-                fontScale > 1 ? { minHeight: headerHeight } : { height: headerHeight },
-                headerStyle,
-              ]}
-            >
+            <View style={[generalStyles.header, themed.header, { minHeight: width <= 370 ? 54 : 60 }, headerStyle]}>
               <View
                 accessible
                 accessibilityLabel={titleLabel(titleText)}

@@ -20,7 +20,7 @@ export const generalStyles = sheet({
     borderBottomWidth: 0.5,
   },
   spokenTitle: { position: 'absolute', left: 0, width: 1, height: '100%' },
-  headerSlot: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
+  headerSlot: { width: 60, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1, flexDirection: 'row', justifyContent: 'center', paddingVertical: 8 },
   titleText: { fontSize: 14, textAlign: 'center' },
   body: { flexGrow: 0 },

@@ -157,7 +157,7 @@ const styles = sheet({
     borderBottomColor: '$lightLineSeparator',
   },
   spokenTitle: { position: 'absolute', left: 0, width: 1, height: '100%' },
-  close: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
+  close: { width: 60, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1, paddingVertical: 8 },
   titleText: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   pager: { flex: 1 },
