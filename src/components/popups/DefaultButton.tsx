@@ -32,7 +32,7 @@ export function DefaultButton({
   ...others
 }: DefaultButtonProps) {
   const isStacked = useHasLargeText() && !!onCancel;
-  const action = [styles.action, isStacked && layout.whole];
+  const action = [styles.action, !isStacked && layout.beside];
   return (
     <View style={[styles.actions, isStacked && layout.stack]}>
       {onCancel && (
@@ -70,6 +70,5 @@ export function DefaultButton({
 
 const layout = StyleSheet.create({
   stack: { flexDirection: 'column' },
-  // Phones ignore the basis "auto" beside `flex: 1`, browsers would shrink the button with `flex: 0` alone.
-  whole: { flex: 0, flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+  beside: { flex: 1 },
 });

@@ -22,7 +22,7 @@ export const defaultStyles = sheet({
     borderTopWidth: 1,
     borderTopColor: '$defaultBorderColor',
   },
-  action: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 20, paddingHorizontal: 8 },
+  action: { alignItems: 'center', justifyContent: 'center', paddingVertical: 20, paddingHorizontal: 8 },
   actionText: { fontSize: 20, color: '$primaryColor', textAlign: 'center' },
   divider: { width: 1, backgroundColor: '$defaultBorderColor' },
 });
@@ -52,7 +52,7 @@ export const v4Styles: AlertStyles = sheet(
     },
     // Together with the buttons' own margin, this aligns them with the text.
     actions: { flexDirection: 'row', justifyContent: 'space-around', paddingHorizontal: 16 },
-    action: { flex: 1, marginBottom: 20 },
+    action: { marginBottom: 20 },
     actionText: {},
     divider: {},
   },
