@@ -179,7 +179,7 @@ const styles = sheet(
     product: { flex: 1, flexDirection: 'row', gap: 10 },
     picture: { width: 68, height: 68 },
     stacked: { flexDirection: 'column' },
-    texts: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', gap: 4 },
+    texts: { flex: 1, gap: 4 },
     name: { fontSize: 12, lineHeight: 16, color: '$graphiteV2Colors' },
     unit: { fontSize: 12, lineHeight: 16 },
     faded: { opacity: 0.5 },

@@ -51,7 +51,7 @@ const styles = sheet({
   row: { flexDirection: 'row', gap: 12 },
   picture: { width: 100, height: 100 },
   column: { flexDirection: 'column', gap: 4 },
-  words: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', gap: 4 },
+  words: { flex: 1, gap: 4 },
   name: { fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
   foot: { flexWrap: 'wrap', alignItems: 'center', gap: 0, marginTop: 4 },
   total: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors', fontVariant: ['tabular-nums'] },
