@@ -83,12 +83,7 @@ const Fact = ({ icon, color, title, text, isWide = false }: FactProps) => (
     <ZOVIcon name={icon} size={20} color={color} />
     <View style={styles.words}>
       <ZOVText v4 bold textKey={title} style={styles.text} />
-      <ZOVText
-        v4
-        numberOfLines={useHasLargeText() ? undefined : 2}
-        textKey={text}
-        style={[styles.text, styles.value]}
-      />
+      <ZOVText v4 numberOfLines={2} textKey={text} style={[styles.text, styles.value]} />
     </View>
   </View>
 );

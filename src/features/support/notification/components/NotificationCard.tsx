@@ -36,7 +36,7 @@ export const NotificationCard = memo(function NotificationCard({ entry, onPress 
           <ZOVText
             v4
             {...brandSelect({ ru: { semiBold: true }, ke: { medium: true } })}
-            numberOfLines={hasLargeText ? undefined : 2}
+            numberOfLines={2}
             textKey={title}
             accessibilityLabel={spoken(title)}
             style={[styles.title, hasLargeText && styles.wide]}
