@@ -6,21 +6,10 @@ import StyleSheet from 'react-native-web/dist/exports/StyleSheet';
 
 const SCALE = 2;
 
-const { get, addEventListener, removeEventListener } = Dimensions;
-const enlargeWindow = (window) => ({ ...window, fontScale: SCALE });
-Dimensions.get = (dimension) => enlargeWindow(get(dimension));
-
-// Without this, the text would count as small again once the window's size has changed.
-const handlers = new Map();
-Dimensions.addEventListener = (type, handle) => {
-  const wrapped = ({ window, screen }) => handle({ window: enlargeWindow(window), screen });
-  handlers.set(handle, wrapped);
-  return addEventListener(type, wrapped);
-};
-Dimensions.removeEventListener = (type, handle) => {
-  removeEventListener(type, handlers.get(handle) ?? handle);
-  handlers.delete(handle);
-};
+const setScale = (window) => Object.assign(window, { fontScale: SCALE });
+setScale(Dimensions.get('window'));
+// Each change of the window's size resets the scale. This handler is the first, so the others get the right one.
+Dimensions.addEventListener('change', ({ window }) => setScale(window));
 
 function enlargeStyle({ style, allowFontScaling = true, maxFontSizeMultiplier }) {
   const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};
