@@ -26,7 +26,7 @@ export interface ServiceCardProps {
 }
 
 /** Maximum font scale. Larger text would push the icon out of the card. */
-const MOST_ENLARGED = 1.15;
+const MAX_FONT_SCALE = 1.15;
 
 /** Card that opens one of the programme's services. */
 export function ServiceCard({
@@ -65,7 +65,7 @@ export function ServiceCard({
         type="body2"
         align="center"
         numberOfLines={3}
-        maxFontSizeMultiplier={MOST_ENLARGED}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         style={{ color: disabled ? greys.grey3 : textColor }}
       >
         {text.replace(/ *\n */g, '\n')}

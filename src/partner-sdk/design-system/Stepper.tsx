@@ -30,7 +30,7 @@ const signs: Partial<Record<string, Sign>> = {
 /** Length of the bar between two steps, as a share of a step's width. */
 const BAR_SHARE = 0.42;
 /** Maximum font scale. The steps share the page's width, where larger text would break within words. */
-const MOST_ENLARGED = 1.2;
+const MAX_FONT_SCALE = 1.2;
 
 /** Progress through named steps. */
 export function Stepper({
@@ -78,7 +78,7 @@ export function Stepper({
                   align="center"
                   colorName="grey5"
                   numberOfLines={3}
-                  maxFontSizeMultiplier={MOST_ENLARGED}
+                  maxFontSizeMultiplier={MAX_FONT_SCALE}
                   style={styles.name}
                 >
                   {name}

@@ -15,7 +15,7 @@ export interface TabBarProps extends Omit<TouchableProps, 'children'> {
 }
 
 /** Maximum font scale. Two tabs share the width of the page. */
-const MOST_ENLARGED = 1.5;
+const MAX_FONT_SCALE = 1.5;
 
 /** Single tab. Controlled by `active`. */
 export function TabBar({
@@ -36,7 +36,7 @@ export function TabBar({
       disabled={disabled}
       style={[styles.tab, disabled && styles.disabled, style]}
     >
-      <Text bold={active} align="center" colorName={color} maxFontSizeMultiplier={MOST_ENLARGED} style={styles.label}>
+      <Text bold={active} align="center" colorName={color} maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.label}>
         {text}
       </Text>
       <View style={[styles.bar, active && !disabled && styles.activeBar]} />

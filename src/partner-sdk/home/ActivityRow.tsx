@@ -26,7 +26,7 @@ export function ActivityRow({ activity }: { readonly activity: Activity }) {
   const isCancelled = StatusCode === CANCELLED;
   const [what, whose] = describe(activity);
   const hasLargeText = useHasLargeText();
-  const mostLines = hasLargeText ? undefined : 1;
+  const numberOfLines = hasLargeText ? undefined : 1;
   return (
     <View accessible style={styles.row}>
       <View style={[styles.line, hasLargeText && styles.wrapped]}>
@@ -34,7 +34,7 @@ export function ActivityRow({ activity }: { readonly activity: Activity }) {
           <ImageCustom imagePartner source={{ uri: IconUrl }} resizeMode="contain" style={styles.icon} />
         </View>
         <Text
-          numberOfLines={mostLines}
+          numberOfLines={numberOfLines}
           aria-label={isCancelled ? `${DisplayTransactionType}, cancelada` : undefined}
           style={[styles.title, hasLargeText && styles.wide, isCancelled && styles.cancelled]}
         >
@@ -46,7 +46,7 @@ export function ActivityRow({ activity }: { readonly activity: Activity }) {
       </View>
       <View style={styles.details}>
         <Text type="body2">{what}</Text>
-        <Text type="body2" colorName="grey5" numberOfLines={mostLines}>
+        <Text type="body2" colorName="grey5" numberOfLines={numberOfLines}>
           {whose}
         </Text>
         <Text type="body2" colorName="grey5">

@@ -14,7 +14,7 @@ import { useCartSum } from './useCartSum';
 
 export const CART_FOOTER_HEIGHT = 70;
 /** Maximum font scale, at which the caption fits in two lines. */
-const MOST_ENLARGED = 1.2;
+const MAX_FONT_SCALE = 1.2;
 
 /** Opens the cart from the screens on which products are added. */
 export function ZOVScanCartFooterBar() {
@@ -37,7 +37,7 @@ export function ZOVScanCartFooterBar() {
         center
         accessible={false}
         numberOfLines={useHasLargeText() ? 2 : 1}
-        maxFontSizeMultiplier={MOST_ENLARGED}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         textKey="scan-and-go:footer-bar:view-cart"
         style={[styles.text, styles.caption]}
       />
@@ -47,7 +47,7 @@ export function ZOVScanCartFooterBar() {
         right
         accessible={false}
         numberOfLines={1}
-        maxFontSizeMultiplier={MOST_ENLARGED}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         textKey={total}
         style={[styles.text, styles.total]}
       />

@@ -6,7 +6,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 
-import { MOST_ENLARGED_NAME, StorePicture } from '../picker/StoreFace';
+import { MAX_NAME_SCALE, StorePicture } from '../picker/StoreFace';
 
 interface Props {
   name: string;
@@ -39,7 +39,7 @@ export function ZOVStoreListItem({ name, address, city, distance, onPress }: Pro
           semiBold
           accessible={false}
           numberOfLines={2}
-          maxFontSizeMultiplier={MOST_ENLARGED_NAME}
+          maxFontSizeMultiplier={MAX_NAME_SCALE}
           textKey={name}
           style={styles.name}
         />

@@ -7,7 +7,7 @@ import type { Store } from '@/models/Store';
 import { sheet } from '@/theme/sheet';
 
 /** Maximum font scale of a store's name. Beside the sign, larger words would break on narrow phones. */
-export const MOST_ENLARGED_NAME = 1.5;
+export const MAX_NAME_SCALE = 1.5;
 
 /** The brand's sign, which stands for a store. */
 export const StorePicture = ({ size }: { size: number }) => (
@@ -35,7 +35,7 @@ export const StoreFace = ({ store, size }: { store: Store; size: number }) => (
         semiBold
         accessible={false}
         numberOfLines={2}
-        maxFontSizeMultiplier={MOST_ENLARGED_NAME}
+        maxFontSizeMultiplier={MAX_NAME_SCALE}
         textKey={store.name}
         style={styles.name}
       />
