@@ -25,7 +25,7 @@ export const CodeReader = ({ region, text, header, children, ...camera }: CodeRe
       <View style={styles.mask}>
         {/* Has the height of the region's top edge, so that the window matches the region on any preview. */}
         <View style={[styles.band, styles.instruction, { height: region.y }]}>
-          <ZOVText textKey={text} v4 medium center style={styles.text} />
+          <ZOVText textKey={text} v4 medium center maxFontSizeMultiplier={1.3} style={styles.text} />
         </View>
         <CameraMaskSection mask={region} />
         <View style={[styles.band, styles.below]}>{children}</View>

@@ -30,7 +30,7 @@ export const ZOVBarCodeReader = ({ onClose, onTypeBarCode, areaToIgnore = 0, ...
     header={
       <>
         <CloseIcon onClose={onClose} />
-        <ZOVText textKey="common:bar-code-reader" v4 semiBold style={styles.title} />
+        <ZOVText textKey="common:bar-code-reader" v4 semiBold maxFontSizeMultiplier={1.3} style={styles.title} />
       </>
     }
     {...camera}

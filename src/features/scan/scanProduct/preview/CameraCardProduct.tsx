@@ -29,7 +29,7 @@ export const CameraCardProduct = ({ product, amount, onPlus, onMinus, isWaiting 
     <View style={styles.words}>
       <ZOVText v4 semiBold numberOfLines={3} textKey={product.name} style={styles.name} />
       <View style={styles.buy}>
-        <View>
+        <View style={styles.price}>
           <OfferLabel product={product} />
           <Price from={product.unitPrice} to={product.unitPricePromotion} />
         </View>
@@ -73,6 +73,7 @@ const styles = sheet({
     justifyContent: 'space-between',
     marginTop: 8,
   },
+  price: { flexShrink: 1 },
   // Keeps the counter on the right, close to the thumb, also if it wraps.
   counter: { marginLeft: 'auto', marginRight: -4 },
 });
