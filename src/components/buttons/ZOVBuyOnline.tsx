@@ -9,7 +9,7 @@ import { ZOVTouchable } from './ZOVTouchable';
 export const ZOVBuyOnline = ({ onPress }: { onPress: (event: GestureResponderEvent) => void }) => (
   <ZOVTouchable onPress={onPress} accessibilityLabel="common:to-buy-online" accessibilityRole="link" style={styles.row}>
     <ZOVIcon name="cart-add" size={22} style={styles.icon} />
-    <ZOVText v4 semiBold maxFontSizeMultiplier={1.2} textKey="common:to-buy-online" style={styles.text} />
+    <ZOVText v4 semiBold maxFontSizeMultiplier={1.1} textKey="common:to-buy-online" style={styles.text} />
   </ZOVTouchable>
 );
 

@@ -96,7 +96,7 @@ const styles = withTheme(
       borderRadius: '$defaultBorderRadiusV2Borders',
       overflow: 'hidden',
     },
-    since: { flexDirection: 'row', flexWrap: 'wrap' },
+    since: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap' },
     text: { fontSize: 12, lineHeight: 16, color: '$graphiteV2Colors' },
     word: {},
     rules: {

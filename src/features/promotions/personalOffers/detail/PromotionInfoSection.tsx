@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 import { getAccessibleDate } from '@/utils/accessibleText';
 
@@ -73,7 +74,7 @@ export function PromotionInfoSection({
 }
 
 const Fact = ({ caption, value }: { caption: string; value: string | number | undefined }) => (
-  <View style={styles.fact}>
+  <View style={[styles.fact, useHasLargeText() && styles.whole]}>
     <ZOVText v4 textKey={caption} style={styles.caption} />
     <ZOVText v4 semiBold textKey={value} style={styles.value} />
   </View>
@@ -92,6 +93,7 @@ const styles = sheet(
       flexWrap: 'wrap',
       alignItems: 'center',
     },
+    whole: { flexBasis: '100%' },
     caption: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: '$mutedFontColor' },
     // Large text wraps the value below its caption.
     value: { flexShrink: 0, maxWidth: '100%', fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
