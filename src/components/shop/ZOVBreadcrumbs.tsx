@@ -60,9 +60,15 @@ export function ZOVBreadcrumbs({
         const isLast = index === history.length - 1;
         // The same name can appear twice.
         const key = `${index} ${name}`;
-        const style = [styles.text, isLast && styles.last, textStyle];
+        const text = {
+          v4: true,
+          // The header has a fixed height, and room for one more button.
+          maxFontSizeMultiplier: 1.5,
+          textKey: name,
+          style: [styles.text, isLast && styles.last, textStyle],
+        } as const;
         if (isLast && !hasSubcategory) {
-          return <ZOVText key={key} v4 bold accessibilityRole="header" isPageTitle textKey={name} style={style} />;
+          return <ZOVText key={key} {...text} bold accessibilityRole="header" isPageTitle />;
         }
         const crumb = (
           <ZOVTouchable
@@ -72,7 +78,7 @@ export function ZOVBreadcrumbs({
             accessibilityState={isLast ? { expanded: isOpen } : undefined}
             style={styles.crumb}
           >
-            <ZOVText v4 bold={isLast} accessible={false} textKey={name} style={style} />
+            <ZOVText {...text} bold={isLast} accessible={false} />
             <TurningChevron
               name="chevron-right"
               size={20}

@@ -81,7 +81,14 @@ export function ZOVPaymentMethodCard({
         </View>
         <View style={!optionName && lastDigits ? styles.whole : styles.words}>
           {optionName && (
-            <ZOVText v4 semiBold textKey={optionName} style={[styles.optionName, isGone && styles.faded]} />
+            <ZOVText
+              v4
+              semiBold
+              // "Mastercard" fits on narrow phones.
+              maxFontSizeMultiplier={1.7}
+              textKey={optionName}
+              style={[styles.optionName, isGone && styles.faded]}
+            />
           )}
           {isProvisional && isFocused && <Expiry instant={card.expirationDate} />}
           {lastDigits ? (
