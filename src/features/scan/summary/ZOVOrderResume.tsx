@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 
+import { AmountRow } from '@/components/layout/AmountRow';
 import { withContentLoader } from '@/components/screen/withContentLoader';
 import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -29,14 +29,17 @@ interface RowProps {
 }
 
 const Row = ({ label, value, isTotal = false }: RowProps) => (
-  <View style={styles.row}>
-    <ZOVText v4 bold={isTotal} textKey={label} style={[styles.text, isTotal && styles.total]} />
-    {value === undefined ? (
-      <ZOVContentLoader style={isTotal ? styles.totalBar : styles.bar} />
-    ) : (
-      <ZOVText v4 semiBold={isTotal} textKey={value} style={[styles.text, styles.value, isTotal && styles.total]} />
-    )}
-  </View>
+  <AmountRow
+    label={<ZOVText v4 bold={isTotal} textKey={label} style={[styles.text, isTotal && styles.total]} />}
+    amount={
+      value === undefined ? (
+        <ZOVContentLoader style={isTotal ? styles.totalBar : styles.bar} />
+      ) : (
+        <ZOVText v4 semiBold={isTotal} textKey={value} style={[styles.text, styles.value, isTotal && styles.total]} />
+      )
+    }
+    style={styles.row}
+  />
 );
 
 const countOf = (quantity: number) => (quantity < 1 ? String(quantity) : String(quantity).padStart(3, '0'));
@@ -95,10 +98,10 @@ function ZOVOrderResumeContentLoader(props: Props) {
 export const ZOVOrderResume = withContentLoader(OrderResume, ZOVOrderResumeContentLoader);
 
 const styles = sheet({
-  row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 16, marginTop: 8 },
+  row: { marginTop: 8 },
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   value: { color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },
   total: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
-  bar: { width: '27%', height: 14 },
-  totalBar: { width: '40%', height: 16 },
+  bar: { width: 88, height: 14 },
+  totalBar: { width: 130, height: 16 },
 });

@@ -2,6 +2,7 @@ import { useContext, useEffect, useState } from 'react';
 import { Keyboard, Platform, TextInput, View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { AmountRow } from '@/components/layout/AmountRow';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -17,7 +18,6 @@ import { Money } from '@/utils/Money';
 import { CartBackdropContext, withSellerContext } from '../contexts';
 import { applyDiscountCoupon, removeDiscountCoupon } from '../coupon/actions';
 import { useStoreColor } from '../useStoreColor';
-import { SellerPricingRow } from './SellerPricingRow';
 import { sellerStyles as common } from './sellerStyles';
 
 const isNalActive = NALToggleService.isActive();
@@ -80,8 +80,8 @@ export const DiscountCouponRow = withSellerContext<ReturnType<typeof select>, { 
       const isKnown = discount != null && discount >= 0;
       return (
         <View>
-          <SellerPricingRow
-            left={
+          <AmountRow
+            label={
               <View style={styles.row}>
                 <ZOVText v4 semiBold textKey={name} style={[common.link, { color }]} />
                 {!isReadOnly && (
@@ -97,7 +97,7 @@ export const DiscountCouponRow = withSellerContext<ReturnType<typeof select>, { 
                 )}
               </View>
             }
-            right={
+            amount={
               isKnown ? (
                 <ZOVText
                   v4

@@ -1,6 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useSpokenChange } from '@/components/hooks/useSpokenChange';
+import { AmountRow } from '@/components/layout/AmountRow';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVCreationTypeEnum } from '@/core/enums/ZOVCreationTypeEnum';
 import { getText, type TextKey } from '@/core/getText';
@@ -13,7 +14,6 @@ import { Money } from '@/utils/Money';
 
 import { withSellerContext } from '../contexts';
 import { DiscountCouponRow } from './DiscountCouponRow';
-import { SellerPricingRow } from './SellerPricingRow';
 import { sellerStyles as common } from './sellerStyles';
 
 const select = (basket: Basket | undefined) => ({
@@ -52,11 +52,11 @@ export const SellerPricingInformationCard = withSellerContext<
   return (
     <View style={wrapperStyle}>
       <View style={styles.lines}>
-        <SellerPricingRow left={name('cart:subtotal')} right={amount(Money.reais(subtotal))} />
+        <AmountRow label={name('cart:subtotal')} amount={amount(Money.reais(subtotal))} />
         {!!freight && (
-          <SellerPricingRow
-            left={name('cart:freight')}
-            right={
+          <AmountRow
+            label={name('cart:freight')}
+            amount={
               <ZOVText
                 v4
                 semiBold={isFreightMissing}
@@ -67,23 +67,23 @@ export const SellerPricingInformationCard = withSellerContext<
           />
         )}
         {saved > 0 && (
-          <SellerPricingRow
+          <AmountRow
             style={styles.top}
-            left={
+            label={
               <>
                 {name('cart:discount:spared')}
                 <ZOVText v4 textKey="cart:discount:description" style={common.small} />
               </>
             }
-            right={<ZOVText v4 medium textKey={`- ${Money.reais(saved)}`} style={common.value} />}
+            amount={<ZOVText v4 medium textKey={`- ${Money.reais(saved)}`} style={common.value} />}
           />
         )}
         {hasCoupon && <DiscountCouponRow isReadOnly={isReadOnly} />}
       </View>
       <View style={common.line} />
-      <SellerPricingRow
-        left={name('common:total')}
-        right={<ZOVText v4 semiBold textKey={Money.reais(total)} style={[common.value, styles.total]} />}
+      <AmountRow
+        label={name('common:total')}
+        amount={<ZOVText v4 semiBold textKey={Money.reais(total)} style={[common.value, styles.total]} />}
       />
     </View>
   );

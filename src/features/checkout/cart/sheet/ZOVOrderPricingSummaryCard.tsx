@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { AmountRow } from '@/components/layout/AmountRow';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { Reais } from '@/components/text/Reais';
 import { ZOVText } from '@/components/text/ZOVText';
@@ -26,7 +26,6 @@ interface Props {
   readonly showPaymentMethods?: boolean;
 }
 
-const Row = ({ children }: { readonly children: ReactNode }) => <View style={styles.row}>{children}</View>;
 const useColor = () => styleText(getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined));
 
 function BasketList() {
@@ -37,23 +36,29 @@ function BasketList() {
   return basketsWithDescriptions.map((basket) => {
     const { id, sellerId, sellerName, totalPricePromotion, deliveryOrder, deliverySeller } = basket;
     return (
-      <Row key={id}>
-        {isLegacy ? (
-          <ZOVText v4 textKey={sellerId ? sellerName : 'common:brand'} style={[styles.label, styles.text]} />
-        ) : (
-          <View style={styles.label}>
-            <ZOVText v4 bold textKey={deliveryOrder} style={[styles.text, { color }]} />
-            {deliverySeller && <ZOVText v4 semiBold textKey={deliverySeller} style={styles.text} />}
-          </View>
-        )}
-        <ZOVText
-          v4
-          semiBold={id !== voucherBasketId}
-          bold={id === voucherBasketId}
-          textKey={Money.reais(totalPricePromotion)}
-          style={styles.amount}
-        />
-      </Row>
+      <AmountRow
+        key={id}
+        label={
+          isLegacy ? (
+            <ZOVText v4 textKey={sellerId ? sellerName : 'common:brand'} style={styles.text} />
+          ) : (
+            <>
+              <ZOVText v4 bold textKey={deliveryOrder} style={[styles.text, { color }]} />
+              {deliverySeller && <ZOVText v4 semiBold textKey={deliverySeller} style={styles.text} />}
+            </>
+          )
+        }
+        amount={
+          <ZOVText
+            v4
+            semiBold={id !== voucherBasketId}
+            bold={id === voucherBasketId}
+            textKey={Money.reais(totalPricePromotion)}
+            style={styles.amount}
+          />
+        }
+        style={styles.row}
+      />
     );
   });
 }
@@ -68,23 +73,27 @@ function PaymentList() {
     <View style={styles.payments}>
       <ZOVText v4 semiBold accessibilityRole="header" textKey="payment:payment-methods" style={styles.total} />
       {payments.map(([key, { cardType, attributes, data }]) => (
-        <Row key={key}>
-          <View style={styles.label}>
-            <ZOVText v4 semiBold textKey={data?.name} style={styles.text} />
-            {attributes?.number && (
-              <ZOVText
-                v4
-                textKey="payment:card:last-digits-alternative"
-                textParams={{ lastDigits: getLastCardNumbers(attributes.number) }}
-                style={styles.text}
-              />
-            )}
-            {cardType === ZOVPaymentMethodTypeEnum.CREDIT_CARD && installmentData && (
-              <ZOVText v4 textKey={installmentData} style={styles.text} />
-            )}
-          </View>
-          <ZOVText v4 semiBold textKey={Money.reais(amounts[key])} style={styles.amount} />
-        </Row>
+        <AmountRow
+          key={key}
+          label={
+            <>
+              <ZOVText v4 semiBold textKey={data?.name} style={styles.text} />
+              {attributes?.number && (
+                <ZOVText
+                  v4
+                  textKey="payment:card:last-digits-alternative"
+                  textParams={{ lastDigits: getLastCardNumbers(attributes.number) }}
+                  style={styles.text}
+                />
+              )}
+              {cardType === ZOVPaymentMethodTypeEnum.CREDIT_CARD && installmentData && (
+                <ZOVText v4 textKey={installmentData} style={styles.text} />
+              )}
+            </>
+          }
+          amount={<ZOVText v4 semiBold textKey={Money.reais(amounts[key])} style={styles.amount} />}
+          style={styles.row}
+        />
       ))}
     </View>
   );
@@ -108,21 +117,22 @@ export function ZOVOrderPricingSummaryCard({ wrapperStyle, showPaymentMethods = 
       <View style={styles.line} />
       {voucher > 0 && (
         <>
-          <Row>
-            <ZOVText v4 semiBold textKey="Subtotal" style={styles.total} />
-            <ZOVText v4 semiBold textKey={Money.reais(total)} style={styles.total} />
-          </Row>
-          <Row>
-            <ZOVText v4 semiBold textKey="Vale Compras" style={[styles.text, { color }]} />
-            <ZOVText v4 semiBold textKey={Money.reais(voucher)} style={[styles.amount, { color }]} />
-          </Row>
+          <AmountRow
+            label={<ZOVText v4 semiBold textKey="Subtotal" style={styles.total} />}
+            amount={<ZOVText v4 semiBold textKey={Money.reais(total)} style={styles.total} />}
+          />
+          <AmountRow
+            label={<ZOVText v4 semiBold textKey="Vale Compras" style={[styles.text, { color }]} />}
+            amount={<ZOVText v4 semiBold textKey={Money.reais(voucher)} style={[styles.amount, { color }]} />}
+          />
           <View style={styles.line} />
         </>
       )}
-      <Row>
-        <ZOVText v4 semiBold textKey="common:total" style={styles.total} />
-        <Reais value={toPay} size={18} />
-      </Row>
+      <AmountRow
+        label={<ZOVText v4 semiBold textKey="common:total" style={styles.total} />}
+        amount={<Reais value={toPay} size={18} />}
+        style={styles.row}
+      />
       {showPaymentMethods && isLegacy && <PaymentList />}
     </ZOVCard>
   );
@@ -131,10 +141,9 @@ export function ZOVOrderPricingSummaryCard({ wrapperStyle, showPaymentMethods = 
 const styles = sheet({
   card: { padding: 16, gap: 12 },
   title: { fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  label: { flexShrink: 1 },
+  row: { alignItems: 'flex-start' },
   text: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
-  amount: { flexShrink: 0, fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },
+  amount: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },
   line: { height: 1, backgroundColor: '$aluminumV2Colors' },
   total: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },
   payments: { gap: 8, padding: 12, borderRadius: 8, backgroundColor: '$silverV2Colors' },
