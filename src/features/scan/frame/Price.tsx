@@ -42,6 +42,6 @@ const styles = sheet({
     color: '$leadV2Colors',
     textDecorationLine: 'line-through',
   },
-  now: { flexDirection: 'row', alignItems: 'baseline' },
+  now: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
   word: { fontSize: 12, lineHeight: 24, color: '$graphiteV2Colors' },
 });

@@ -10,6 +10,7 @@ import { getText } from '@/core/getText';
 import { usePaymentVersions } from '@/core/shop/usePaymentVersions';
 import { useAppDispatch } from '@/core/state';
 import type { Basket } from '@/models/Basket';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 
 import { deleteBasketProducts } from '../actions';
@@ -60,6 +61,7 @@ export const ZOVSellerCard = withSellerContext<ReturnType<typeof select>, Own>(f
   const { isLegacy } = usePaymentVersions();
   const [isExpanded, setIsExpanded] = useState(isInitiallyExpanded);
   const [isAsking, setIsAsking] = useState(false);
+  const hasLargeText = useHasLargeText();
   const name = (sellerId && sellerName) || getText('common:brand');
   const empty = () => {
     setIsAsking(false);
@@ -117,7 +119,7 @@ export const ZOVSellerCard = withSellerContext<ReturnType<typeof select>, Own>(f
             {line}
             <SellerProductListCard isReadOnly={isReadOnly} />
             {line}
-            <View style={common.row}>
+            <View style={[common.row, hasLargeText && styles.stacked]}>
               {isReadOnly ? (
                 <View />
               ) : (
@@ -155,5 +157,6 @@ const styles = sheet({
   description: { marginBottom: 8, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   card: { padding: 16 },
   empty: { minHeight: 44, marginVertical: -12, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  stacked: { flexDirection: 'column', alignItems: 'flex-start', gap: 20 },
   warning: { fontSize: 14, lineHeight: 20, color: '$warningDefaultColor' },
 });

@@ -5,6 +5,7 @@ import { Reais } from '@/components/text/Reais';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 import { digitsOf } from '@/utils/digitsOf';
 
@@ -45,6 +46,7 @@ export function PaymentDetailsSection({
   const value = paidAmounts(selected)[paymentMethodIdentifier] ?? 0;
   const { maxValue } = paymentMethod.data ?? {};
 
+  const column = [styles.column, useHasLargeText() && styles.whole];
   const changeCode = (text: string) => {
     const code = digitsOf(text).slice(0, cardSecurityCodeLength);
     onChangeSecurityCode?.(code);
@@ -53,7 +55,7 @@ export function PaymentDetailsSection({
 
   return (
     <View style={styles.section}>
-      <View style={styles.column}>
+      <View style={column}>
         {requiresPaymentMethodValueFulfillment ? (
           <AmountField
             identifier={paymentMethodIdentifier}
@@ -69,7 +71,7 @@ export function PaymentDetailsSection({
         )}
       </View>
       {!hideSecurityCode && (requiresSecurityCodeFulfillment || !!cardSecurityCode) && (
-        <View style={styles.column}>
+        <View style={column}>
           <ZOVTextInput
             v4
             float
@@ -94,6 +96,7 @@ export function PaymentDetailsSection({
 const styles = sheet({
   section: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, marginTop: 16 },
   column: { flexGrow: 1, flexBasis: 140 },
+  whole: { flexBasis: '100%' },
   code: { fontSize: 14 },
   label: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
 });
