@@ -10,6 +10,7 @@ import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
 import { useAppSelector } from '@/core/state';
 import type { Offer } from '@/models/Offer';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { sheet } from '@/theme/sheet';
 import type { PromotionLabelValues } from '@/utils/offerPromotion';
 
@@ -39,7 +40,7 @@ export const ZOVPromotionDetailBanner = memo(function ZOVPromotionDetailBanner({
   return (
     <View>
       {detailRibbonOf(promotion)}
-      <View style={styles.head}>
+      <View style={[styles.head, useHasLargeText() && styles.stacked]}>
         <ZOVImage source={{ uri: promotion.image }} resizeMode="contain" style={styles.picture} />
         <TextBlock promotion={promotion} productType={productType} onPressActivate={onPressActivate}>
           <ZOVText v4 medium textKey={promotion.description} numberOfLines={3} style={styles.name} />
@@ -142,6 +143,7 @@ const PriceRow = ({ hasOriginalPrice, originalPrice, discountPrice }: PromotionL
 const styles = sheet(
   {
     head: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 12 },
+    stacked: { flexDirection: 'column', alignItems: 'stretch' },
     picture: { width: 104, height: 104 },
     texts: { flex: 1 },
     name: { lineHeight: 20, color: '$graphiteV2Colors' },
