@@ -4,7 +4,9 @@ import { prefersReducedMotion } from './Motion';
 const SPEED = 1.25;
 const EASING = 'cubic-bezier(0.4, 0, 0.9, 0.9)';
 
-const animationsIn = (element: HTMLElement) => element.getAnimations({ subtree: true });
+/** Finds the animations that end: a spinner doesn't, and isn't part of how the window appeared. */
+const finiteAnimationsIn = (element: HTMLElement) =>
+  element.getAnimations({ subtree: true }).filter(({ effect }) => effect!.getTiming().iterations !== Infinity);
 
 /** Puts a picture of an element in its place, which can't be pressed, focused or read out. */
 function insertCopy(element: HTMLElement) {
@@ -30,15 +32,14 @@ function insertCopy(element: HTMLElement) {
  * up presses and the next screen.
  */
 export function animateExit(layer: HTMLElement) {
-  if (prefersReducedMotion() || animationsIn(layer).length === 0) return;
+  if (prefersReducedMotion() || finiteAnimationsIn(layer).length === 0) return;
   const copy = insertCopy(layer);
-  const entries = animationsIn(copy).map(({ effect }) => effect as KeyframeEffect);
+  const animations = finiteAnimationsIn(copy);
+  const entries = animations.map(({ effect }) => effect as KeyframeEffect);
   // Content that has animations of its own leaves with the window.
   const isOfWindow = ({ target }: KeyframeEffect) =>
     !entries.some((other) => other.target !== target && other.target!.contains(target));
-  for (const animation of animationsIn(copy)) {
-    if (animation.effect!.getTiming().iterations !== Infinity) animation.finish();
-  }
+  for (const animation of animations) animation.finish();
   const exits = entries.filter(isOfWindow).map((entry) => {
     const [start, end] = entry.getKeyframes().map(({ opacity, transform }) => ({ opacity, transform }) as Keyframe);
     const duration = Number(entry.getTiming().duration) / SPEED;
