@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Animated, type ColorValue, type StyleProp, type TextStyle } from 'react-native';
 
 import { getText } from '@/core/getText';
@@ -10,21 +10,23 @@ interface FieldLabelProps {
   /** Whether the label covers the empty field and moves up for the entered text. Otherwise it always stands above. */
   float: boolean;
   isUp: boolean;
+  /** Whether the field has text, which a moving label would cross. */
+  hasText: boolean;
   colors: readonly [atRest: ColorValue, up: ColorValue];
   style: StyleProp<TextStyle>;
 }
 
 const FLOAT_MS = 200;
 
-export function FieldLabel({ text, float, isUp, colors, style }: FieldLabelProps) {
+export function FieldLabel({ text, float, isUp, hasText, colors, style }: FieldLabelProps) {
   const [progress] = useState(() => new Animated.Value(isUp ? 1 : 0));
-  useEffect(() => {
-    const duration = prefersReducedMotion() ? 0 : FLOAT_MS;
+  useLayoutEffect(() => {
+    const duration = hasText || prefersReducedMotion() ? 0 : FLOAT_MS;
     // Font size and layout position can't be animated off the JavaScript thread.
     const animation = Animated.timing(progress, { toValue: isUp ? 1 : 0, duration, useNativeDriver: false });
     animation.start();
     return () => animation.stop();
-  }, [progress, isUp]);
+  }, [progress, isUp, hasText]);
 
   const from = <T extends number | string>(atRest: T, up: T) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [atRest, up] as number[] });

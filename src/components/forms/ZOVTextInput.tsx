@@ -188,6 +188,7 @@ export function ZOVTextInput({
             text={labelText}
             float={float}
             isUp={isLabelRaised}
+            hasText={shown !== ''}
             colors={[onBlurColor, isFocused ? onFocusColor : onBlurColor]}
             style={[
               v4 && styles.v4,
