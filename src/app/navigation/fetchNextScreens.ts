@@ -2,10 +2,16 @@ import { ADEGA_STACK } from '@/core/navigation/adegaStack';
 import { COZIVO_ORDERS_STACK } from '@/core/navigation/cozivoOrdersStack';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { FIDELITY_STACK } from '@/core/navigation/fidelityStack';
+import { LOGIN_STACK } from '@/core/navigation/loginStack';
 import { TAB } from '@/core/navigation/rootRoutes';
 import { SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
+import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { WALLET_STACK } from '@/core/navigation/walletStack';
-import { SignUpScreenConnected } from '@/features/account/screens';
+import {
+  SignUpScreenConnected,
+  SignupSecondStepScreenConnected,
+  ValidationSerasaScreenConnected,
+} from '@/features/account/screens';
 import {
   AdegaProductDetailScreenConnected,
   DepartmentProductDetailScreenConnected,
@@ -47,12 +53,25 @@ import { GuidedPurchaseFidelityScreenConnected } from '@/features/promotions/dis
 import { OrbyScreen } from '@/features/rewards/partnerProgramme/screens';
 import { MyPrizesScreenConnected } from '@/features/rewards/prize/screens';
 import { CashbackStatementScreen, WalletScreenConnected } from '@/features/rewards/wallet/screens';
+import { BagSelectionScreenConnected } from '@/features/scan/beforePayment/screens';
+import { QrCodeReaderScreenConnected } from '@/features/scan/qrReader/screens';
+import { ScanAndGoCartScreen } from '@/features/scan/scanCart/screens';
+import {
+  ScanAndGoOrderSummaryScreenConnected,
+  ScanAndGoPaymentMethodsConnected,
+  ScanPixScreenConnected,
+} from '@/features/scan/scanPayment/screens';
+import { CameraScreenConnected, ScanProductScreen } from '@/features/scan/scanProduct/screens';
+import { ScanAndGoTutorialScreenConnected } from '@/features/scan/scanStore/screens';
 import { CozivoHomeScreenConnected } from '@/features/shops/mealKit/screens';
 import { SameHourHomeScreenConnected } from '@/features/shops/sameHour/screens';
 import { StoreHomeScreenConnected } from '@/features/shops/storeHome/screens';
 import { AdegaHomeScreenConnected } from '@/features/shops/wineStore/screens';
 import { TaxCouponActionsScreenConnected } from '@/features/stores/receipts/screens';
+import { FindStoreScreenConnected } from '@/features/stores/storeFinder/screens';
+import { TutorialIdentificationScreen } from '@/features/stores/tillIdentification/screens';
 import { PreferencesScreenConnected } from '@/features/stores/tillPreferences/screens';
+import { ChatbotScreenConnected } from '@/features/support/chatbot/screens';
 import { ContactScreen } from '@/features/support/contact/screens';
 import { FAQScreenConnected } from '@/features/support/faq/screens';
 import { NotificationScreenConnected } from '@/features/support/notification/screens';
@@ -63,12 +82,14 @@ const { SCREEN } = ECOM_STACK;
 const { SCREEN: ADEGA } = ADEGA_STACK;
 const { SCREEN: SAME_HOUR } = SAME_HOUR_STACK;
 const { SCREEN: COZIVO } = COZIVO_ORDERS_STACK;
+const { SCREEN: SCAN } = SCAN_AND_GO_STACK;
 
 const departmentProducts = [DepartmentProductsListScreenConnected, DepartmentProductDetailScreenConnected];
 const departmentCheckout = [DepartmentScheduleScreenConnected, DepartmentPaymentMethodSelectionScreenConnected];
 
 /** The screens that customers mostly open next, by route. */
 const nextScreens: Readonly<Record<string, Parameters<typeof preloadWhenIdle>[0]>> = {
+  [LOGIN_STACK.SCREEN.INITIAL_AUTH_FORM]: [ValidationSerasaScreenConnected, SignupSecondStepScreenConnected],
   [FIDELITY_STACK.SCREEN.HOME]: [
     GuidedPurchaseFidelityScreenConnected,
     StoreDeliveryScreenConnected,
@@ -89,6 +110,10 @@ const nextScreens: Readonly<Record<string, Parameters<typeof preloadWhenIdle>[0]
     FAQScreenConnected,
     ContactScreen,
     NURPreApprovedScreen,
+    TutorialIdentificationScreen,
+    QrCodeReaderScreenConnected,
+    FindStoreScreenConnected,
+    ChatbotScreenConnected,
   ],
   [TAB.TAB_MY_ORDERS]: [StoreOrderTrackingScreenConnected],
   [WALLET_STACK.SCREEN.HOME]: [CashbackStatementScreen],
@@ -103,6 +128,10 @@ const nextScreens: Readonly<Record<string, Parameters<typeof preloadWhenIdle>[0]
   ],
   [SCREEN.ORDER_SUMMARY]: [StoreOrderDetailScreenConnected, StorePixPaymentScreenConnected],
   [SCREEN.ORDER_DETAIL]: [StoreMyOrdersScreenConnected, StoreOrderTrackingScreenConnected],
+  [TAB.TAB_QR]: [ScanAndGoTutorialScreenConnected, ScanProductScreen],
+  [SCAN.TUTORIAL_SCREEN]: [ScanProductScreen, CameraScreenConnected],
+  [SCAN.SCAN_PRODUCT]: [CameraScreenConnected, ScanAndGoCartScreen, BagSelectionScreenConnected],
+  [SCAN.CART]: [ScanAndGoPaymentMethodsConnected, ScanAndGoOrderSummaryScreenConnected, ScanPixScreenConnected],
   [ADEGA.DELIVERY]: [AdegaHomeScreenConnected],
   [ADEGA.HOME]: [AdegaProductSearchScreenConnected, AdegaProductSearchResultScreen, AdegaProductDetailScreenConnected],
   [ADEGA.PRODUCT_DETAIL]: [AdegaScheduleScreenConnected, AdegaPaymentMethodSelectionScreenConnected],
