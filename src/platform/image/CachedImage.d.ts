@@ -22,3 +22,6 @@ export interface CachedImageProps extends Omit<ViewProps, 'children' | 'style'> 
 
 /** An image with a cache. Its box stays empty while it loads and if it fails. */
 export function CachedImage(props: CachedImageProps): ReactElement;
+
+/** Loads an image that a screen will show soon, where it then appears at once. */
+export function prefetchImage(uri: string): Promise<void>;

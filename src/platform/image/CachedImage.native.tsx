@@ -10,6 +10,10 @@ const fits: Record<NonNullable<CachedImageProps['resizeMode']>, ImageContentFit>
   center: 'scale-down',
 };
 
+export async function prefetchImage(uri: string) {
+  await Image.prefetch(uri);
+}
+
 export function CachedImage({ source, resizeMode = 'cover', onLoad, ...props }: CachedImageProps) {
   const { loadsAhead: _, ...others } = props;
   const remote = typeof source === 'object' ? source : undefined;

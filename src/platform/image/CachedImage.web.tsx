@@ -20,6 +20,14 @@ const fits: Record<NonNullable<CachedImageProps['resizeMode']>, CSSProperties> =
 };
 /** Addresses of pictures that the page still holds, such as those of a list when one of its products opens. */
 const held = new Set<string>();
+
+export async function prefetchImage(uri: string) {
+  const image = new Image();
+  image.src = uri;
+  await image.decode();
+  held.add(uri);
+}
+
 const priorities = { low: 'low', normal: 'auto', high: 'high' } as const;
 
 export function CachedImage({

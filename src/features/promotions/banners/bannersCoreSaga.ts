@@ -8,6 +8,7 @@ import { SessionEnded } from '@/core/http/SessionEnded';
 import { reportHandled } from '@/core/reporting/reportHandled';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
+import { prefetchImage } from '@/platform/image/CachedImage';
 import { filterConfigDataByDate } from '@/utils/filterConfigDataByDate';
 import { isObject } from '@/utils/isObject';
 
@@ -103,12 +104,14 @@ function* fetchCarousel({ payload: { groupId } }: ReturnType<typeof fetchHomeCar
 }
 
 /**
- * Loads the home's large banners ahead of its own request, which waits behind those of the other sections. Leaves a
- * failure to that one: an empty list that arrives late would remove the banners again.
+ * Loads the home's large banners and the first one's picture ahead of its own requests, which wait behind those of the
+ * other sections. Leaves a failure to them: an empty list that arrives late would remove the banners again.
  */
 export const preloadSpotlightBanners = guarded(function* preloadBanners() {
   const banners = listOf(yield* requestBanners('spotlight'));
-  if (banners.length > 0) yield* put(fetchSpotlightBannersSuccess(banners));
+  if (banners.length === 0) return;
+  yield* put(fetchSpotlightBannersSuccess(banners));
+  yield* call(() => prefetchImage(banners[0]!.image).catch(() => {}));
 });
 
 const { BANNER_HOME_API, BANNER_EVENT_API } = ZOVFeaturesEnum;
