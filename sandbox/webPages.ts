@@ -14,6 +14,9 @@ const types: Record<string, string> = {
   '.wasm': 'application/wasm',
 };
 
+/** The build puts a hash of the content into the names of files, so that browsers can keep them. */
+const hashed = /[.-][\da-f]{32}\./;
+
 function decoded(path: string) {
   try {
     return decodeURI(path);
@@ -28,7 +31,10 @@ export function webPages(folder: string) {
   const answer = (file: string): Answer => ({
     status: 200,
     body: readFileSync(join(folder, file)),
-    headers: { 'content-type': types[extname(file)] ?? 'application/octet-stream' },
+    headers: {
+      'content-type': types[extname(file)] ?? 'application/octet-stream',
+      ...(hashed.test(file) && { 'cache-control': 'max-age=31536000, immutable' }),
+    },
   });
   return {
     folder,
