@@ -9,7 +9,14 @@ export const preloadFirstPages = () =>
 
 /** Pages that members mostly open next, by route. */
 const nextPages: Partial<Record<RouteName, readonly RouteName[]>> = {
-  Home: ['Catalog', 'Explore', 'ProductDetail', 'Bag', 'Extract'],
+  Home: ['Catalog', 'Explore', 'ProductDetail', 'Bag', 'Extract', 'P2PPresentation'],
+  Catalog: ['ProductDetail', 'Bag'],
+  Explore: ['Catalog', 'ProductDetail'],
+  ProductDetail: ['Bag', 'ExchangeMultiItems'],
+  Bag: ['ExchangeMultiItems', 'SuccessExchangeMultiItems'],
+  MyExchanges: ['VoucherDetail'],
+  P2PPresentation: ['P2PContact', 'P2POrbyPoints', 'P2PSummary', 'P2PSuccess'],
+  ZovoZiveHome: ['ZovoZiveConversion', 'ZovoZiveConversionSucess'],
 };
 
 /** Loads the code of the pages that members mostly open next. */

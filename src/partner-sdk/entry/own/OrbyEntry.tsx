@@ -10,6 +10,7 @@ import { HostContext, type HostParams } from '../../providers/ParamsProvider';
 import { endVisit, isReadyRef, resetTo } from '../../services/navigation';
 import { OrbyContainer } from '../OrbyContainer';
 import { OrbyProviders } from '../OrbyProviders';
+import { preloadNextPages } from '../preloadPages';
 import { OwnRoutes } from './OwnRoutes';
 import { startServices, tagScreen } from './startServices';
 import { useDeepLinks } from './useDeepLinks';
@@ -37,6 +38,11 @@ type PlatformObjects = Pick<
 // There is no host to return to.
 const goHome = () => resetTo('Home');
 
+const handleRoute = (name: string) => {
+  tagScreen(name);
+  preloadNextPages(name);
+};
+
 /**
  * The partner programme as a standalone app. `objects` are the phone's native modules. Needs `DIST` to be "app" at
  * start-up.
@@ -63,7 +69,7 @@ export function OrbyEntry({ objects }: { readonly objects: Partial<PlatformObjec
         <OrbyProviders>
           <StartEffects />
           <Statusbar />
-          <OrbyContainer onRoute={tagScreen}>
+          <OrbyContainer onRoute={handleRoute}>
             <OwnRoutes />
           </OrbyContainer>
         </OrbyProviders>
