@@ -22,6 +22,7 @@ export interface Place {
 /** Larger than any window. */
 const DARK = 3000;
 const GAP = 16;
+const FADE_MS = 250;
 /** Height of the box until it is measured. */
 const USUAL_HEIGHT = 150;
 /**
@@ -54,7 +55,7 @@ export function TourLayer({ place, ...step }: TourLayerProps) {
 
   return (
     <ModalWindow onRequestClose={step.handleStop} label={getText(texts[0])}>
-      <View style={styles.fill}>
+      <Motion play="fadeIn" durationMs={FADE_MS} style={styles.fill}>
         <View
           style={[
             styles.dark,
@@ -67,7 +68,7 @@ export function TourLayer({ place, ...step }: TourLayerProps) {
             },
           ]}
         />
-      </View>
+      </Motion>
       <View
         style={[
           styles.room,
@@ -77,7 +78,7 @@ export function TourLayer({ place, ...step }: TourLayerProps) {
         ]}
       >
         {/* Stays mounted for the next step, so that the pressed button keeps the focus. */}
-        <Motion play="fadeIn" durationMs={250} style={styles.box}>
+        <Motion play="fadeIn" durationMs={FADE_MS} style={styles.box}>
           <Overlay {...step} onMeasure={setBoxHeight} />
         </Motion>
       </View>
