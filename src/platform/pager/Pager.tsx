@@ -7,6 +7,7 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
   useState,
 } from 'react';
@@ -114,7 +115,8 @@ export function Pager({
   useImperativeHandle(ref, () => ({ turnTo: goToPage }));
 
   const place = useEffectEvent(() => showSlide(first + index, false));
-  useEffect(() => place(), [width, first]);
+  // Before the first frame, which would otherwise show the copy of the last page.
+  useLayoutEffect(() => place(), [width, first]);
 
   const isResting = useScreenReader() || userScroll.isHeld || hasFocus;
   const advance = useEffectEvent(() => go(1));
