@@ -16,6 +16,7 @@ const nextPages: Partial<Record<RouteName, readonly RouteName[]>> = {
   Bag: ['ExchangeMultiItems', 'SuccessExchangeMultiItems'],
   MyExchanges: ['VoucherDetail'],
   P2PPresentation: ['P2PContact', 'P2POrbyPoints', 'P2PSummary', 'P2PSuccess'],
+  ZovoZiveWelcome: ['ZovoZiveHome'],
   ZovoZiveHome: ['ZovoZiveConversion', 'ZovoZiveConversionSucess'],
 };
 

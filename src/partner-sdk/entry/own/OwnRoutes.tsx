@@ -34,6 +34,8 @@ export function OwnRoutes() {
   const [isStarting, setStarting] = useState(true);
 
   useEffect(() => {
+    // Meanwhile the splash screen is shown.
+    pages.HomePage.preload().catch(() => {});
     partnerStorage.get(firstAccessKey).then(
       (seen) => setFirst(seen === null ? 'OnboardingApp' : 'Home'),
       () => {},
