@@ -35,7 +35,9 @@ export function ZOVCartFooter({ isOpen, onPress, position }: Props) {
   );
   const { dragBarCart } = getStoreTheme(useAppSelector(selectCurrentRunning) ?? undefined);
   const count = useAppSelector(selectShownUnits);
-  const total = Money.reais(cart?.totalPricePromotion || cart?.totalPrice || 0);
+  const amount = cart?.totalPricePromotion || cart?.totalPrice || 0;
+  // Only the response tells what the first product costs.
+  const total = isChanging && count > 0 && !amount ? '' : Money.reais(amount);
   const items = getText(count === 1 ? 'cart:products:items:singular' : 'cart:products:items:plural', {
     itemsQuantity: count,
   });
