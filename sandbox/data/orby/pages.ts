@@ -39,7 +39,7 @@ export function recommend({ id, name, picture, offers }: Prize, host: Partner) {
     maxActivePrice: offer.pointsBefore ?? offer.points,
     minActivePrice: isCheaper ? offer.points : null,
     thumbImageURLs: `${picture}.svg`,
-    ...stampOf([offer]),
+    ...stampOf(offers),
   };
 }
 

@@ -29,7 +29,7 @@ function listed({ prize, offer }: PricedPrize) {
         salePrice: pointsBefore ? points : null,
       },
     ],
-    ...stampOf([offer]),
+    ...stampOf(prize.offers),
   };
 }
 
