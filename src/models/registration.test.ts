@@ -1,3 +1,5 @@
+import { dayjs } from '@/utils/dayjs';
+
 import { CreateUser } from './CreateUser';
 import { CreateUserAddress } from './CreateUserAddress';
 import { SignUpAddressMapOut, SignUpUserMapOut } from './fieldMaps';
@@ -17,8 +19,8 @@ test("a registration contains the form's fields and no defaults for missing ones
 });
 
 test("a customer's age is calculated from the birth date", () => {
-  const year = new Date().getFullYear() - 30;
-  expect(new User({ birthDate: `${year}-01-01T03:00:00Z`, other: 1 })).toMatchObject({ age: 30 });
+  const birthDate = dayjs().subtract(30, 'years').toISOString();
+  expect(new User({ birthDate, other: 1 })).toMatchObject({ age: 30 });
   expect(new User({ birthDate: null, age: 5 }).age).toBe(0);
   expect(new User({ other: 1 })).not.toHaveProperty('other');
 });
