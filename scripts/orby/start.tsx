@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { loadPartnerFonts } from '@/partner-sdk/design-system/fonts';
-import { OrbyEntry } from '@/partner-sdk/entry/own/OrbyEntry';
+import { OrbyEntry } from '@/partner-sdk/entry/standalone/OrbyEntry';
 import { DoubleTapGuard } from '@/platform/modal/DoubleTapGuard';
 import { finishSignIn } from '@/platform/openId/authorize';
 import { openRoot } from '@/platform/root/openRoot';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { styleText } from '@/theme/createStyles';
 import { iconList, type IconName } from '@/theme/icons/iconList';
-import { styleText } from '@/theme/sheet';
 
 const names = (Object.keys(iconList) as IconName[]).toSorted((a, b) => a.localeCompare(b));
 /** White icons, which need a coloured background here. */

@@ -10,7 +10,7 @@ import { ZOVCentralizedItemFlatList } from '@/components/lists/ZOVCentralizedIte
 import { ZOVHorizontalSlider } from '@/components/lists/ZOVHorizontalSlider';
 import { ZOVPagination } from '@/components/lists/ZOVPagination';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { Section } from './Section';
 
@@ -84,7 +84,7 @@ export const KitCarousels = () => (
   </Provider>
 );
 
-const styles = sheet({
+const styles = createStyles({
   slide: {
     width: 200,
     height: 120,

@@ -8,7 +8,7 @@ import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVOldButton } from '@/components/buttons/ZOVOldButton';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/createStyles';
 
 import { ProductCards } from './ProductCards';
 import { Section } from './Section';

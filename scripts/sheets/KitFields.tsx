@@ -21,7 +21,7 @@ import { changeField, touchFields } from '@/core/form/actions';
 import { Form } from '@/core/form/Form';
 import { FormReducer } from '@/core/form/FormReducer';
 import { useAppDispatch } from '@/core/state';
-import { styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/createStyles';
 import { cellphoneMask, cpfMask } from '@/utils/masks';
 import { requireField, validCpf, validEmail } from '@/utils/validators';
 

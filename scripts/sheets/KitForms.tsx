@@ -17,7 +17,7 @@ import { changeField, touchFields } from '@/core/form/actions';
 import { Form } from '@/core/form/Form';
 import { FormReducer } from '@/core/form/FormReducer';
 import { useAppDispatch } from '@/core/state';
-import { styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/createStyles';
 import { requireTerms } from '@/utils/validators';
 
 import { Section } from './Section';

@@ -12,7 +12,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { OrderTrackingSectionConnected } from '@/features/home/homeModules/sections/OrderTrackingSection';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { phones } from './Phones';
 
@@ -90,7 +90,7 @@ export const KitFrame = phones({
   'scrolled up': phone({ title: { text: 'Ofertas' }, hideOnScroll: true }, () => <Scrolled to={up} />),
 });
 
-const styles = sheet({
+const styles = createStyles({
   cards: { padding: 16, gap: 12 },
   card: {
     flexDirection: 'row',

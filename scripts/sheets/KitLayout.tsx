@@ -18,8 +18,8 @@ import { ZOVHeaderTitle } from '@/components/screen/ZOVHeaderTitle';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { styleText } from '@/theme/createStyles';
 import { common } from '@/theme/images/common';
-import { styleText } from '@/theme/sheet';
 
 import { Section } from './Section';
 

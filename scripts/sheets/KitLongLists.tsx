@@ -11,7 +11,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVCardProduct } from '@/features/catalogue/products/card/ZOVCardProduct';
 import { CartReducer } from '@/features/checkout/cart/CartReducer';
 import { CategoryProduct } from '@/models/CategoryProduct';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { phones } from './Phones';
 
@@ -138,7 +138,7 @@ export const KitLongLists = phones({
   ),
 });
 
-const styles = sheet({
+const styles = createStyles({
   row: { paddingTop: 5, paddingBottom: 15, paddingHorizontal: 16 },
   texts: { gap: 4, padding: 16, backgroundColor: '$pearlV2Colors' },
 });

@@ -22,7 +22,7 @@ import { ZOVListDetailMenu } from '@/components/popups/ZOVListDetailMenu';
 import { ZOVHeaderRuvix } from '@/components/screen/ZOVHeaderRuvix';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVStarTypeEnum } from '@/core/enums/ZOVStarTypeEnum';
-import { styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/createStyles';
 
 import { Section } from './Section';
 

@@ -10,7 +10,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVOfferLabelProductTypeEnum as Type } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
 import { ZOVProductPromotionTypeEnum as Shop } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import { ZOVPromotionValuesTypeEnum as Loyalty } from '@/core/enums/ZOVPromotionValuesTypeEnum';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { Section } from './Section';
 
@@ -101,7 +101,7 @@ export const KitOffers = () => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
   picture: { width: 64, height: 64 },
   texts: { flex: 1, alignItems: 'flex-start', gap: 4 },

@@ -8,7 +8,7 @@ import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { ZOVFloatingModal, type ZOVFloatingModalProps } from '@/components/popups/ZOVFloatingModal';
 import { ZOVToastr } from '@/components/popups/ZOVToastr';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { phones } from './Phones';
 
@@ -136,7 +136,7 @@ export const KitOverlays = phones({
   ),
 });
 
-const styles = sheet({
+const styles = createStyles({
   screen: { flex: 1, gap: 12, padding: 16, backgroundColor: '$silverV2Colors' },
   heading: { paddingVertical: 12, fontSize: 20 },
   card: {

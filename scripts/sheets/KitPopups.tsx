@@ -17,7 +17,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVFilterModal } from '@/features/catalogue/products/filters/ZOVFilterModal';
 import { ZOVTrackOrderModal } from '@/features/shops/scheduledPurchase/components/ZOVTrackOrderModal';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { phones } from './Phones';
 
@@ -211,7 +211,7 @@ export const KitPopups = phones({
   ),
 });
 
-const styles = sheet({
+const styles = createStyles({
   screen: { flex: 1, gap: 12, padding: 16, backgroundColor: '$silverV2Colors' },
   heading: { paddingVertical: 12, fontSize: 20 },
   card: { height: 96, borderRadius: 12, backgroundColor: '$secondaryBackgroundColor' },

@@ -8,7 +8,7 @@ import { ZOVVerticalDiscountCardWrapper } from '@/features/promotions/personalOf
 import { GuidedPurchaseCommonReducer } from '@/features/promotions/personalOffers/GuidedPurchaseCommonReducer';
 import { OfferMapIn } from '@/models/fieldMaps';
 import { Offer } from '@/models/Offer';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { phones } from './Phones';
 import { Section } from './Section';
@@ -157,7 +157,7 @@ export const OfferDetails = phones({
   'several in the shop': () => <Opened data={offers[7]!} isInShop />,
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { backgroundColor: '$pearlV2Colors' },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, paddingLeft: 8 },
 });

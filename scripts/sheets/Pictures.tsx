@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { images } from '#images';
-import { styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/createStyles';
 
 /** Background colours of pictures that don't lie on white. */
 const grounds: Record<string, () => string> = {

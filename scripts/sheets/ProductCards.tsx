@@ -8,7 +8,7 @@ import { Product } from '@/features/catalogue/products/card/Product';
 import { ZOVFastSelection } from '@/features/catalogue/products/card/ZOVFastSelection';
 import { ZOVFilterTag } from '@/features/catalogue/products/filters/ZOVFilterTag';
 import { CategoryProduct } from '@/models/CategoryProduct';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { ImageManagerService } from '@/utils/ImageManagerService';
 
 import { Section } from './Section';
@@ -100,7 +100,7 @@ export const ProductCards = () => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   page: { backgroundColor: '$pearlV2Colors' },
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -10, rowGap: 12 },
   tile: { width: '50%' },

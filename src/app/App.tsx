@@ -9,7 +9,7 @@ import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
 import { ZOVToastr } from '@/components/popups/ZOVToastr';
 import { ZOVUrbanAirship } from '@/features/support/notification/ZOVUrbanAirship';
 import { DoubleTapGuard } from '@/platform/modal/DoubleTapGuard';
-import { areStylesBuilt, onStylesBuilt } from '@/theme/sheet';
+import { areStylesBuilt, onStylesBuilt } from '@/theme/createStyles';
 import '@/utils/listExtensions';
 
 import { RootContainer } from './navigation/RootContainer';

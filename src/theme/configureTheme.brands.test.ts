@@ -9,8 +9,8 @@ import { getStoreColor, getStoreTheme } from '@/utils/storeTheme';
 import { withTheme } from '@/utils/withTheme';
 
 import { configureTheme } from './configureTheme';
+import { createStyles, styleText, styleValue } from './createStyles';
 import { fonts } from './fonts';
-import { sheet, styleText, styleValue } from './sheet';
 import { styleVariables } from './styleVariables';
 
 const values = (names: readonly string[]) => Object.fromEntries(names.map((name) => [name, styleValue(name)]));
@@ -41,7 +41,7 @@ test('the built-in theme', () => {
 });
 
 test('remote values override and add variables; invalid values are ignored', () => {
-  const early = sheet({ title: { color: '$primaryColorV2Colors' } });
+  const early = createStyles({ title: { color: '$primaryColorV2Colors' } });
   remoteTokens.mockReturnValue({
     $primaryColorV2Colors: '#123456',
     $brandNew: 7,
@@ -109,7 +109,7 @@ test("the brand's styles override the common ones", () => {
 
 test('narrow phones have their own sizes', () => {
   const width = vi.spyOn(Dimensions, 'get');
-  const styles = sheet({ title: { color: '$white', fontSize: 16 } }, { title: { fontSize: 14 } });
+  const styles = createStyles({ title: { color: '$white', fontSize: 16 } }, { title: { fontSize: 14 } });
   const sizes = [370, 371].map((points) => {
     width.mockReturnValue({ width: points, height: 700, scale: 1, fontScale: 1 });
     configureTheme();

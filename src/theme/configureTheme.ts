@@ -1,5 +1,5 @@
+import { buildStyles, type StyleVariables } from './createStyles';
 import { getDesignTokens, pickValidTokens } from './designTokens';
-import { buildStyles, type StyleVariables } from './sheet';
 import { styleVariables } from './styleVariables';
 
 /**

@@ -2,7 +2,7 @@ import { ZOVRemoteConfigKeysEnum } from '@/core/enums/ZOVRemoteConfigKeysEnum';
 import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
 import { isObject } from '@/utils/isObject';
 
-import type { StyleValue, StyleVariables } from './sheet';
+import type { StyleValue, StyleVariables } from './createStyles';
 
 /** Returns the style variables that remote config overrides, unvalidated. */
 export const getDesignTokens = (): Readonly<Record<string, unknown>> =>

@@ -1,10 +1,10 @@
 import { render } from '@testing-library/react';
 import { Text } from 'react-native';
 
-import { buildStyles } from './sheet';
-import { StoreColors, storeSheet } from './storeColors';
+import { buildStyles } from './createStyles';
+import { StoreColors, createStoreStyles } from './storeColors';
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   price: { color: '$ecommercePrimaryColor' },
   offer: { color: '$supportColorOfferV2Colors' },
 });

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 
-import { type Replacements, sheet, type Sheet, type Style, styleText } from './sheet';
+import { type Replacements, createStyles, type Sheet, type Style, styleText } from './createStyles';
 
 const none: Replacements = {};
 
@@ -20,7 +20,7 @@ export const useStoreText = (name: string) => styleText(useStoreVariable(name));
  * Creates a style sheet for components that all stores share. Returns a hook with the styles in the current store's
  * colours.
  */
-export function storeSheet<const S extends Record<string, Style>>(
+export function createStoreStyles<const S extends Record<string, Style>>(
   styles: S,
   onNarrowPhones?: Partial<Record<keyof NoInfer<S>, Style>>,
 ) {
@@ -28,7 +28,7 @@ export function storeSheet<const S extends Record<string, Style>>(
   return function useStyles(): Sheet<S> {
     const colors = useContext(StoreColors);
     let own = sheets.get(colors);
-    if (!own) sheets.set(colors, (own = sheet(styles, onNarrowPhones, colors)));
+    if (!own) sheets.set(colors, (own = createStyles(styles, onNarrowPhones, colors)));
     return own;
   };
 }

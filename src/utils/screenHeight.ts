@@ -1,7 +1,7 @@
 import { Dimensions, Platform } from 'react-native';
 
 import { screenEdges } from '@/platform/screen/screenEdges';
-import { styleValue } from '@/theme/sheet';
+import { styleValue } from '@/theme/createStyles';
 
 /** Minimum window height of a phone that counts as big. */
 const BIG_DEVICE_HEIGHT = 812;

@@ -1,7 +1,7 @@
 import { Dimensions, Platform } from 'react-native';
 
 import { statusBar } from '@/platform/statusBar/statusBar';
-import { styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/createStyles';
 
 const windowHeight = Dimensions.get('window').height;
 

@@ -1,8 +1,8 @@
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 
-const storeTheme = sheet({
+const storeTheme = createStyles({
   primaryColorBackground: { backgroundColor: '$ecommercePrimaryColor' },
   dragBarCart: { backgroundColor: '$ecommercePrimaryColor' },
   primaryColorFont: { color: '$ecommercePrimaryColor' },
@@ -11,7 +11,7 @@ const storeTheme = sheet({
   subscriptionValueColorFont: {},
 });
 
-const adegaTheme = sheet({
+const adegaTheme = createStyles({
   primaryColorBackground: { backgroundColor: '$adegaPrimaryColor' },
   dragBarCart: { backgroundColor: '$adegaSecondaryColor' },
   primaryColorFont: { color: '$adegaPrimaryColor' },
@@ -20,7 +20,7 @@ const adegaTheme = sheet({
   subscriptionValueColorFont: { color: '$adegaSubscriptionStamp' },
 });
 
-const cozivoTheme = sheet({
+const cozivoTheme = createStyles({
   primaryColorBackground: { backgroundColor: '$cozivoPrimaryColor' },
   dragBarCart: { backgroundColor: '$cozivoPrimaryColor' },
   primaryColorFont: { color: '$cozivoPrimaryColor' },

@@ -1,6 +1,6 @@
 import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
 
-import { sheet, type Style } from '@/theme/sheet';
+import { createStyles, type Style } from '@/theme/createStyles';
 
 import { mergeObjectsByBrand } from './mergeObjects';
 
@@ -13,7 +13,7 @@ export function withTheme<S extends Styles, Ru extends Styles, Ke extends Styles
   onNarrowPhones?: Partial<Record<keyof NoInfer<S> | keyof NoInfer<Ru> | keyof NoInfer<Ke>, Style>>,
 ) {
   const styles: Styles = mergeObjectsByBrand<Styles, Styles>(common, byBrand);
-  return sheet(styles, onNarrowPhones) as {
+  return createStyles(styles, onNarrowPhones) as {
     readonly [K in keyof S | keyof Ru | keyof Ke]: ViewStyle & TextStyle & ImageStyle;
   };
 }

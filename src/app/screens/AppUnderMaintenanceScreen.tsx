@@ -5,7 +5,7 @@ import { images } from '#images';
 import { ZOVText } from '@/components/text/ZOVText';
 import { startApp } from '@/core/app/actions';
 import { useAppDispatch } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Shown instead of the app. Restarts the app each time it comes to the foreground, until maintenance has ended. */
 export function AppUnderMaintenanceScreen() {
@@ -32,7 +32,7 @@ export function AppUnderMaintenanceScreen() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   page: {
     flex: 1,
     alignItems: 'center',

@@ -6,7 +6,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { ModalWindow } from '@/platform/modal/ModalWindow';
 import type { Progress } from '@/platform/updates/updates';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Covers the app while a mandatory update downloads. */
 export function UpdateOverlay({ part, bytes }: Progress) {
@@ -41,7 +41,7 @@ export function UpdateOverlay({ part, bytes }: Progress) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
   header: { height: 55 },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },

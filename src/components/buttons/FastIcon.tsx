@@ -1,8 +1,8 @@
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { brandSelect } from '@/core/brand';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 import { ZOVIcon } from '../text/ZOVIcon';
 import { ZOVText } from '../text/ZOVText';
@@ -40,7 +40,7 @@ export function FastIcon({ iconName, label, onPress, style, iconSize = 34 }: Fas
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   cell: { alignItems: 'center' },
   square: {
     alignItems: 'center',

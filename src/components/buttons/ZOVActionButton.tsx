@@ -1,7 +1,7 @@
 import { type StyleProp, type TextStyle, View } from 'react-native';
 
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 import { type IconStyle, ZOVIcon } from '../text/ZOVIcon';
 import { ZOVText } from '../text/ZOVText';
@@ -41,7 +41,7 @@ export const ZOVActionButton = ({
   </ZOVOldButton>
 );
 
-const styles = sheet({
+const styles = createStyles({
   button: { flex: 1, padding: 0, alignItems: 'center', justifyContent: 'center' },
   tile: {
     width: 58,

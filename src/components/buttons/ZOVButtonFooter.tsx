@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { useFootButton } from '../popups/useFootButton';
 import { ZOVOldButton, type ZOVOldButtonProps } from './ZOVOldButton';
@@ -27,7 +27,7 @@ export function ZOVButtonFooter({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   band: {
     width: '100%',
     minHeight: HEIGHT,

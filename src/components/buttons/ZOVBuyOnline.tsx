@@ -1,6 +1,6 @@
 import type { GestureResponderEvent } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVIcon } from '../text/ZOVIcon';
 import { ZOVText } from '../text/ZOVText';
@@ -13,7 +13,7 @@ export const ZOVBuyOnline = ({ onPress }: { onPress: (event: GestureResponderEve
   </ZOVTouchable>
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   icon: { color: '$primaryColorV2Colors' },
   text: { width: 45, marginLeft: 5, fontSize: 10, lineHeight: 12, color: '$primaryColorV2Colors' },

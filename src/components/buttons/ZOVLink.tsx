@@ -1,7 +1,7 @@
 import type { AccessibilityRole, GestureResponderEvent, StyleProp, TextStyle } from 'react-native';
 
 import type { KeyOrText, TextParams } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVText } from '../text/ZOVText';
 import { ZOVTouchable } from './ZOVTouchable';
@@ -52,7 +52,7 @@ export const ZOVLink = <const K extends string>({
   </ZOVTouchable>
 );
 
-const styles = sheet({
+const styles = createStyles({
   text: { fontSize: 12, color: '$secondaryColor' },
   disabled: { color: '$inativeColor' },
 });

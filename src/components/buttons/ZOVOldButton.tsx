@@ -3,7 +3,7 @@ import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type View
 
 import { getText } from '@/core/getText';
 import { SentryService } from '@/core/reporting/SentryService';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable, type ZOVTouchableProps } from './ZOVTouchable';
 
@@ -60,7 +60,7 @@ export function ZOVOldButton({
   );
 }
 
-const styles = sheet({ disabled: { backgroundColor: '$inativeColor' } });
+const styles = createStyles({ disabled: { backgroundColor: '$inativeColor' } });
 
 const layout = StyleSheet.create({
   row: { flexDirection: 'row' },

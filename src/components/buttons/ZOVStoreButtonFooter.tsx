@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 
 import { ZOVLoader } from '../screen/ZOVLoader';
 import { ZOVText } from '../text/ZOVText';
@@ -44,7 +44,7 @@ export const ZOVStoreButtonFooter = ({
   );
 };
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   button: { backgroundColor: '$ecommercePrimaryColor' },
   // As high as the title.
   loader: { height: 24 },

@@ -9,7 +9,7 @@ import {
 
 import { getText, type KeyOrText, type TextParams } from '@/core/getText';
 import { drawFocusRing, useTouchProps } from '@/platform/touch/touch';
-import { areStylesBuilt, onStylesBuilt, styleText } from '@/theme/sheet';
+import { areStylesBuilt, onStylesBuilt, styleText } from '@/theme/createStyles';
 import { stripTagFromTextRegex } from '@/utils/patterns';
 
 import { lastPress } from './lastPress';

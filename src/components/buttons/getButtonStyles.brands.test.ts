@@ -1,6 +1,6 @@
 import { IS_KE } from '@/core/brand';
 import { configureTheme } from '@/theme/configureTheme';
-import { styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/createStyles';
 
 import { getButtonStyles } from './getButtonStyles';
 

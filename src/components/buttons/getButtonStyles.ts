@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { brandSelect } from '@/core/brand';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import type { ColorName } from '@/theme/styleVariables';
 
 const types = ['primary', 'secondary', 'neutral'] as const;
@@ -61,7 +61,7 @@ const getDisabledStyle = (type: Type) =>
 function build(type: Type, sizeName: Size, color: string, isDisabled: boolean) {
   const size = sizes[sizeName];
   const { box, ink } = isDisabled ? getDisabledStyle(type) : getEnabledStyle(type, color);
-  return sheet(
+  return createStyles(
     {
       container: {
         margin: 8,

@@ -1,6 +1,6 @@
 import { type ColorValue, View } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly checked: boolean;
@@ -15,7 +15,7 @@ export const ChoiceMark = ({ checked, color }: Props) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   ring: {
     width: 22,
     height: 22,

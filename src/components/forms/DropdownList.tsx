@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVText } from '../text/ZOVText';
@@ -85,4 +85,4 @@ export function DropdownList<Option extends DropdownOption>({
 }
 
 // The card around the list limits its height.
-const styles = sheet({ list: { alignSelf: 'stretch' } });
+const styles = createStyles({ list: { alignSelf: 'stretch' } });

@@ -3,7 +3,7 @@ import { Platform, type StyleProp, type TextStyle, View } from 'react-native';
 
 import { getText } from '@/core/getText';
 import { screenReader } from '@/platform/screenReader/screenReader';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVText } from '../text/ZOVText';
 
@@ -28,4 +28,4 @@ export function FieldError({ id, error, v4, style }: FieldErrorProps) {
   );
 }
 
-const styles = sheet({ error: { marginTop: 3, fontSize: 15, color: '$errorRed' } });
+const styles = createStyles({ error: { marginTop: 3, fontSize: 15, color: '$errorRed' } });

@@ -3,7 +3,7 @@ import { Animated, type ColorValue, type StyleProp, type TextStyle } from 'react
 
 import { getText } from '@/core/getText';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface FieldLabelProps {
   text: string | undefined;
@@ -45,7 +45,7 @@ export function FieldLabel({ text, float, isUp, hasText, colors, style }: FieldL
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   label: {
     position: 'absolute',
     top: 0,

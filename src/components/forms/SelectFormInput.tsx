@@ -3,7 +3,7 @@ import { type ColorValue, type HostInstance, Platform, View } from 'react-native
 
 import type { Validators } from '@/core/form/rules';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { useStoreText } from '@/theme/storeColors';
 
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -114,7 +114,7 @@ export function SelectFormInput<Item extends SelectItem>({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   field: { marginBottom: 20 },
   whole: { flex: 1, zIndex: 1 },
   // Aligns the text with that of a text field.

@@ -1,7 +1,7 @@
 import { FlatList, View } from 'react-native';
 
 import { getText } from '@/core/getText';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVModal } from '../popups/ZOVModal';
@@ -84,7 +84,7 @@ export function SelectList<Item extends SelectItem>({
   );
 }
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   room: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
   box: {
     flexShrink: 1,

@@ -6,7 +6,7 @@ import { useField } from '@/core/form/useField';
 import { useAppDispatch } from '@/core/state';
 import { SelectItemModel } from '@/models/SelectItemModel';
 import { openOutside } from '@/platform/linking/openOutside';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { cepMask, onlyNumbersMask } from '@/utils/masks';
 import { statesList } from '@/utils/statesList';
 import { requireField, validateAddressNumber, validCep } from '@/utils/validators';
@@ -124,7 +124,7 @@ const AddressField = (props: ZOVFloatedFormInputProps) => (
   <ZOVFloatedFormInput maxLength={250} iconColor={styleText('$primaryColorV2Colors')} {...look()} {...props} />
 );
 
-const styles = sheet({
+const styles = createStyles({
   section: { paddingBottom: 10 },
   label: { marginRight: 10 },
   error: { fontSize: 13 },

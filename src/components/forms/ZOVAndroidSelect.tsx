@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { getText } from '@/core/getText';
 import type { SelectItemModel } from '@/models/SelectItemModel';
 import { Picker, type PickerProps } from '@/platform/picker/Picker';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 export interface ZOVAndroidSelectProps extends Omit<PickerProps, 'labels' | 'selected' | 'onSelect' | 'isWheel'> {
   items: readonly SelectItemModel[];
@@ -35,4 +35,4 @@ export const ZOVAndroidSelect = ({
   </View>
 );
 
-const styles = sheet({ text: { fontSize: 16, fontFamily: '$primaryFont', color: '$primaryFontColor' } });
+const styles = createStyles({ text: { fontSize: 16, fontFamily: '$primaryFont', color: '$primaryFontColor' } });

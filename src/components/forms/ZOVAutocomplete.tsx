@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { FlatList, type LayoutRectangle, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { suggestionListProps } from '@/platform/picker/suggestions';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 export interface ZOVAutocompleteProps<Option> {
   options: readonly Option[];
@@ -36,7 +36,7 @@ export function ZOVAutocomplete<Option>({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   box: {
     position: 'absolute',
     zIndex: 1,

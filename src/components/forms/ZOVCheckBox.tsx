@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { IconName } from '@/theme/icons/iconList';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { type IconStyle, ZOVIcon } from '../text/ZOVIcon';
@@ -62,7 +62,7 @@ export function ZOVCheckBox({
   );
 }
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, cursor: 'pointer' },
   box: {
     width: 22,

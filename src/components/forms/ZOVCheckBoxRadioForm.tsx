@@ -3,7 +3,7 @@ import type { ViewStyle } from 'react-native';
 
 import type { Validators } from '@/core/form/rules';
 import { useField } from '@/core/form/useField';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface CheckBoxFieldProps {
   checked: boolean;
@@ -36,4 +36,4 @@ export function ZOVCheckBoxRadioForm({
   });
 }
 
-const styles = sheet({ wrong: { borderColor: '$errorRed' } });
+const styles = createStyles({ wrong: { borderColor: '$errorRed' } });

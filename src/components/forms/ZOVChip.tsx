@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVText } from '../text/ZOVText';
@@ -37,7 +37,7 @@ export const ZOVChip = ({
   </ZOVTouchable>
 );
 
-const styles = sheet({
+const styles = createStyles({
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -4,7 +4,7 @@ import { Platform, TextInput, View } from 'react-native';
 import { getText } from '@/core/getText';
 import { enterKeepsFocus } from '@/platform/focus/enterKeepsFocus';
 import { choiceColor } from '@/theme/choiceColor';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVText } from '../text/ZOVText';
 import { FieldError } from './FieldError';
@@ -72,7 +72,7 @@ export function ZOVConfirmationCodeInput({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   box: { width: '100%', alignItems: 'center' },
   input: {
     width: 300,

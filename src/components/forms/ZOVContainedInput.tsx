@@ -11,8 +11,8 @@ import {
 
 import { getText } from '@/core/getText';
 import { enterKeepsFocus } from '@/platform/focus/enterKeepsFocus';
-import { styleText } from '@/theme/sheet';
-import { storeSheet } from '@/theme/storeColors';
+import { styleText } from '@/theme/createStyles';
+import { createStoreStyles } from '@/theme/storeColors';
 
 export interface ZOVContainedInputProps extends Omit<TextInputProps, 'style'> {
   leftIcon?: ReactNode;
@@ -65,7 +65,7 @@ export function ZOVContainedInput({
   );
 }
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   container: {
     flexGrow: 1,
     minHeight: 44,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import type { ColorName } from '@/theme/styleVariables';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
@@ -90,7 +90,7 @@ export function ZOVDropdown<Option extends DropdownOption>({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 20 },
   loading: { justifyContent: 'center' },
   loader: { height: 'auto' },

@@ -1,6 +1,6 @@
 import type { ColorValue } from 'react-native';
 
-import { styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/createStyles';
 
 import { ZOVIcon } from '../text/ZOVIcon';
 import { ZOVTextFormInput, type ZOVTextFormInputProps } from './ZOVTextFormInput';

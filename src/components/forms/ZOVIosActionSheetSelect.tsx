@@ -3,7 +3,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { getText } from '@/core/getText';
 import type { SelectItemModel } from '@/models/SelectItemModel';
 import { actionSheet } from '@/platform/picker/actionSheet';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVText } from '../text/ZOVText';
@@ -41,4 +41,4 @@ export function ZOVIosActionSheetSelect({ textStyle, containerStyle, ...select }
   );
 }
 
-const styles = sheet({ field: { minHeight: 44, justifyContent: 'center' } });
+const styles = createStyles({ field: { minHeight: 44, justifyContent: 'center' } });

@@ -5,7 +5,7 @@ import { getText } from '@/core/getText';
 import type { SelectItemModel } from '@/models/SelectItemModel';
 import { Picker } from '@/platform/picker/Picker';
 import { screenEdges } from '@/platform/screen/screenEdges';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVOldButton } from '../buttons/ZOVOldButton';
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
@@ -85,7 +85,7 @@ export function ZOVIosPicker({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   field: { minHeight: 44, justifyContent: 'center' },
   screen: { margin: 0, justifyContent: 'flex-end' },
   panel: { alignItems: 'center', backgroundColor: '$secondaryBackgroundColor' },

@@ -1,4 +1,4 @@
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVCard } from '../layout/ZOVCard';
@@ -47,7 +47,7 @@ export const ZOVQuestionCard = ({
   </ZOVCard>
 );
 
-const styles = sheet({
+const styles = createStyles({
   question: { marginBottom: 8, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
   answer: { flex: 1, fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },

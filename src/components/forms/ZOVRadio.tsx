@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import type { TextKey } from '@/core/getText';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { spokenRadio } from './spokenRadio';
@@ -49,7 +49,7 @@ export function ZOVRadio({
   );
 }
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   mark: {
     width: 16,
     height: 16,

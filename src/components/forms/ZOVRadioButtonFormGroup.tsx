@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { getText, type TextKey } from '@/core/getText';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVText } from '../text/ZOVText';
@@ -49,7 +49,7 @@ export function ZOVRadioButtonFormGroup({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   group: { flexDirection: 'row', flexWrap: 'wrap' },
   option: { width: '50%', flexDirection: 'row', alignItems: 'center', marginBottom: 20 },
   wide: { width: '100%' },

@@ -3,7 +3,7 @@ import { type StyleProp, type TextStyle, View, type ViewProps, type ViewStyle } 
 
 import { getText } from '@/core/getText';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { useStoreText } from '@/theme/storeColors';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
@@ -101,7 +101,7 @@ export function ZOVRadioButtonGroup({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   fill: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   titles: {

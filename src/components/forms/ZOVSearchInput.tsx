@@ -1,4 +1,4 @@
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { ZOVTextInput, type ZOVTextInputProps } from './ZOVTextInput';
 
@@ -27,4 +27,4 @@ export const ZOVSearchInput = ({
   />
 );
 
-const styles = sheet({ section: { borderBottomWidth: 0 } });
+const styles = createStyles({ section: { borderBottomWidth: 0 } });

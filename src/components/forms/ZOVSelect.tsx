@@ -2,7 +2,7 @@ import { type Ref, useState } from 'react';
 import type { HostInstance, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVText } from '../text/ZOVText';
@@ -90,7 +90,7 @@ export function ZOVSelect<Item extends SelectItem>({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   field: { justifyContent: 'center', minHeight: 44 },
   chosen: { minHeight: 30, fontSize: '$defaultFontSize' },
 });

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -50,7 +50,7 @@ export function ZOVSwitch({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   track: {
     width: 48,
     height: 24,

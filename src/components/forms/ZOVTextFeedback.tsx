@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVText } from '../text/ZOVText';
@@ -20,7 +20,7 @@ export const ZOVTextFeedback = ({ message, onPress, help = false, textStyle }: Z
   </ZOVTouchable>
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: { width: '100%' },
   help: { textAlign: 'right', color: '$primaryColor' },
   error: { textAlign: 'left', color: '$errorRed' },

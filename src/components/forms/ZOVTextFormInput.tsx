@@ -4,7 +4,7 @@ import type { TextInputInstance } from 'react-native';
 import { brandSelect } from '@/core/brand';
 import { useForm } from '@/core/form/Form';
 import { focusAfter, onFieldsChange, type Validators } from '@/core/form/rules';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { type FieldBindingOptions, useFieldBinding } from './useFieldBinding';
 import { ZOVTextInput, type ZOVTextInputProps } from './ZOVTextInput';
@@ -67,4 +67,4 @@ export function ZOVTextFormInput({
   );
 }
 
-const styles = sheet({ field: { marginBottom: 20 } });
+const styles = createStyles({ field: { marginBottom: 20 } });

@@ -13,7 +13,7 @@ import {
 
 import { getText } from '@/core/getText';
 import { styleAutofill } from '@/platform/autofill/autofill';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { FieldError } from './FieldError';
 import { type FieldKind, kindOf } from './fieldKinds';
@@ -219,7 +219,7 @@ export function ZOVTextInput({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   section: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 2 },
   // Ends the label where the icon begins.
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', minWidth: 0 },

@@ -1,13 +1,13 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Border of a selected card. An overlay, so that selecting doesn't change the layout. */
 export const ChoiceFrame = ({ style }: { readonly style: StyleProp<ViewStyle> }) => (
   <View style={[styles.frame, style]} />
 );
 
-const styles = sheet({
+const styles = createStyles({
   frame: {
     position: 'absolute',
     inset: 0,

@@ -2,8 +2,8 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import { useFootButton } from '../popups/useFootButton';
 
@@ -29,7 +29,7 @@ export function FootBar({ isAboveTabBar = false, style, children }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   bar: {
     padding: PAGE_MARGIN,
     backgroundColor: '$secondaryBackgroundColor',

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVText } from '../text/ZOVText';
 
@@ -82,7 +82,7 @@ export function ZOVRibbon({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   box: {
     position: 'absolute',
     zIndex: 201,

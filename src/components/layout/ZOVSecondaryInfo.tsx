@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 import { type IconStyle, ZOVIcon } from '../text/ZOVIcon';
 import { ZOVText } from '../text/ZOVText';
@@ -45,7 +45,7 @@ export const ZOVSecondaryInfo = ({
   </ZOVCard>
 );
 
-const styles = sheet({
+const styles = createStyles({
   card: {
     minHeight: 65,
     padding: 12,

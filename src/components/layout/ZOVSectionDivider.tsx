@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Thin line between sections, with horizontal margins. */
 export const ZOVSectionDivider = ({ margin = 24 }: { margin?: number }) => (
   <View aria-hidden style={[styles.line, { marginHorizontal: margin }]} />
 );
 
-const styles = sheet({ line: { height: 1, marginBottom: 16, backgroundColor: '$aluminumV2Colors' } });
+const styles = createStyles({ line: { height: 1, marginBottom: 16, backgroundColor: '$aluminumV2Colors' } });

@@ -1,6 +1,6 @@
 import { type GestureResponderEvent, View } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -33,7 +33,7 @@ export function ZOVStoreAddressItem({ name, street, number, city, state, onPress
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: {
     minHeight: 70,
     paddingHorizontal: 12,

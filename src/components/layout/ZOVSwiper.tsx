@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Pager, type PagerHandle, type PagerProps } from '@/platform/pager/Pager';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -86,7 +86,7 @@ export function ZOVSwiper({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   chevron: { color: '$whiteIconColor' },
   dot: { width: 8, height: 8, margin: 3, borderRadius: 4, backgroundColor: '$inactiveFieldColor' },
   activeDot: { backgroundColor: '$whiteIconColor' },

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 
 import { ZOVOldButton } from '../buttons/ZOVOldButton';
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -44,7 +44,7 @@ export function BackToTopButton({ isShown, onPress, style }: BackToTopButtonProp
 
 const layout = StyleSheet.create({ place: { position: 'absolute', bottom: 10, alignSelf: 'center' } });
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   button: {
     width: 54,
     height: 54,

@@ -1,5 +1,5 @@
 import { ZOVLink } from '@/components/buttons/ZOVLink';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import type { ColorName } from '@/theme/styleVariables';
 
 interface Props {
@@ -12,4 +12,4 @@ export const RetryLink = ({ onPress, color = '$primaryColorV2Colors' }: Props) =
   <ZOVLink v4 semiBold text="common:try-again" onPress={onPress} style={[styles.text, { color: styleText(color) }]} />
 );
 
-const styles = sheet({ text: { padding: 12, textAlign: 'center', fontSize: 14, lineHeight: 20 } });
+const styles = createStyles({ text: { padding: 12, textAlign: 'center', fontSize: 14, lineHeight: 20 } });

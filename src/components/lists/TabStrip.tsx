@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { stripScroll, type TabPlace } from './tabPlaces';
 import { ZOVTabHeading, type ZOVTabHeadingProps } from './ZOVTabHeading';
@@ -123,7 +123,7 @@ export function TabStrip({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   strip: { flexGrow: 0 },
   row: { height: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   unseen: { opacity: 0 },

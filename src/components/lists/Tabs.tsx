@@ -2,7 +2,7 @@ import { type ComponentRef, useEffect, useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVLoader } from '../screen/ZOVLoader';
@@ -86,7 +86,7 @@ export function Tabs({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   strip: {
     height: 45,
     borderBottomWidth: 1,

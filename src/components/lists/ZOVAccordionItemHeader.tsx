@@ -1,7 +1,7 @@
 import { type ReactNode, use } from 'react';
 import type { AccessibilityRole, StyleProp, ViewStyle } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ItemContext } from './ZOVAccordionItem';
@@ -39,7 +39,7 @@ export function ZOVAccordionItemHeader<Others extends object = object>({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: {
     width: '100%',
     minHeight: 44,

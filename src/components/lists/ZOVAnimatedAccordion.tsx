@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { TurningChevron } from './TurningChevron';
@@ -46,7 +46,7 @@ export function ZOVAnimatedAccordion({ header, children, showAnimatedIcon = true
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   section: { borderBottomWidth: 1, borderColor: '$backgroundColor' },
   header: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   title: { flex: 1 },

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** One dot per banner; none for a single banner. */
 export const ZOVCarouselBannerDots = ({ total, activeIndex }: { total: number; activeIndex: number }) => (
@@ -12,7 +12,7 @@ export const ZOVCarouselBannerDots = ({ total, activeIndex }: { total: number; a
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', justifyContent: 'center', marginTop: 8 },
   dot: { width: 4, height: 4, margin: 2, borderRadius: 2, backgroundColor: '$lightGrayV2Colors' },
   active: { width: 12, backgroundColor: '$leadV2Colors' },

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVImage } from '../media/ZOVImage';
@@ -35,7 +35,7 @@ function Item<B extends CarouselBanner>({ item, onPress, bannerWidth = BANNER_WI
 
 export const ZOVCarouselBannerItem = memo(Item) as typeof Item;
 
-const styles = sheet({
+const styles = createStyles({
   banner: { aspectRatio: 2, borderRadius: 12 },
   picture: { width: '100%', height: '100%', borderRadius: 12, backgroundColor: '$silverV2Colors' },
 });

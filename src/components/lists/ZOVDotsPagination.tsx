@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface DotProps {
   active: boolean;
@@ -37,7 +37,7 @@ const Dot = ({ active, dotStyle, activeDotStyle }: DotProps) => (
   <View style={[styles.dot, dotStyle, active && [styles.active, activeDotStyle]]} />
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginHorizontal: 12 },
   empty: { paddingVertical: 24 },
   dot: {

@@ -1,6 +1,6 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVText } from '../text/ZOVText';
 
@@ -38,6 +38,6 @@ export const ZOVKeyValueList = ({
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   item: { flexGrow: 1, marginBottom: 8, padding: 16, borderRadius: 4, backgroundColor: '$secondaryBackgroundColor' },
 });

@@ -1,7 +1,7 @@
 import { type ComponentType, Fragment } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { textCapitalize } from '@/utils/texts';
 
 import { ZOVListItem, type ZOVListItemProps } from './ZOVListItem';
@@ -51,7 +51,7 @@ export const ZOVList = <Item extends object>({
   </ScrollView>
 );
 
-const styles = sheet({
+const styles = createStyles({
   list: { flexGrow: 0 },
   line: { height: 1, backgroundColor: '$lightLineSeparator' },
 });

@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { type IconStyle, ZOVIcon } from '../text/ZOVIcon';
@@ -30,7 +30,7 @@ export const ZOVListItem = <Item,>({
   );
 };
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   row: { width: '100%', minHeight: 60, flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
   text: { flex: 1, fontSize: 18, fontFamily: '$secondaryFont', color: '$primaryFontColor' },
   arrow: { left: 8, color: '$secondaryAccent' },

@@ -1,6 +1,6 @@
 import { type ColorValue, View } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -59,7 +59,7 @@ export function ZOVPagination({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   arrows: { flexDirection: 'row', gap: 16 },
   disabled: { opacity: 0.4 },

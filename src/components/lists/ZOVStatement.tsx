@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { brandSelect } from '@/core/brand';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { dayjs } from '@/utils/dayjs';
 import { textCapitalize } from '@/utils/texts';
 
@@ -75,7 +75,7 @@ const DateBox = ({ date, isWhite }: { readonly date: string; readonly isWhite: b
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1, backgroundColor: '$pearlV2Colors' },
   noLine: { height: 0 },
   heading: { fontSize: 14, color: '$aluminumV2Colors' },

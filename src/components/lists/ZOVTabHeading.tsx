@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { LayoutChangeEvent, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import type { TextParams } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVText, type ZOVTextProps } from '../text/ZOVText';
@@ -62,7 +62,7 @@ export const ZOVTabHeading = ({
     </ZOVTouchable>
   ) : null;
 
-const styles = sheet({
+const styles = createStyles({
   box: { height: '100%', justifyContent: 'center', paddingHorizontal: 15 },
   selected: { color: '$secondaryColor' },
 });

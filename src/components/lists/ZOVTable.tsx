@@ -2,7 +2,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 
 import { getText } from '@/core/getText';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { HtmlText } from '../media/HtmlText';
 import { ZOVText } from '../text/ZOVText';
@@ -105,7 +105,7 @@ export function ZOVTable({
   );
 }
 
-const styles = sheet(
+const styles = createStyles(
   {
     table: { width: '100%', marginVertical: 10 },
     line: { marginVertical: 15, borderTopWidth: 1, borderColor: '$defaultBorderColor' },

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import type { Rect } from '@/platform/camera/camera';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Clear, framed window of a camera mask, between two dimmed columns. */
 export const CameraMaskSection = ({ mask }: { mask: Pick<Rect, 'width' | 'height'> }) => (
@@ -19,7 +19,7 @@ export const CameraMaskSection = ({ mask }: { mask: Pick<Rect, 'width' | 'height
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row' },
   side: { flex: 1, backgroundColor: '$opacityBlackColor' },
   line: { position: 'absolute', left: 0, right: 0, height: 2, backgroundColor: '$tertiaryFontColor' },

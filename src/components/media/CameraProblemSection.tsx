@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import type { CameraProblem } from '@/platform/camera/camera';
 import { requestCameraAccess } from '@/platform/camera/CameraPreview';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { ZOVButton } from '../buttons/ZOVButton';
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -42,7 +42,7 @@ export function CameraProblemSection({ problem, onRetry, children }: CameraProbl
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   section: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
   title: { marginTop: 16, fontSize: 18, color: '$tertiaryFontColor' },
   text: { maxWidth: 310, marginTop: 8, marginBottom: 24, fontSize: 14, lineHeight: 20, color: '$tertiaryFontColor' },

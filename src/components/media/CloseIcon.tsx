@@ -1,4 +1,4 @@
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -18,7 +18,7 @@ export const CloseIcon = ({ onClose }: CloseIconProps) => (
   </ZOVTouchable>
 );
 
-const styles = sheet({
+const styles = createStyles({
   circle: {
     width: 36,
     height: 36,

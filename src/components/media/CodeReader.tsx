@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { Rect } from '@/platform/camera/camera';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVText } from '../text/ZOVText';
 import { CameraMaskSection } from './CameraMaskSection';
@@ -35,7 +35,7 @@ export const CodeReader = ({ region, text, header, children, ...camera }: CodeRe
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   reader: { flex: 1, width: '100%' },
   mask: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   band: { alignItems: 'center', backgroundColor: '$opacityBlackColor' },

@@ -1,5 +1,5 @@
 import { HtmlText as NeutralText, type HtmlTextProps as NeutralProps, type TagStyles } from '@/platform/html/HtmlText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 export interface HtmlTextProps extends NeutralProps {
   /** Uses the newer theme. */
@@ -15,13 +15,13 @@ export const HtmlText = ({ style, tagStyles, v4 = false, ...others }: HtmlTextPr
   />
 );
 
-const styles = sheet({
+const styles = createStyles({
   text: { fontSize: 14, color: '$primaryFontColor', fontFamily: '$primaryFont' },
   v4: { fontFamily: '$primaryFontRegularV2Fonts' },
 });
 
 const bold = { fontFamily: '$quaternaryFont', fontWeight: 'bold' } as const;
-const ownStyles = sheet({
+const ownStyles = createStyles({
   b: bold,
   strong: bold,
   h1: { ...bold, fontSize: 20, marginBottom: 8 },
@@ -30,4 +30,4 @@ const ownStyles = sheet({
   th: { ...bold, flex: 1 },
 }) as TagStyles;
 const v4Bold = { fontFamily: '$primaryFontBoldV2Fonts' } as const;
-const v4Styles = sheet({ b: v4Bold, strong: v4Bold }) as TagStyles;
+const v4Styles = createStyles({ b: v4Bold, strong: v4Bold }) as TagStyles;

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { getText } from '@/core/getText';
 import type { WebViewParams } from '@/core/navigation/openPage';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { type ScreenProps, withBaseScreen } from '../screen/withBaseScreen';
 import { ZOVWebView } from './ZOVWebView';
@@ -21,4 +21,4 @@ export const WebViewScreen = withBaseScreen(WebViewPage, ({ title }) => ({
   topBar: { visible: true, hideOnScroll: false, title: { text: getText(title) } },
 }));
 
-const styles = sheet({ page: { flex: 1, backgroundColor: '$secondaryBackgroundColor' } });
+const styles = createStyles({ page: { flex: 1, backgroundColor: '$secondaryBackgroundColor' } });

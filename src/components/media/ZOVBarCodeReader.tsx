@@ -1,5 +1,5 @@
 import { ZOVAspectRatio } from '@/core/enums/ZOVAspectRatio';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVText } from '../text/ZOVText';
@@ -43,7 +43,7 @@ export const ZOVBarCodeReader = ({ onClose, onTypeBarCode, areaToIgnore = 0, ...
   </CodeReader>
 );
 
-const styles = sheet({
+const styles = createStyles({
   title: { flex: 1, fontSize: 14, lineHeight: 24, color: '$tertiaryFontColor' },
   link: { paddingVertical: 32 },
   linkText: { fontSize: 16, color: '$tertiaryFontColor' },

@@ -4,7 +4,7 @@ import { AppState, View } from 'react-native';
 import { ZOVAppStateEnum } from '@/core/enums/ZOVAppStateEnum';
 import type { CameraProblem, CameraShutter, CameraSide, CodeType, Rect } from '@/platform/camera/camera';
 import { CameraPreview } from '@/platform/camera/CameraPreview';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import { CameraProblemSection } from './CameraProblemSection';
@@ -77,4 +77,4 @@ function useIsAppActive() {
   return isActive;
 }
 
-const styles = sheet({ camera: { flex: 1, backgroundColor: '$black' } });
+const styles = createStyles({ camera: { flex: 1, backgroundColor: '$black' } });

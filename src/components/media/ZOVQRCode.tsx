@@ -2,7 +2,7 @@ import { type ReactNode, useMemo } from 'react';
 import { View } from 'react-native';
 
 import { Vector } from '@/platform/vector/Vector';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { qrCodePath } from '@/utils/qrCodePath';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
@@ -41,7 +41,7 @@ export function ZOVQRCode({ qrCodeString = '', isQrCodeValid = false, onInvalidP
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   // Separate from the card, since clipping the card's content would also clip its shadow.
   shadow: {
     alignSelf: 'center',

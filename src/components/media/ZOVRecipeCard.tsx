@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { ZOVCard } from '../layout/ZOVCard';
 import { ZOVText } from '../text/ZOVText';
@@ -27,7 +27,7 @@ export const ZOVRecipeCard = ({ selectedList: { image, name, html } }: ZOVRecipe
   </ZOVCard>
 );
 
-const styles = sheet({
+const styles = createStyles({
   card: { padding: 0, overflow: 'hidden' },
   picture: { height: 178 },
   shade: { position: 'absolute', top: 0, right: 0, left: 0, height: 90, padding: 16 },
@@ -35,7 +35,7 @@ const styles = sheet({
   body: { padding: 16 },
 });
 
-const tags = sheet({
+const tags = createStyles({
   titulo: {
     paddingBottom: 8,
     borderBottomWidth: 1,

@@ -5,7 +5,7 @@ import { isWebAddress } from '@/core/navigation/addresses';
 import { pushToBrowser } from '@/core/navigation/openPage';
 import { Motion } from '@/platform/modal/Motion';
 import { WebPage, type WebPageProps } from '@/platform/webView/WebPage';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { LoadFailed } from '../notices/LoadFailed';
 import { ZOVLoader } from '../screen/ZOVLoader';
@@ -62,7 +62,7 @@ export function ZOVWebView({ onLoadStart, onLoadEnd, ...props }: ZOVWebViewProps
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1 },
   refused: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import type { ColorName } from '@/theme/styleVariables';
 
 import { ZOVOldButton } from '../buttons/ZOVOldButton';
@@ -54,7 +54,7 @@ export function CodeBox({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   box: {
     width: '100%',
     minHeight: 60,

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { images } from '#images';
 import type { TextKey } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVButton } from '../buttons/ZOVButton';
 import { ZOVText } from '../text/ZOVText';
@@ -30,7 +30,7 @@ const layout = StyleSheet.create({
   button: { width: '100%', maxWidth: 280, margin: 0, marginTop: 24 },
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
   text: { maxWidth: 280, marginTop: 24, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
 });

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { images } from '#images';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVButton } from '../buttons/ZOVButton';
 import { ZOVText } from '../text/ZOVText';
@@ -27,7 +27,7 @@ const layout = StyleSheet.create({
   button: { width: '100%', maxWidth: 240, margin: 0, marginTop: 24 },
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 16, paddingHorizontal: 32 },
   title: { fontSize: 20, color: '$graphiteV2Colors' },
   text: { maxWidth: 280, fontSize: 14, lineHeight: 20, marginTop: 8, color: '$leadV2Colors' },

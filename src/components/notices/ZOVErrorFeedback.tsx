@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVIcon } from '../text/ZOVIcon';
 import { ZOVText } from '../text/ZOVText';
@@ -14,7 +14,7 @@ export const ZOVErrorFeedback = ({ description = '' }: { description?: string | 
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   box: { width: '100%', alignItems: 'center' },
   title: { fontSize: 18, marginTop: 8, marginBottom: 16 },
   description: { fontSize: 12 },

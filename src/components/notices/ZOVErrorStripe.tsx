@@ -2,8 +2,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { getText } from '@/core/getText';
 import { screenEdges } from '@/platform/screen/screenEdges';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -67,7 +67,7 @@ export function ZOVErrorStripe({
 
 const belowStatusBar = { paddingTop: Math.max(40, screenEdges.top) };
 
-const styles = sheet({
+const styles = createStyles({
   band: {
     flexShrink: 0,
     flexDirection: 'row',

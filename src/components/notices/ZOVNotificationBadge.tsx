@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVText } from '../text/ZOVText';
 
@@ -30,7 +30,7 @@ export function ZOVNotificationBadge({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   dot: {
     position: 'absolute',
     top: -5,

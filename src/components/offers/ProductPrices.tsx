@@ -1,6 +1,6 @@
 import { type StyleProp, type TextStyle, View } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 import { ZOVText } from '../text/ZOVText';
@@ -28,7 +28,7 @@ export const NewPrice = ({ from, to, style }: ProductPrices & { style?: StylePro
   />
 );
 
-const styles = sheet({
+const styles = createStyles({
   oldPrice: { flexDirection: 'row', gap: 3 },
   old: { fontSize: 12, lineHeight: 16, letterSpacing: 0, color: '$mediumGrayV2Colors' },
   struck: { textDecorationLine: 'line-through' },

@@ -3,7 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 
 import { IS_KE } from '@/core/brand';
 import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
-import { styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/createStyles';
 import { withTheme } from '@/utils/withTheme';
 
 import { ZOVText } from '../text/ZOVText';

@@ -2,7 +2,7 @@ import { Children, type ReactNode, useRef, useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { useScrollEnd } from '@/platform/scroll/useScrollEnd';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVDotsPagination } from '../lists/ZOVDotsPagination';
 
@@ -63,7 +63,7 @@ export function ZOVHorizontalCardList({ children }: { children: ReactNode }) {
 // Supported by react-native-web, but missing in React Native's types.
 const snapping = { scrollPaddingLeft: SIDE } as object;
 
-const styles = sheet({
+const styles = createStyles({
   box: { alignItems: 'center' },
   row: { maxWidth: '100%', ...snapping },
   content: { paddingHorizontal: SIDE, paddingVertical: 5 },

@@ -1,7 +1,7 @@
 import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { brandSelect } from '@/core/brand';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import type { ColorName } from '@/theme/styleVariables';
 
 export interface ZOVProgressBarProps {
@@ -29,7 +29,7 @@ export function ZOVProgressBar({ progress = 0, colorBar, style, styleForegroundB
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   bar: {
     width: '100%',
     height: 14,

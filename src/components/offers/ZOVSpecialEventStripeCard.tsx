@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { HtmlText } from '../media/HtmlText';
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -29,7 +29,7 @@ export const ZOVSpecialEventStripeCard = ({ text, color, stringStorage }: ZOVSpe
   />
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 45, maxHeight: 55 },
   icon: { marginHorizontal: 10, color: '$iconWarningColor' },
   text: { flex: 1 },

@@ -2,7 +2,7 @@ import { type ColorValue, type StyleProp, type TextStyle, View, type ViewStyle }
 
 import { ZOVStarTypeEnum } from '@/core/enums/ZOVStarTypeEnum';
 import { getText } from '@/core/getText';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVOrby } from './ZOVOrby';
@@ -73,7 +73,7 @@ export function ZOVStarsRange({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center' },
   star: { marginRight: 5, color: '$inativeColor' },
 });

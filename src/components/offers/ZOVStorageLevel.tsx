@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { ZOVStorageLevelEnum } from '@/core/enums/ZOVStorageLevelEnum';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { withTheme } from '@/utils/withTheme';
 
 import { ZOVText } from '../text/ZOVText';
@@ -16,7 +16,7 @@ interface Props {
 
 const BARS = [1, 2, 3, 4, 5, 6];
 
-const colors = sheet({
+const colors = createStyles({
   [ZOVStorageLevelEnum.LOW]: { backgroundColor: '$storageLevelLow' },
   [ZOVStorageLevelEnum.MEDIUM]: { backgroundColor: '$storageLevelMedium' },
   [ZOVStorageLevelEnum.HIGH]: { backgroundColor: '$storageLevelHigh' },

@@ -4,7 +4,7 @@ import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-nat
 import { getText } from '@/core/getText';
 import { ModalLayer } from '@/platform/modal/ModalLayer';
 import { screenEdges } from '@/platform/screen/screenEdges';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { IS_IOS } from '@/utils/platform';
 
 interface CornerBoxProps {
@@ -42,7 +42,7 @@ export const CornerBox = ({
   </ModalLayer>
 );
 
-const styles = sheet({
+const styles = createStyles({
   layer: { margin: 0, justifyContent: 'flex-start', alignItems: 'flex-end' },
   box: {
     marginTop: IS_IOS ? 35 : 15 + screenEdges.top,

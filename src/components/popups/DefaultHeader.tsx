@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -14,7 +14,7 @@ export const DefaultHeader = ({ onClose }: { onClose?: (() => void) | undefined 
   </ZOVTouchable>
 );
 
-const styles = sheet({
+const styles = createStyles({
   corner: { position: 'absolute', top: 50, right: 0, zIndex: 2, padding: 15 },
   circle: {
     padding: 10,

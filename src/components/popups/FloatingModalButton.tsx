@@ -1,7 +1,7 @@
 import { type StyleProp, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
+import { styleText } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { styleText } from '@/theme/sheet';
 
 import { ZOVButtonFooter } from '../buttons/ZOVButtonFooter';
 import { ZOVLoader } from '../screen/ZOVLoader';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVText } from '../text/ZOVText';
@@ -60,7 +60,7 @@ export const InfoMenuSection = ({
   </>
 );
 
-const styles = sheet({
+const styles = createStyles({
   title: { padding: 18, borderBottomWidth: 1, borderBottomColor: '$lightLineSeparator' },
   options: { paddingTop: 7, paddingBottom: 8, paddingHorizontal: 12 },
   separated: { borderBottomWidth: 1, borderBottomColor: '$lightLineSeparator' },

@@ -9,7 +9,7 @@ import { type RootState, useAppSelector } from '@/core/state';
 import { useKeyboardHeight } from '@/platform/keyboard/useKeyboardHeight';
 import { Motion } from '@/platform/modal/Motion';
 import { screenEdges } from '@/platform/screen/screenEdges';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { lastPress } from '../buttons/lastPress';
 import { usePrevious } from '../hooks/usePrevious';
@@ -134,7 +134,7 @@ function useToast(event: string) {
   return { toast, isLeaving, dismiss: () => setToast(undefined) };
 }
 
-const styles = sheet({
+const styles = createStyles({
   // Lets touches pass to the content below.
   place: {
     position: 'absolute',

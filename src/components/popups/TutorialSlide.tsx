@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 
 import { useScrollEnd } from '@/platform/scroll/useScrollEnd';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVImage, type ZOVImageProps } from '../media/ZOVImage';
 import { tutorialLayout } from './tutorialLayout';
@@ -88,7 +88,7 @@ const layout = StyleSheet.create({
   under: { zIndex: 1, elevation: 1 },
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { paddingHorizontal: 15, justifyContent: 'center' },
   band: {
     position: 'absolute',

@@ -3,7 +3,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { getText } from '@/core/getText';
 import { ModalWindow } from '@/platform/modal/ModalWindow';
 import { Motion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVSafeAreaView } from '../layout/ZOVSafeAreaView';
 import { ZOVBarCodeReader, type ZOVBarCodeReaderProps } from '../media/ZOVBarCodeReader';
@@ -43,4 +43,4 @@ export function ZOVCameraModal({
 
 ZOVCameraModal.cameraComponent = { qrCode: ZOVQrCodeReader, barCode: ZOVBarCodeReader, camera: ZOVCamera };
 
-const styles = sheet({ fill: { flex: 1 }, screen: { backgroundColor: '$black' } });
+const styles = createStyles({ fill: { flex: 1 }, screen: { backgroundColor: '$black' } });

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { getText } from '@/core/getText';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { getStatusBarHeight } from '@/utils/statusBar';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
@@ -138,7 +138,7 @@ export function ZOVEventModal({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   layer: { margin: 0, alignItems: 'center' },
   card: {
     marginTop: getStatusBarHeight(),

@@ -3,8 +3,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ZOVFabColorEnum } from '@/core/enums/ZOVFabColorEnum';
 import { Glide } from '@/platform/glide/Glide';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 import { ZOVOldButton } from '../buttons/ZOVOldButton';
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
@@ -94,7 +94,7 @@ const shadow = {
   elevation: 6,
 } as const;
 
-const styles = sheet({
+const styles = createStyles({
   corner: {
     position: 'absolute',
     right: 15,

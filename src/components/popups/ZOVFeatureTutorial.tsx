@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type HostInstance, Platform, useWindowDimensions, View } from 'react-native';
 
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
@@ -101,7 +101,7 @@ function Tutorial({ source, subtitle, toggleModalFunction, testID }: Omit<ZOVFea
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   screen: { margin: 0, justifyContent: 'flex-start', backgroundColor: '$primaryAccent' },
   background: { position: 'absolute', width: '100%', height: '100%' },
   title: { position: 'absolute', right: 0, left: 0, zIndex: 2, fontSize: 18, color: '$tertiaryFontColor' },

@@ -4,7 +4,7 @@ import { Image, View } from 'react-native';
 import { images as pictures } from '#images';
 import { getText } from '@/core/getText';
 import { screenEdges } from '@/platform/screen/screenEdges';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVLoader } from '../screen/ZOVLoader';
 import { ZOVText } from '../text/ZOVText';
@@ -53,7 +53,7 @@ export const ZOVImageZoomModal = ({
   </ZOVModal>
 );
 
-const styles = sheet({
+const styles = createStyles({
   screen: { margin: 0, justifyContent: 'flex-start', backgroundColor: '$secondaryBackgroundColor' },
   loader: { flex: 1 },
   footer: {

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { images } from '#images';
 import { brandSelect } from '@/core/brand';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVImage } from '../media/ZOVImage';
@@ -48,7 +48,7 @@ export const ZOVInAppReviewModal = ({ visible, onNoPress, onYesPress }: ZOVInApp
   </ZOVFloatingModal>
 );
 
-const styles = sheet({
+const styles = createStyles({
   content: { alignItems: 'center', paddingTop: 24, paddingBottom: 32, paddingHorizontal: 32 },
   picture: { width: 104, height: 104, marginBottom: 16 },
   title: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },

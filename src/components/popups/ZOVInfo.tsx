@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 import { type IconStyle, ZOVIcon } from '../text/ZOVIcon';
 import { ZOVTextBlock } from '../text/ZOVTextBlock';
@@ -56,7 +56,7 @@ export const ZOVInfo = ({
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   box: {
     minHeight: 65,
     padding: 15,

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 
+import { createStyles, styleText } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet, styleText } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
@@ -84,7 +84,7 @@ export function ZOVInfoMenu({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   trigger: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center' },
   narrowTrigger: { width: 40 },
   box: { minWidth: 165 },

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -48,7 +48,7 @@ export function ZOVListDetailMenu(props: ZOVListDetailMenuProps) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   button: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center' },
   icon: { color: '$primaryFontColor' },
   box: { width: 195, paddingHorizontal: 12, paddingVertical: 8 },

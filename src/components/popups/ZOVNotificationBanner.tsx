@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
 import { getText } from '@/core/getText';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { getStatusBarHeight } from '@/utils/statusBar';
 
 import { ZOVButton, type ZOVButtonProps } from '../buttons/ZOVButton';
@@ -113,7 +113,7 @@ export function ZOVNotificationBanner({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   layer: { margin: 0, alignItems: 'center' },
   card: {
     marginTop: getStatusBarHeight(),

@@ -1,5 +1,5 @@
 import { brandSelect } from '@/core/brand';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 // Centred, since on narrow phones the box with its margin is wider than the screen.
 const box = {
@@ -11,7 +11,7 @@ const box = {
   backgroundColor: '$secondaryBackgroundColor',
 } as const;
 
-export const defaultStyles = sheet({
+export const defaultStyles = createStyles({
   box,
   body: { padding: 20 },
   title: { fontSize: 20, fontFamily: '$tertiaryFont', color: '$primaryFontColor' },
@@ -29,7 +29,7 @@ export const defaultStyles = sheet({
 
 export type AlertStyles = typeof defaultStyles;
 
-export const v4Styles: AlertStyles = sheet(
+export const v4Styles: AlertStyles = createStyles(
   {
     box,
     body: { padding: 24 },

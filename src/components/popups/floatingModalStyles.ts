@@ -1,9 +1,9 @@
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { withTheme } from '@/utils/withTheme';
 
 /** Styles that are the same in light and dark mode. */
-export const generalStyles = sheet({
+export const generalStyles = createStyles({
   overlay: { margin: 0, justifyContent: 'flex-end' },
   keyboard: { flexShrink: 1 },
   box: {

@@ -3,7 +3,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { DoubleTapGuard } from '@/platform/modal/DoubleTapGuard';
 import { configureTheme } from '@/theme/configureTheme';
-import { styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/createStyles';
 
 import { ZOVText } from '../text/ZOVText';
 import { ZOVCameraModal } from './ZOVCameraModal';

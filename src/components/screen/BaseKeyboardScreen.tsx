@@ -3,7 +3,7 @@ import { Animated, Platform, type ViewStyle } from 'react-native';
 
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { keyboardOffsetCalculator } from '@/utils/screenHeight';
 
 import type { ScreenProps } from './withBaseScreen';
@@ -54,4 +54,4 @@ const visibility = (value: 'inherit' | 'hidden') =>
     ? { visibility: value, transitionProperty: 'visibility', transitionDuration: '200ms' }
     : {}) as ViewStyle;
 
-const styles = sheet({ fill: { flex: 1 }, seen: visibility('inherit'), unseen: visibility('hidden') });
+const styles = createStyles({ fill: { flex: 1 }, seen: visibility('inherit'), unseen: visibility('hidden') });

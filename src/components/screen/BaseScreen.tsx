@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
 import { KeyboardRoom } from '@/platform/keyboard/KeyboardRoom';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { useTabBarVisible } from '../hooks/useTabBarVisible';
 import { ZOVSafeAreaView } from '../layout/ZOVSafeAreaView';
@@ -59,7 +59,7 @@ export function BaseScreen({ route, shouldRenderAbsoluteNoLocationStripe = true,
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   fill: { flex: 1 },
   underBar: { paddingTop: '$topBar.height' },
 });

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -28,7 +28,7 @@ export const CollapsableButton = ({ visible = false, open = false, onPress }: Co
     </ZOVTouchable>
   );
 
-const styles = sheet({
+const styles = createStyles({
   place: { position: 'absolute', top: '100%', left: '50%', marginTop: -1, marginLeft: -20, zIndex: 2 },
   tab: {
     width: 40,

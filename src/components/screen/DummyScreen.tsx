@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { goBack } from '@/core/navigation/navigate';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVButton } from '../buttons/ZOVButton';
 import { ZOVText } from '../text/ZOVText';
@@ -22,7 +22,7 @@ export const DummyScreen = ({ name, onPress, onBack = goBack }: DummyScreenProps
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, backgroundColor: '$pearlV2Colors' },
   name: { fontSize: 20, color: '$graphiteV2Colors' },
   button: { marginTop: 24, minWidth: 180 },

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import settings from '#settings';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { OMSToggleService } from '@/core/toggles/OMSToggleService';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVLink } from '../buttons/ZOVLink';
 import { ZOVCheckBox } from '../forms/ZOVCheckBox';
@@ -49,7 +49,7 @@ const Toggle = ({ label, isOn, onPress }: ToggleProps) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, marginBottom: 8 },
   label: { flex: 1, marginLeft: 12, fontSize: 14 },
 });

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -62,7 +62,7 @@ export function NavigationFooterButton({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   button: { width: 60, height: 50, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 6 },
   icon: { marginBottom: 2, color: '$secondaryFontColor' },
   label: { fontSize: 12, color: '$secondaryFontColor' },

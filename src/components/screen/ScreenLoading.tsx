@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { Motion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface ScreenLoadingProps {
   /** Set if the screen's code failed to load. */
@@ -33,6 +33,6 @@ export const ScreenLoading = ({ onRetry }: ScreenLoadingProps) => (
   <View style={styles.page}>{onRetry ? <LoadFailed onRetry={onRetry} /> : <Spinner />}</View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, backgroundColor: '$pearlV2Colors' },
 });

@@ -3,8 +3,8 @@ import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react
 
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { getText } from '@/core/getText';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 import { objectEquals } from '@/utils/objects';
 
 import { ZOVContentLoader } from './ZOVContentLoader';
@@ -96,7 +96,7 @@ const CardBones = ({
   </>
 );
 
-const styles = sheet({
+const styles = createStyles({
   bone: { borderRadius: 4 },
   list: {
     flexShrink: 1,

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -28,4 +28,4 @@ export const TopBarButtons = ({ buttons }: { buttons: readonly TopBarButton[] | 
     </View>
   ));
 
-const styles = sheet({ cell: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center' } });
+const styles = createStyles({ cell: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center' } });

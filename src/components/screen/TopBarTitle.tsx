@@ -2,7 +2,7 @@ import { Platform, type TextStyle, useWindowDimensions, View } from 'react-nativ
 
 import { getText } from '@/core/getText';
 import { Motion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { titleLabel } from '../text/titleLabel';
 import { ZOVText } from '../text/ZOVText';
@@ -45,7 +45,7 @@ export function TopBarTitle({ title = {}, color, isFirst }: TopBarTitleProps) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   custom: { flex: 1 },
   place: { flexShrink: 1 },
   first: { paddingLeft: 16 },

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import type { GestureResponderEvent, HostInstance, StyleProp } from 'react-native';
 
 import { goBack } from '@/core/navigation/navigate';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { type IconStyle, ZOVIcon } from '../text/ZOVIcon';
@@ -39,7 +39,7 @@ export const ZOVAccessibleHeaderBackButton = ({
   </ZOVTouchable>
 );
 
-const styles = sheet({
+const styles = createStyles({
   icon: { marginHorizontal: 16 },
   chevron: { color: '$secondaryColor' },
 });

@@ -3,7 +3,7 @@ import { Animated, Platform, type ScrollViewProps, View } from 'react-native';
 
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { useScrollEnd } from '@/platform/scroll/useScrollEnd';
-import { sheet, styleValue } from '@/theme/sheet';
+import { createStyles, styleValue } from '@/theme/createStyles';
 
 import type { FramedRoute, LayoutParams } from './ScreenParams';
 import { useTabBarPadding } from './useTabBarPadding';
@@ -113,7 +113,7 @@ export function ZOVCollapsibleNavbar({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   fill: { flex: 1 },
   header: { zIndex: 1 },
 });

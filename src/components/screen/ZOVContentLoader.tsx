@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import settings from '#settings';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { Pulse } from '@/platform/pulse/Pulse';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { useIsOlderDeviceVersion } from '../hooks/useIsOlderDeviceVersion';
 
@@ -28,7 +28,7 @@ export function ZOVContentLoader({ style, duration = 1500, isDarkFirst = false }
 }
 
 // Fades one grey over the other, since colours can't be animated off the JavaScript thread.
-const styles = sheet({
+const styles = createStyles({
   block: { overflow: 'hidden' },
   tint: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   light: { backgroundColor: '$pearlV2Colors' },

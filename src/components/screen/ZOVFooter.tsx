@@ -2,8 +2,8 @@ import { View, type ViewProps } from 'react-native';
 
 import { ZOVFooterTypeEnum } from '@/core/enums/ZOVFooterTypeEnum';
 import { getText } from '@/core/getText';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -37,7 +37,7 @@ export function ZOVFooter({ type, title, text, icon, action, style, ...others }:
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   bar: { flexDirection: 'row', justifyContent: 'center', width: '100%', height: 55 },
   link: {
     flexDirection: 'row',

@@ -1,7 +1,7 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 import { ZOVButtonFooter, type ZOVButtonFooterProps } from '../buttons/ZOVButtonFooter';
 import { type IconStyle, ZOVIcon } from '../text/ZOVIcon';
@@ -56,7 +56,7 @@ export function ZOVFooterButtonWithIcon({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   loading: { alignItems: 'center', justifyContent: 'center', paddingVertical: 0 },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   icon: { width: 24, fontSize: 24, color: '$tertiaryFontColor' },

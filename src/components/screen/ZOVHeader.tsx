@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { IS_IOS } from '@/utils/platform';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
@@ -65,7 +65,7 @@ function Zone({ children, onPress, label, style, boxStyle }: ZoneProps) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   bar: {
     width: '100%',
     height: 70,

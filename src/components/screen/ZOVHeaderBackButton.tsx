@@ -3,8 +3,8 @@ import { use, useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, type HostInstance, StyleSheet, type TextStyle } from 'react-native';
 
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
 import { withTheme } from '@/utils/withTheme';
 
@@ -75,7 +75,7 @@ const brandColor = withTheme(
   { ru: { icon: { color: '$primaryColor' } }, ke: { icon: { color: '$primaryColorV2Colors' } } },
 );
 
-const storeColors = sheet({
+const storeColors = createStyles({
   ecom: { color: '$topBarEcom.textColor' },
   adega: { color: '$topBarAdega.textColor' },
   samehour: { color: '$tertiaryFontColor' },

@@ -2,8 +2,8 @@ import type { GestureResponderEvent, StyleProp, TextStyle, ViewStyle } from 'rea
 
 import type { TextKey } from '@/core/getText';
 import { goBack } from '@/core/navigation/navigate';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 import { ZOVIcon } from '../text/ZOVIcon';
 import { ZOVText } from '../text/ZOVText';
@@ -50,7 +50,7 @@ export const ZOVHeaderTitle = ({
   </ZOVHeader>
 );
 
-const styles = sheet({
+const styles = createStyles({
   bar: {
     borderBottomWidth: 1,
     borderBottomColor: '$lightLineSeparator',

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { images } from '#images';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 
 import { NavigationFooterButton } from './NavigationFooterButton';
@@ -112,7 +112,7 @@ export function ZOVNavigationFooter({
 
 const layout = StyleSheet.create({ ground: { position: 'absolute', width: '100%', height: '100%' } });
 
-const styles = sheet({
+const styles = createStyles({
   footer: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 72 },
   row: {
     flex: 1,

@@ -4,8 +4,8 @@ import { type Animated, type StyleProp, useWindowDimensions, View, type ViewProp
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Motion } from '@/platform/modal/Motion';
-import { styleValue } from '@/theme/sheet';
-import { storeSheet } from '@/theme/storeColors';
+import { styleValue } from '@/theme/createStyles';
+import { createStoreStyles } from '@/theme/storeColors';
 
 import type { ZOVSafeAreaViewProps } from '../layout/ZOVSafeAreaView';
 import { CollapsableButton } from './CollapsableButton';
@@ -111,7 +111,7 @@ export function ZOVTopBar({
   );
 }
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   bar: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1, pointerEvents: 'box-none' },
   ground: { position: 'absolute', right: 0, bottom: 0, left: 0 },
   open: { borderBottomLeftRadius: '$topBar.borderRadius', borderBottomRightRadius: '$topBar.borderRadius' },

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { configureTheme } from '@/theme/configureTheme';
-import { styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/createStyles';
 
 import { ZOVText } from '../text/ZOVText';
 import { ZOVHeader } from './ZOVHeader';

@@ -1,14 +1,14 @@
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
-const backgrounds = sheet({
+const backgrounds = createStyles({
   default: { backgroundColor: '$topBar.backgroundColor' },
   [ZOVEcomTypeEnum.STORE]: { backgroundColor: '$topBarEcom.backgroundColor' },
   [ZOVEcomTypeEnum.ADEGA]: { backgroundColor: '$topBarAdega.backgroundColor' },
   [ZOVEcomTypeEnum.SAME_HOUR]: { backgroundColor: '$sameHourPrimaryColor' },
   [ZOVEcomTypeEnum.COZIVO_ORDERS]: { backgroundColor: '$cozivoPrimaryColor' },
 });
-const titles = sheet({
+const titles = createStyles({
   default: { color: '$topBar.textColor' },
   [ZOVEcomTypeEnum.STORE]: { color: '$topBarEcom.textColor' },
   [ZOVEcomTypeEnum.ADEGA]: { color: '$topBarAdega.textColor' },

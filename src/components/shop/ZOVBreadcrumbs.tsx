@@ -2,7 +2,7 @@ import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { updatePageTitle } from '@/platform/screen/pageTitle';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { TurningChevron } from '../lists/TurningChevron';
@@ -100,7 +100,7 @@ export function ZOVBreadcrumbs({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   strip: { flex: 1 },
   crumbs: { flexGrow: 1, alignItems: 'center' },
   crumb: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 2 },

@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-import { styleText } from '@/theme/sheet';
-import { storeSheet } from '@/theme/storeColors';
+import { styleText } from '@/theme/createStyles';
+import { createStoreStyles } from '@/theme/storeColors';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -39,7 +39,7 @@ export const ZOVStoreHeaderFilter = ({ onPress, style }: Props) => {
   );
 };
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   button: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   // Fades out long breadcrumbs in front of the button.
   fade: { position: 'absolute', top: 0, bottom: 0, left: -16, width: 16, pointerEvents: 'none' },

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { storeSheet, useStoreText } from '@/theme/storeColors';
+import { createStoreStyles, useStoreText } from '@/theme/storeColors';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -44,7 +44,7 @@ export const ZOVStoreHeaderSearch = ({
   );
 };
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   bar: {
     height: 36,
     flexDirection: 'row',

@@ -1,6 +1,6 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 
 import { ZOVText } from '../text/ZOVText';
 import { ZOVBreadcrumbs, type ZOVBreadcrumbsProps } from './ZOVBreadcrumbs';
@@ -53,7 +53,7 @@ export function ZOVStoreHeaderSubtitle({
   );
 }
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   bar: {
     zIndex: 1,
     height: 48,

@@ -2,7 +2,7 @@ import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { Motion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { useTutorial } from '../hooks/useTutorial';
@@ -76,7 +76,7 @@ export function ZOVToolTip({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   anchor: { zIndex: 1 },
   place: { position: 'absolute', top: '100%', width: 290 },
   left: { alignItems: 'flex-end' },

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
-import { buildStyles } from '@/theme/sheet';
+import { buildStyles } from '@/theme/createStyles';
 import { styleVariables } from '@/theme/styleVariables';
 
 import { ZOVStoreHeaderSubtitle } from './ZOVStoreHeaderSubtitle';

@@ -1,5 +1,5 @@
 import type { TextKey } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVText } from './ZOVText';
 
@@ -8,6 +8,6 @@ export const HiddenTitle = ({ textKey }: { readonly textKey: TextKey }) => (
   <ZOVText accessibilityRole="header" isPageTitle textKey={textKey} style={styles.title} />
 );
 
-const styles = sheet({
+const styles = createStyles({
   title: { position: 'absolute', top: 0, left: 0, width: 1, height: 1, overflow: 'hidden', opacity: 0.01 },
 });

@@ -1,6 +1,6 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 /** Font size of the currency sign for each font size of the amount. */
@@ -31,7 +31,7 @@ export function Reais({ value, size, style }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   amount: {
     // Lets the text beside it wrap instead.
     flexShrink: 0,

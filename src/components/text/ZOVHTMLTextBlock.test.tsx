@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react';
 
 import { configureTheme } from '@/theme/configureTheme';
-import { styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/createStyles';
 
 import { parseRichText } from './parseRichText';
 import { ZOVHTMLTextBlock } from './ZOVHTMLTextBlock';

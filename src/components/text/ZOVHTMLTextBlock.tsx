@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, type TextStyle, View } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { parseRichText, type RichTextTag } from './parseRichText';
 import { ZOVTextBlock } from './ZOVTextBlock';
@@ -52,7 +52,7 @@ const heading = { accessibilityRole: 'header' } as const;
 
 const ownLook = (): TagStyles => ({ b: styles.b, h1: styles.h1, a: styles.a, br: styles.br });
 
-const styles = sheet({
+const styles = createStyles({
   b: { fontFamily: '$primaryFontBoldV2Fonts' },
   h1: { fontFamily: '$primaryFontBoldV2Fonts', fontSize: 18 },
   a: { color: '$primaryColorV2Colors' },

@@ -9,8 +9,8 @@ import {
 } from 'react-native';
 
 import { getText, type TextParams } from '@/core/getText';
+import { styleText } from '@/theme/createStyles';
 import { type IconName, iconList } from '@/theme/icons/iconList';
-import { styleText } from '@/theme/sheet';
 
 /** Style of an icon's box. `color` and `fontSize` apply to the icon itself. */
 export type IconStyle = ViewStyle & Pick<TextStyle, 'color' | 'fontSize'>;

@@ -4,7 +4,7 @@ import { type HostInstance, Platform, type StyleProp, Text, type TextProps, type
 import { ZOVImportantForAccessibilityEnum } from '@/core/enums/ZOVImportantForAccessibilityEnum';
 import { getText, type KeyOrText, type TextParams } from '@/core/getText';
 import { maxLines } from '@/platform/screen/maxLines';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { spokenText } from './spokenText';
 
@@ -113,7 +113,7 @@ export function ZOVText<const K extends string>({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   text: { color: '$primaryFontColor', fontFamily: '$primaryFont', fontSize: 16 },
   uppercase: { textTransform: 'uppercase' },
   lowercase: { textTransform: 'lowercase' },
@@ -124,7 +124,7 @@ const styles = sheet({
 });
 
 // Uses the font's own bold face, a separate family on phones, since the system would otherwise thicken the regular one.
-const weights = sheet({
+const weights = createStyles({
   regular: {},
   bold: { fontFamily: '$quaternaryFont', fontWeight: 'bold' },
   semiBold: { fontFamily: '$quaternaryFont', fontWeight: '600' },
@@ -133,7 +133,7 @@ const weights = sheet({
   black: { fontFamily: '$quaternaryFont', fontWeight: '900' },
 });
 
-const families = sheet({
+const families = createStyles({
   regular: { fontFamily: '$primaryFontRegularV2Fonts' },
   bold: { fontFamily: '$primaryFontBoldV2Fonts' },
   semiBold: { fontFamily: '$primaryFontSemiBoldV2Fonts' },
@@ -142,7 +142,7 @@ const families = sheet({
   black: { fontFamily: '$primaryFontBlackV2Fonts' },
 });
 
-const italics = sheet({
+const italics = createStyles({
   regular: { fontFamily: '$primaryFontRegularItalicV2Fonts' },
   bold: { fontFamily: '$primaryFontBoldItalicV2Fonts' },
   semiBold: { fontFamily: '$primaryFontSemiBoldItalicV2Fonts' },

@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -81,7 +81,7 @@ function Way({ text, icon, onPress }: WayProps) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   // Opaque, so that the screen below doesn't show through.
   box: {
     flexShrink: 1,

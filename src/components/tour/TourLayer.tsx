@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getText } from '@/core/getText';
 import { ModalWindow } from '@/platform/modal/ModalWindow';
 import { Motion } from '@/platform/modal/Motion';
-import { sheet, styleValue } from '@/theme/sheet';
+import { createStyles, styleValue } from '@/theme/createStyles';
 
 import { useSpokenChange } from '../hooks/useSpokenChange';
 import { Overlay, type OverlayProps } from './Overlay';
@@ -90,7 +90,7 @@ const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as c
 
 const styles = {
   ...StyleSheet.create({ box: { flexShrink: 1 } }),
-  ...sheet({
+  ...createStyles({
     fill: { ...fill, overflow: 'hidden' },
     // The dark area is the border of an element whose inside is the cut-out.
     dark: { position: 'absolute', borderWidth: DARK, borderColor: '$tutorialBackDropColor' },

@@ -1,4 +1,4 @@
-import { styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/createStyles';
 
 /** Colours of the floating button. Getters, since the theme is built after this file has loaded. */
 export const ZOVFabColorEnum = {

@@ -1,5 +1,5 @@
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import type { Replacements } from '@/theme/sheet';
+import type { Replacements } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 
 interface Palette {

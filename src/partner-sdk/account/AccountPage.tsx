@@ -4,7 +4,7 @@ import { openOutside } from '@/platform/linking/openOutside';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { MenuRow } from '../components/MenuRow';
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { Button } from '../design-system/Button';
 import { MessageBar } from '../design-system/MessageBar';
 import type { RouteName } from '../navigation/routeNames';
@@ -37,10 +37,10 @@ export function AccountPage() {
   return (
     <MenuPage title="Conta Orby" onBack={leave}>
       <Profile />
-      {isAlone ? <OwnAppEntries /> : <HostEntries />}
+      {isStandalone ? <OwnAppEntries /> : <HostEntries />}
       <MenuHeading>Precisa de ajuda?</MenuHeading>
       <HelpEntries />
-      {isAlone && (
+      {isStandalone && (
         <>
           <MenuHeading>Zure</MenuHeading>
           <AboutEntry />
@@ -188,11 +188,11 @@ function HelpEntries() {
         title="Tutorial de Ajuda"
         onPress={() => {
           report(undefined, ['zure_informacoes', 'tutorial_ajuda']);
-          resetTo(isAlone ? 'HomeTour' : 'HomeTourEmbedded');
+          resetTo(isStandalone ? 'HomeTour' : 'HomeTourEmbedded');
         }}
       />
       <MenuRow title="Formulário de ajuda" onPress={help(rightNowForm, 'formulario-de-ajuda', 'formulario_ajuda')} />
-      {!isAlone && <AboutEntry />}
+      {!isStandalone && <AboutEntry />}
     </>
   );
 }
@@ -200,7 +200,7 @@ function HelpEntries() {
 function AboutEntry() {
   const report = useEntryReport();
   const open = () => {
-    report('sobre-a-orby', isAlone ? undefined : ['zure_informacoes', 'sobre_orby']);
+    report('sobre-a-orby', isStandalone ? undefined : ['zure_informacoes', 'sobre_orby']);
     navigate('About');
   };
   return <MenuRow title="Sobre a Orby" onPress={open} />;

@@ -4,7 +4,7 @@ import { openOutside } from '@/platform/linking/openOutside';
 import { birthDay } from '@/utils/birthDay';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
-import { isAlone, partnerInitials } from '../config/environments';
+import { isStandalone, partnerInitials } from '../config/environments';
 import { Header } from '../design-system/Header';
 import { ListWithIcon } from '../design-system/ListWithIcon';
 import { MessageBar } from '../design-system/MessageBar';
@@ -48,7 +48,7 @@ export function ProfilePage() {
   return (
     <View style={styles.page}>
       <Header
-        titleCenter={isAlone ? 'Atualizar perfil' : 'Meu perfil'}
+        titleCenter={isStandalone ? 'Atualizar perfil' : 'Meu perfil'}
         iconLeft={{ iconSource: 'chevron-left', onPress: back }}
       />
       <ScrollView contentContainerStyle={styles.content}>

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
-import { isAlone, version } from '../config/environments';
+import { isStandalone, version } from '../config/environments';
 import { Text } from '../design-system/Text';
 
 /** Version of the programme. */
 export const VersionLine = () => (
   <Text align="center" style={styles.line}>
-    {`${isAlone ? 'Aplicativo' : 'Mini App Orby'} versão ${version}`}
+    {`${isStandalone ? 'Aplicativo' : 'Mini App Orby'} versão ${version}`}
   </Text>
 );
 

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 
 import { digitsOf } from '@/utils/digitsOf';
 
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { createProvider } from '../providers/createProvider';
 import { useUser } from '../providers/UserProvider';
 import { type FraudResponse, HttpError } from '../services/client';
@@ -80,7 +80,7 @@ export const [FraudProvider, useFraud] = createProvider(() => {
           OriginIPAddress: '127.0.0.1',
           UpdateMember: updateMember,
           IntegrationContext: integrationContext,
-          Token: token || (isAlone ? await partnerStorage.get('@accessTokenVirla') : undefined),
+          Token: token || (isStandalone ? await partnerStorage.get('@accessTokenVirla') : undefined),
           TransactionID: transactionId,
           Capability: capability,
         });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import type { MfaParams } from '../navigation/Area';
 import { codes } from '../navigation/codes';
 import { useUser } from '../providers/UserProvider';
@@ -74,7 +74,7 @@ export function useCodeCheck(params: MfaParams) {
       }
       restart();
       await run(async () => {
-        const { updateMember, integrationContext } = codeContext({ isAlone, statusCode: user.StatusCode, origin });
+        const { updateMember, integrationContext } = codeContext({ isStandalone, statusCode: user.StatusCode, origin });
         const sent = await sendFraudAnalyze(updateMember, token, transactionId, channel, integrationContext);
         if (sent) setRecord(sent);
         // The previous code is still valid there.

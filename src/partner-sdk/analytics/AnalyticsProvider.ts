@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { createProvider } from '../providers/createProvider';
 import { useParams } from '../providers/ParamsProvider';
 import { useUser } from '../providers/UserProvider';
@@ -81,7 +81,7 @@ export const [AnalyticsProvider, useAnalytics] = createProvider(() => {
     };
     return {
       ...ownReports({ analytics, Adjust, AdjustConfig, AdjustEvent }),
-      ...(!isAlone && toHost),
+      ...(!isStandalone && toHost),
       analyticsRDEvent(name: string, params: Params | readonly Params[]) {
         notify('interaction', name, Array.isArray(params) ? params : cleanLabel(params as Params));
       },
@@ -98,7 +98,7 @@ export const [AnalyticsProvider, useAnalytics] = createProvider(() => {
 
   const initAnalytics = useCallback(async () => {
     if (!LoyMemberId || !StatusCode || !points) return;
-    if (isAlone) trackUser(String(LoyMemberId), String(points), StatusCode);
+    if (isStandalone) trackUser(String(LoyMemberId), String(points), StatusCode);
     payload.current = {
       user_id: String(LoyMemberId),
       client_id: await installId(),

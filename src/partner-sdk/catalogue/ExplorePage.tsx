@@ -5,7 +5,7 @@ import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-nat
 import { BagBottomMenu } from '../components/BagBottomMenu';
 import { ErrorApi } from '../components/ErrorApi';
 import { ContentLoading } from '../components/LoadingSticks';
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { CommerceContent } from '../content/CommerceContent';
 import { Button } from '../design-system/Button';
 import { FilterCard } from '../design-system/FilterCard';
@@ -43,7 +43,7 @@ export function ExplorePage() {
   const explore = useExplore();
   const { isLogged } = useAuth();
   // In the standalone app the tab bar shows the bag.
-  const hasBag = useOrbySelector(({ bag }) => isLogged && !isAlone && bag.cartAmount > 0);
+  const hasBag = useOrbySelector(({ bag }) => isLogged && !isStandalone && bag.cartAmount > 0);
   const scroller = useTopOnTabPress();
 
   return (

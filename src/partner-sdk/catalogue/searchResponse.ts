@@ -1,4 +1,4 @@
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import type { PrizeStamp } from '../providers/prizeRecord';
 import { apiClient } from '../services/clients';
 
@@ -90,7 +90,7 @@ export function pageQuery(url: string, { offset, limit, orderBy, term, partner }
   const name = query.includes('N') ? 'Ntt' : 'searchExpression';
   const termParam = term && !isNamed ? `&${name}=${encodeURIComponent(normalizeSearchTerm(term))}` : '';
   // The standalone app lists the prizes of all partners.
-  const catalogue = isAlone ? '' : `&catalog=${partner}Catalog`;
+  const catalogue = isStandalone ? '' : `&catalog=${partner}Catalog`;
   const order = orderBy ? `&orderBy=${encodeURIComponent(orderBy)}` : '';
   return `${query}${termParam}${catalogue}${order}`;
 }

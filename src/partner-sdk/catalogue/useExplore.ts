@@ -3,7 +3,7 @@ import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { useContentPage } from '../content/ProductOptionsProvider';
 import { useAuth } from '../providers/AuthProvider';
 import { goBackOrHome, navigate } from '../services/navigation';
@@ -22,7 +22,7 @@ export function useExplore() {
   const { start } = useCatalogueQuery();
   const { isLogged } = useAuth();
   // Signed-in members of the standalone app navigate with the tab bar; visitors have none.
-  const hasTabs = isAlone && isLogged;
+  const hasTabs = isStandalone && isLogged;
 
   const load = useEffectEvent(() => {
     void getProductCategories();

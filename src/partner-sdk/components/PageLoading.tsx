@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { Header } from '../design-system/Header';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { goBackOrHome, navigationRef } from '../services/navigation';
@@ -14,7 +14,7 @@ interface PageLoadingProps {
 }
 
 /** The standalone app's tabs have no back button. */
-const isTab = () => isAlone && navigationRef.isReady() && !navigationRef.canGoBack();
+const isTab = () => isStandalone && navigationRef.isReady() && !navigationRef.canGoBack();
 
 /** Shown while a page loads. Its back button is where the page's own will be. */
 export const PageLoading = ({ onGoBack = goBackOrHome, onRetry }: PageLoadingProps) => (

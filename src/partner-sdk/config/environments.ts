@@ -18,7 +18,7 @@ export const partnerInitials = {
 } as const;
 
 /** Whether this build is the programme's standalone app rather than a host app. */
-export const isAlone = settings.DIST === 'app';
+export const isStandalone = settings.DIST === 'app';
 
 type Addresses = Readonly<Partial<Record<string, string>>>;
 

@@ -128,7 +128,7 @@ test('the error page follows its params, and leaves the programme by default', a
 });
 
 test('each route has a page', () => {
-  expect([...routesOf('host'), ...routesOf('own')].filter((name) => !pages[name])).toEqual([]);
+  expect([...routesOf('host'), ...routesOf('standalone')].filter((name) => !pages[name])).toEqual([]);
 });
 
 test('the home shows the bag bar while the bag has items', async () => {

@@ -1,6 +1,5 @@
 import { account } from '../account';
 import { activation } from '../activation';
-import { alone } from '../alone';
 import { catalogue } from '../catalogue';
 import { coins } from '../coins';
 import { content } from '../content';
@@ -13,6 +12,7 @@ import { codes } from '../navigation/codes';
 import type { RouteName } from '../navigation/routeNames';
 import { points } from '../points';
 import { prize } from '../prize';
+import { alone } from '../standalone';
 import { status } from '../status';
 import { vouchers } from '../vouchers';
 

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 
 import { isSoldOut } from '../components/SoldOutBar';
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { createProvider } from '../providers/createProvider';
 import { useMain } from '../providers/MainProvider';
 import { useParams } from '../providers/ParamsProvider';
@@ -59,7 +59,7 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
           OriginRedempPartner_c: partner,
           ...(fraudAnalysisRequest && (await buildProof(code))),
           ...(phone && { AdditionalInfo1: { MobileNumberDest: COUNTRY + phone } }),
-          Channel: isAlone ? 'CUST_TXN_CHANNEL_APP' : 'ORA_TXN_CHANNEL_MOBILE',
+          Channel: isStandalone ? 'CUST_TXN_CHANNEL_APP' : 'ORA_TXN_CHANNEL_MOBILE',
         });
       return runOnce(async () => {
         // The back-end charges the current price, which may have changed since the page was opened.

@@ -1,6 +1,6 @@
 import { GrantRefused } from '@/platform/openId/openId';
 
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { type ApiResponse, HttpError, RequestFailure } from '../services/client';
 import { MemberLeft } from '../services/member';
 import { mayStillRun, sentOperations } from '../services/operations';
@@ -74,7 +74,7 @@ async function outcomeOf(send: () => Promise<ApiResponse>, proof: Proof): Promis
       const { status } = error.response ?? {};
       if (!status) return { isUnknown: true };
       // In the standalone app a 401 after the renewal opens no page.
-      return isAlone && status === UNAUTHORIZED ? { status } : { hasErrorPage: true };
+      return isStandalone && status === UNAUTHORIZED ? { status } : { hasErrorPage: true };
     }
     if (error instanceof GrantRefused) return { hasErrorPage: true };
     // The response is dropped when the session ends meanwhile.

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import settings from '#settings';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { useParams } from '../providers/ParamsProvider';
 import { resetTo } from '../services/navigation';
 import type { Outcome } from './outcome';
@@ -37,7 +37,7 @@ export function useExchangeSuccess(reports: (exchange: Outcome) => Reports, onLe
     trackLogExtraEvent('purchase', { ...named, ...purchase });
     trackLogPurchaseRDEvent({ ...named, ...ofHost });
     trackAdjustEvent(settings.ORBY_EXCHANGE_EVENT);
-    if (isAlone) void rateInApp();
+    if (isStandalone) void rateInApp();
     // oxlint-disable-next-line react/exhaustive-deps -- an exchange is reported once
   }, []);
 
@@ -54,6 +54,6 @@ export function useExchangeSuccess(reports: (exchange: Outcome) => Reports, onLe
     go();
   };
   const goToExchanges = end(() => resetTo('MyExchanges'));
-  const goToStart = end(() => (!isAlone && onGoPartnerHome ? onGoPartnerHome() : resetTo('Home')));
+  const goToStart = end(() => (!isStandalone && onGoPartnerHome ? onGoPartnerHome() : resetTo('Home')));
   return { exchange, press, goToExchanges, goToStart };
 }

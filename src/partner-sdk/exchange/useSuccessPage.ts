@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 
 import { useBackPress } from '@/platform/backButton/useBackPress';
 
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useStatusBarColor } from '../providers/StatusBarProvider';
 import { selectMultItens } from '../store/configFeature';
@@ -22,7 +22,7 @@ export function useSuccessPage(goHome: () => void) {
   useStatusBarColor(OrbyThemeDefault.colorsOrby.status.success);
   // The tab bar shows the number of exchanges.
   useEffect(() => {
-    if (isAlone) void (hasBag ? getOrdersQuantity() : getTotalAvailableVouchers());
+    if (isStandalone) void (hasBag ? getOrdersQuantity() : getTotalAvailableVouchers());
     // oxlint-disable-next-line react/exhaustive-deps -- once
   }, []);
   const latest = useRef(goHome);

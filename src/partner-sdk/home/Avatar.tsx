@@ -1,7 +1,7 @@
 import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { Icon } from '../design-system/icons/Icon';
 import { Images } from '../design-system/images/Images';
 import { Text } from '../design-system/Text';
@@ -39,7 +39,7 @@ export function Avatar() {
         )}
         <View style={styles.link}>
           <Text type="cap1" colorName="grey5" style={styles.linkText}>
-            {isAlone ? 'Minha Conta' : 'Minha Conta Orby'}
+            {isStandalone ? 'Minha Conta' : 'Minha Conta Orby'}
           </Text>
           <Icon source="chevron-right" size={9} color={greys.grey5} />
         </View>

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { BagBottomMenu } from '../components/BagBottomMenu';
 import { ContentLoading, LoadingSticks } from '../components/LoadingSticks';
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { CommerceContent } from '../content/CommerceContent';
 import { useContentPage } from '../content/ProductOptionsProvider';
 import { Button } from '../design-system/Button';
@@ -31,7 +31,7 @@ import { ServiceMenu } from './ServiceMenu';
 import { useFirstTour, useHomeLoads, useHomeReports } from './useHomeVisit';
 import { VisitorFoot } from './VisitorFoot';
 
-const BalanceCard = isAlone ? BalanceCardApp : BalanceCardEmb;
+const BalanceCard = isStandalone ? BalanceCardApp : BalanceCardEmb;
 
 /** Home page for members and visitors. */
 export function HomePage() {
@@ -41,7 +41,7 @@ export function HomePage() {
   const isChecking = useFirstTour();
   const { trackLogEvent } = useAnalytics();
   const hasPartnerStores = useOrbySelector((state) => state.configFeatureReducer.configFeature.affiliates);
-  const hasBag = useOrbySelector(({ bag }) => isLogged && !isAlone && bag.cartAmount > 0);
+  const hasBag = useOrbySelector(({ bag }) => isLogged && !isStandalone && bag.cartAmount > 0);
   const { expiring, isDialogOpen, dismiss, dismissForever } = useExpiringPoints();
   useHomeReports();
 
@@ -61,13 +61,13 @@ export function HomePage() {
     <View style={styles.page}>
       <HomeHeader />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        {!isAlone && (
+        {!isStandalone && (
           <View style={styles.avatar}>
             <Avatar />
           </View>
         )}
         {isLogged ? <MemberBalance onReload={reloadBalance} /> : <AnonymousCard />}
-        {isAlone && (
+        {isStandalone && (
           <Text type="h4" role="heading" style={styles.title}>
             Aqui você pode:
           </Text>
@@ -86,7 +86,7 @@ export function HomePage() {
             <View style={styles.action}>
               <Button text="Explorar prêmios" iconRight iconSource="chevron-right" onPress={explore} />
             </View>
-            {!isAlone && <DownloadInvitation />}
+            {!isStandalone && <DownloadInvitation />}
           </>
         )}
         {/* With the bag bar at the bottom, the notice scrolls with the page to leave room for it. */}
@@ -99,7 +99,7 @@ export function HomePage() {
         </View>
       )}
       {hasBag && <BagBottomMenu origin="Home" />}
-      {isLogged && isAlone && <FacebookPolicy />}
+      {isLogged && isStandalone && <FacebookPolicy />}
       <ExpiringPointsModal
         visible={isDialogOpen}
         orbyToExpire={expiring?.AccrualedTotal}
@@ -114,7 +114,7 @@ export function HomePage() {
 function HomeHeader() {
   const { onGoBack } = useParams();
   const { isLogged } = useAuth();
-  if (!isAlone) return <HeaderDynamic onPress={onGoBack} />;
+  if (!isStandalone) return <HeaderDynamic onPress={onGoBack} />;
   return isLogged && <Header ComponentLeft={Avatar} />;
 }
 

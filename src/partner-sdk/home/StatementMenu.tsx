@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { ServiceCard } from '../design-system/ServiceCard';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { navigate } from '../services/navigation';
@@ -13,7 +13,7 @@ const names = [
   'MenuRequestVoucherEnabled',
   'MGMEnabled',
 ];
-const hidden = isAlone ? 'MenuMyVouchersEnabled' : 'MGMEnabled';
+const hidden = isStandalone ? 'MenuMyVouchersEnabled' : 'MGMEnabled';
 /** The home's services that need points. */
 const service = ofHome.filter(({ name }) => names.includes(name) && name !== hidden);
 

@@ -1,4 +1,4 @@
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import type { Service } from './service';
 
 const EXCHANGES = 'MenuMyVouchersEnabled';
@@ -16,9 +16,9 @@ interface Rules {
 /** Whether the home shows a service's card. Only the standalone app offers coins. */
 export function isServiceVisible(name: string, { isLogged, businessRules, cripto }: Rules) {
   if (!isLogged || businessRules.length === 0) return name !== COINS;
-  if (isAlone && name === COINS) return cripto;
+  if (isStandalone && name === COINS) return cripto;
   // The standalone app has a tab for exchanges, and hosts have their own page for invitations.
-  if (name === COINS || name === (isAlone ? EXCHANGES : INVITATIONS)) return false;
+  if (name === COINS || name === (isStandalone ? EXCHANGES : INVITATIONS)) return false;
   return businessRules.some((rule) => rule.name === name && !!rule.value);
 }
 

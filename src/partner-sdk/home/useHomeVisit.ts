@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { useAuth } from '../providers/AuthProvider';
 import { useGeolocation } from '../providers/GeolocationProvider';
 import { useMain } from '../providers/MainProvider';
@@ -43,7 +43,7 @@ export function useHomeLoads() {
     if (multItens) dispatch(loadItemsBag());
     reloadBalance();
     // The exchanges tab shows their number.
-    if (isAlone) void (multItens ? getOrdersQuantity() : getTotalAvailableVouchers());
+    if (isStandalone) void (multItens ? getOrdersQuantity() : getTotalAvailableVouchers());
     void getUser();
   });
   useEffect(() => {
@@ -51,7 +51,7 @@ export function useHomeLoads() {
   }, [isFocused]);
 
   const locate = useEffectEvent(() => {
-    if (isAlone && latitude === undefined) getGeolocation();
+    if (isStandalone && latitude === undefined) getGeolocation();
   });
   useEffect(() => locate(), []);
 
@@ -85,14 +85,14 @@ export function useHomeReports() {
 export function useFirstTour() {
   const { isLogged } = useAuth();
   const isFocused = useIsFocused();
-  const [isChecking, setChecking] = useState(!isAlone);
+  const [isChecking, setChecking] = useState(!isStandalone);
 
   const proceed = useEffectEvent((isNew: boolean, visit: ReturnType<typeof getCurrentVisit>) => {
     if (isNew && isLogged) visit.navigate('MeetOrby');
     setChecking(false);
   });
   useEffect(() => {
-    if (!isFocused || isAlone) return;
+    if (!isFocused || isStandalone) return;
     const visit = getCurrentVisit();
     partnerStorage.get(tourKeyEmbedded).then(
       (seen) => proceed(seen === null, visit),

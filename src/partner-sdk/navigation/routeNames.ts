@@ -46,7 +46,7 @@ const places = {
   NoCartBag: 'both',
   NotificationDetails: 'both',
   Notifications: 'both',
-  OnboardingApp: 'own',
+  OnboardingApp: 'standalone',
   Optins: 'host',
   OrbyForBusiness: 'both',
   OrderInfo: 'both',
@@ -83,15 +83,15 @@ const places = {
   WebView: 'both',
   Welcome: 'both',
   WhoWeAre: 'both',
-  ZovoZiveConversion: 'own',
-  ZovoZiveConversionFail: 'own',
-  ZovoZiveConversionSucess: 'own',
-  ZovoZiveHome: 'own',
-  ZovoZiveTermsOfUse: 'own',
-  ZovoZiveWelcome: 'own',
-} as const satisfies Record<string, 'both' | 'host' | 'own'>;
+  ZovoZiveConversion: 'standalone',
+  ZovoZiveConversionFail: 'standalone',
+  ZovoZiveConversionSucess: 'standalone',
+  ZovoZiveHome: 'standalone',
+  ZovoZiveTermsOfUse: 'standalone',
+  ZovoZiveWelcome: 'standalone',
+} as const satisfies Record<string, 'both' | 'host' | 'standalone'>;
 
 export type RouteName = keyof typeof places;
 
-export const routesOf = (place: 'host' | 'own') =>
+export const routesOf = (place: 'host' | 'standalone') =>
   (Object.keys(places) as RouteName[]).filter((name) => places[name] === place || places[name] === 'both');

@@ -1,4 +1,4 @@
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { useOperation } from '../exchange/useOperation';
 import { navigate, reset } from '../services/navigation';
 import { usePointsTransfer } from './PointsTransferProvider';
@@ -38,6 +38,6 @@ export function useTransfer() {
         reset({ index: 1, routes: [{ name: 'Home' }, { name: 'Extract' }] });
       },
     },
-    hasFraudHelp: isAlone,
+    hasFraudHelp: isStandalone,
   });
 }

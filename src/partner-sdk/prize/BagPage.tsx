@@ -6,7 +6,7 @@ import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ErrorApi } from '../components/ErrorApi';
 import { LoadingSticks } from '../components/LoadingSticks';
 import { isSoldOut, SoldOutBar } from '../components/SoldOutBar';
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { Button } from '../design-system/Button';
 import { Header } from '../design-system/Header';
 import { MessageBar } from '../design-system/MessageBar';
@@ -41,7 +41,7 @@ const explore = () => navigate('Explore');
 function replaceWithExplore() {
   const isBelow = navigationRef.getRootState()?.routes.some(({ name }) => name === 'Explore');
   // In the standalone app "Explore" is a tab, so it always exists.
-  if (isBelow || isAlone) explore();
+  if (isBelow || isStandalone) explore();
   else replace('Explore');
 }
 

@@ -16,14 +16,14 @@ interface PrizePicturesProps {
 export function PrizePictures({ name, paths }: PrizePicturesProps) {
   const { productsUrl } = useApiConfig().config;
   if (!productsUrl || paths.length === 0) return null;
-  const isAlone = paths.length === 1;
+  const isStandalone = paths.length === 1;
   return (
-    <View style={[styles.block, isAlone && styles.withoutDots]}>
+    <View style={[styles.block, isStandalone && styles.withoutDots]}>
       <Swiper
-        hasPlainPages={!isAlone}
+        hasPlainPages={!isStandalone}
         loop={false}
-        showsButtons={!isAlone}
-        showsPagination={!isAlone}
+        showsButtons={!isStandalone}
+        showsPagination={!isStandalone}
         dotStyle={styles.dot}
         buttonWrapperStyle={styles.arrows}
       >
@@ -33,11 +33,11 @@ export function PrizePictures({ name, paths }: PrizePicturesProps) {
             key={at}
             accessible
             role="img"
-            aria-label={isAlone ? name : `${name}, imagem ${at + 1} de ${paths.length}`}
+            aria-label={isStandalone ? name : `${name}, imagem ${at + 1} de ${paths.length}`}
             style={styles.page}
           >
             <ImageCustom source={{ uri: `${productsUrl}${path}` }} resizeMode="contain" style={styles.picture} />
-            {!isAlone && (
+            {!isStandalone && (
               <View style={styles.counter}>
                 <Text bold type="cap1">{`${at + 1} de ${paths.length}`}</Text>
               </View>

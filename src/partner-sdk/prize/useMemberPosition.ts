@@ -1,4 +1,4 @@
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { useGeolocation } from '../providers/GeolocationProvider';
 import { useParams } from '../providers/ParamsProvider';
 
@@ -6,5 +6,5 @@ import { useParams } from '../providers/ParamsProvider';
 export function useMemberPosition() {
   const { userLatitude, userLongitude } = useParams();
   const { latitude = 0, longitude = 0 } = useGeolocation();
-  return isAlone ? { latitude, longitude } : { latitude: userLatitude, longitude: userLongitude };
+  return isStandalone ? { latitude, longitude } : { latitude: userLatitude, longitude: userLongitude };
 }

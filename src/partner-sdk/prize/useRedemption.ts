@@ -4,7 +4,7 @@ import { useCallback, useRef, useState } from 'react';
 import settings from '#settings';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { useVoucher } from '../exchange/VoucherProvider';
 import { useGeolocation } from '../providers/GeolocationProvider';
 import { type LookupResult, isWholeCep, useLocations } from '../providers/LocationsProvider';
@@ -82,7 +82,7 @@ export function useRedemption(productId: string, prize: PrizeRecord, sku: Sku | 
 
   async function checkAvailabilityAndRedeem(chosen: Sku) {
     let found: LookupResult = latitude ? await fetchNearbyLocations(chosen, '') : 'not found';
-    if (cep && found !== 'found' && !(isAlone && latitude)) found = await fetchNearbyLocations(chosen, cep);
+    if (cep && found !== 'found' && !(isStandalone && latitude)) found = await fetchNearbyLocations(chosen, cep);
     if (found !== 'found') trackScreenView('page-view', 'disponibilidade-nao-disponivel');
     proceed(found, chosen);
   }

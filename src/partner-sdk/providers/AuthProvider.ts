@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { removePendingOperations } from '@/platform/storage/pendingOperations';
 
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { apiClient } from '../services/clients';
 import { collectFingerprint } from '../services/fingerprint';
 import { clearMember, readMemberNumber } from '../services/member';
@@ -18,7 +18,7 @@ async function restore(login: (token: string, number: string) => void) {
 
 /** Whether a member is signed in. Embedded, that is always the case. */
 export const [AuthProvider, useAuth] = createProvider(() => {
-  const [isLogged, setIsLogged] = useState(!isAlone);
+  const [isLogged, setIsLogged] = useState(!isStandalone);
   const [accessControl, setAccessControl] = useState(false);
   // Only set in the standalone app: a host passes its own token and member.
   const [{ accessTokenVirla, memberNumber }, setSession] = useState({ accessTokenVirla: '', memberNumber: '' });
@@ -30,12 +30,12 @@ export const [AuthProvider, useAuth] = createProvider(() => {
 
   useEffect(() => {
     // An unreadable session counts as signed out.
-    if (isAlone) restore(login).catch(() => {});
+    if (isStandalone) restore(login).catch(() => {});
   }, [login]);
 
   /** Rejects if the back-end can't end the session; the member then stays signed in. */
   const logout = useCallback(async (onDone?: () => void) => {
-    if (isAlone && (await partnerStorage.get('@accessTokenVirla'))) {
+    if (isStandalone && (await partnerStorage.get('@accessTokenVirla'))) {
       await apiClient.post('logOut');
       await removePendingOperations();
     }

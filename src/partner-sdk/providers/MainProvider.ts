@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { applyConfig } from '../services/applyConfig';
 import { saveMemberNumber } from '../services/member';
 import { useAuth } from './AuthProvider';
@@ -11,8 +11,8 @@ import { useParams } from './ParamsProvider';
 export const [MainProvider, useMain] = createProvider(() => {
   const { jwtToken, partner, environment, member: ofHost } = useParams();
   const { isLogged, accessTokenVirla, memberNumber } = useAuth();
-  const member = isAlone ? memberNumber : ofHost;
-  const isVisitor = isAlone && !(isLogged && accessTokenVirla);
+  const member = isStandalone ? memberNumber : ofHost;
+  const isVisitor = isStandalone && !(isLogged && accessTokenVirla);
 
   useMemo(() => applyConfig(jwtToken, partner, environment, isVisitor), [jwtToken, partner, environment, isVisitor]);
   useMemo(() => {

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-import { getPaymentKeyPublic, isAlone } from '../config/environments';
+import { getPaymentKeyPublic, isStandalone } from '../config/environments';
 import { paymentClient } from '../services/clients';
 import { createProvider } from './createProvider';
 
@@ -29,7 +29,7 @@ export const [PaymentProvider, usePayment] = createProvider(() => {
         label,
       };
       try {
-        const path = `tokens?appId=${getPaymentKeyPublic(isAlone)}`;
+        const path = `tokens?appId=${getPaymentKeyPublic(isStandalone)}`;
         setCardToken((await paymentClient.post<CardToken>(path, { type: 'card', card })).data);
       } catch {
         setCardToken(null);

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { getCurrentVisit, resetTo } from '../services/navigation';
 import { useAuth } from './AuthProvider';
 import { useHelpCentre } from './useHelpCentre';
@@ -9,7 +9,7 @@ import { useHelpCentre } from './useHelpCentre';
  * Returns a function that opens the error page for members blocked by the fraud check. With `hasHelp` the page leads to
  * the help centre, and in the standalone app its back button signs the member out.
  */
-export function useFraudErrorPage(hasHelp = isAlone) {
+export function useFraudErrorPage(hasHelp = isStandalone) {
   const { logout } = useAuth();
   const callRightNow = useHelpCentre();
 
@@ -23,7 +23,7 @@ export function useFraudErrorPage(hasHelp = isAlone) {
             'Para continuar a usar a Orby será necessário confirmar alguns dados com a Central de Ajuda da Orby.',
           buttonText: 'Abrir Central de Ajuda',
           redirect: () => callRightNow(),
-          goBack: () => (isAlone ? void logout(goHome) : goHome()),
+          goBack: () => (isStandalone ? void logout(goHome) : goHome()),
         }),
       });
     },

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 
 import { GrantRefused } from '@/platform/openId/openId';
 
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { goBackOrHome, getCurrentVisit } from '../services/navigation';
 import { refreshToken } from '../services/session';
 import { useApiConfig } from './ApiConfigProvider';
@@ -38,7 +38,7 @@ export function useHelpCentre() {
     (analyticsPreviousPage?: string, url = rightNowUrl) => {
       const visit = getCurrentVisit();
       if (!url) return visit.navigate('ErrorStatus');
-      const origin = `&OriginApp=${partner}&Entrada=${isAlone ? 'App' : 'Embedded'}&timestamp=`;
+      const origin = `&OriginApp=${partner}&Entrada=${isStandalone ? 'App' : 'Embedded'}&timestamp=`;
       if (!isLogged) {
         return visit.navigate('WebView', { titlePage: 'Ajuda', uri: url + origin, requestPermissions: true });
       }
@@ -49,7 +49,7 @@ export function useHelpCentre() {
           analyticsPreviousPage,
           requestPermissions: true,
         });
-      return isAlone ? void withFreshToken(visit, open) : open(jwtToken);
+      return isStandalone ? void withFreshToken(visit, open) : open(jwtToken);
     },
     [rightNowUrl, isLogged, partner, memberNumberContext, jwtToken],
   );

@@ -8,7 +8,7 @@ import {
   getPaymentKeyPrivate,
   getSubscriptionKey,
   getZovoZiveOcpApimSubscriptionKey,
-  isAlone,
+  isStandalone,
 } from '../config/environments';
 import { apiClient, coinCatalogClient, coinClient, paymentClient, publicApiClient } from './clients';
 
@@ -16,7 +16,7 @@ import { apiClient, coinCatalogClient, coinClient, paymentClient, publicApiClien
 export function applyConfig(jwtToken: string, partner: string, environment: string, isVisitor = false) {
   const baseURL = isVisitor ? BASE_URL_NOT_LOGGED[environment] : getBaseURL(environment);
   // In the standalone app `getHeaders` adds the session's token to each request.
-  const token = isAlone ? {} : { Authorization: jwtToken.includes('Bearer') ? jwtToken : `Bearer ${jwtToken}` };
+  const token = isStandalone ? {} : { Authorization: jwtToken.includes('Bearer') ? jwtToken : `Bearer ${jwtToken}` };
   const ofProgramme = { 'Ocp-Apim-Subscription-Key': getSubscriptionKey(environment), OriginApp: partner };
   const ofCoins = {
     'Ocp-Apim-Subscription-Key': getZovoZiveOcpApimSubscriptionKey(environment),
@@ -28,7 +28,7 @@ export function applyConfig(jwtToken: string, partner: string, environment: stri
   publicApiClient.baseURL = baseURL;
   Object.assign(publicApiClient.headers, ofProgramme);
   paymentClient.baseURL = `${settings.URL_PAGAR_ME}/core/v5/`;
-  paymentClient.headers.Authorization = `Basic ${getPaymentKeyPrivate(isAlone)}`;
+  paymentClient.headers.Authorization = `Basic ${getPaymentKeyPrivate(isStandalone)}`;
   coinClient.baseURL = BASE_URL_QUON_COIN[environment];
   Object.assign(coinClient.headers, ofCoins, token);
   coinCatalogClient.baseURL = BASE_URL_QUON_CATALOG[environment];

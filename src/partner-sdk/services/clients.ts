@@ -1,4 +1,4 @@
-import { isAlone, version } from '../config/environments';
+import { isStandalone, version } from '../config/environments';
 import { createClient, type HttpError, type Request, RequestFailure } from './client';
 import { onMemberCleared, readMemberNumber } from './member';
 import { isOperationShown } from './operations';
@@ -13,7 +13,7 @@ const NOT_ACCEPTABLE = 406;
 export const isOutage = (status: number) => status === 502 || status === 503 || (status >= 505 && status <= 600);
 
 /** Only the standalone app can be too old: hosts check their own version. */
-const isTooOld = (status: number) => isAlone && status === NOT_ACCEPTABLE;
+const isTooOld = (status: number) => isStandalone && status === NOT_ACCEPTABLE;
 
 /** Opens the error page for an expired host token, at most once per visit. */
 async function showTokenExpired({ visit, isSubmission }: Request) {
@@ -29,7 +29,7 @@ async function onMemberHttpError(error: HttpError, request: Request): Promise<ne
   if (isTooOld(status)) request.visit.navigate('NewAppVersion');
   else if (status === UNAUTHORIZED) {
     // In the standalone app the renewal has already dealt with the expired session.
-    if (!isAlone) {
+    if (!isStandalone) {
       await (pendingTokenError ??= showTokenExpired(request).finally(() => {
         pendingTokenError = undefined;
       }));
@@ -50,7 +50,7 @@ async function onHttpError(error: HttpError, { visit, isSubmission }: Request): 
 }
 
 async function getHeaders(): Promise<Record<string, string>> {
-  const Authorization = isAlone ? await bearer() : undefined;
+  const Authorization = isStandalone ? await bearer() : undefined;
   return { appVersion: version, MemberNumber: await readMemberNumber(), ...(Authorization && { Authorization }) };
 }
 
@@ -64,7 +64,7 @@ async function renewHostToken(refusedToken = '') {
 
 const ofMember = {
   getHeaders,
-  renew: isAlone ? refreshExpiredToken : renewHostToken,
+  renew: isStandalone ? refreshExpiredToken : renewHostToken,
   onHttpError: onMemberHttpError,
 };
 

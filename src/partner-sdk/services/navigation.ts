@@ -6,7 +6,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import type { RouteName } from '../navigation/routeNames';
 
 /**
@@ -34,7 +34,7 @@ const tabs = new Set(['HomePage', 'Explore', 'MyExchanges', 'TaxReceipt']);
 
 /** Returns a route's name and params for this app: in the standalone app the home is the first tab. */
 function placeOf(name: RouteName, ...[params]: readonly [object?]): [string, object?] {
-  if (!isAlone) return [name, params];
+  if (!isStandalone) return [name, params];
   if (name === 'Home' && !(params && 'screen' in params)) return ['Home', { screen: 'HomePage', params }];
   return tabs.has(name) ? ['Home', { screen: name, params }] : [name, params];
 }

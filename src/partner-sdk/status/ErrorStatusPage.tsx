@@ -5,7 +5,7 @@ import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ErrorApi } from '../components/ErrorApi';
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { Button } from '../design-system/Button';
 import { Header } from '../design-system/Header';
 import { OrbyThemeDefault } from '../design-system/theme';
@@ -43,7 +43,7 @@ export function ErrorStatusPage({ route }: PageProps<'ErrorStatus'>) {
   const { onGoBack } = useParams();
   const { trackScreenView } = useAnalytics();
   const [params] = useState(route.params ?? {});
-  const leave = useCallback(() => (params.redirect ?? getExitHandler(isAlone, onGoBack))(), [params, onGoBack]);
+  const leave = useCallback(() => (params.redirect ?? getExitHandler(isStandalone, onGoBack))(), [params, onGoBack]);
 
   useEffect(() => trackScreenView('page_view', TITLE), [trackScreenView]);
   useBackPress(leave);

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { Button } from '../design-system/Button';
 import { Images } from '../design-system/images/Images';
 import { useApiConfig } from '../providers/ApiConfigProvider';
@@ -47,7 +47,7 @@ export function MaintenancePage() {
       if ('StatusCode' in answer && answer.StatusCode === ACTIVE) resetTo('Home');
       // Customers without an account start again from the beginning.
       else if (!(answer instanceof Error) || ('status' in answer && answer.status === NOT_FOUND))
-        resetTo(isAlone ? 'Home' : 'Greeting');
+        resetTo(isStandalone ? 'Home' : 'Greeting');
     });
     return () => subscription.remove();
   }, [getUser]);

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
-import { isAlone } from '../config/environments';
+import { isStandalone } from '../config/environments';
 import { apiClient } from '../services/clients';
 import { watchLatest } from './watchLatest';
 
@@ -51,7 +51,7 @@ function readFeatures({ config }: FeaturesResponse): Features {
   };
   // Embedded, the programme has feature switches of its own.
   const readOwnSwitch = (key: 'multItens' | 'mgm' | 'affiliates') =>
-    read(isAlone ? key : `${key}-embedded`, initialFeatures[key]);
+    read(isStandalone ? key : `${key}-embedded`, initialFeatures[key]);
   return {
     multItens: readOwnSwitch('multItens'),
     mgm: readOwnSwitch('mgm'),
@@ -83,7 +83,8 @@ export const selectMultItens = ({ configFeatureReducer }: WithFeatures) => confi
 
 function* load({ payload: { memberNumber } }: ReturnType<typeof loadConfigFeature>) {
   const path = `config/features?memberNumber=${memberNumber}`;
-  const response = memberNumber || isAlone ? yield* call(apiClient.get<FeaturesResponse | undefined>, path) : undefined;
+  const response =
+    memberNumber || isStandalone ? yield* call(apiClient.get<FeaturesResponse | undefined>, path) : undefined;
   yield* put(response?.data ? loadConfigFeatureSuccess(response.data) : loadConfigFeatureFailure());
 }
 

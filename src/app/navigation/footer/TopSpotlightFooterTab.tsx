@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Glide } from '@/platform/glide/Glide';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface TopSpotlightFooterTabProps {
   readonly focusedTabIndex: number;
@@ -20,7 +20,7 @@ export function TopSpotlightFooterTab({ focusedTabIndex, numberOfTabs }: TopSpot
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   track: { height: 2.8 },
   bar: { height: 2.8, backgroundColor: '$primaryColorV2Colors' },
 });

@@ -14,7 +14,7 @@ import { tryToNavigateToEcom } from '@/features/checkout/deliveryOptions/actions
 import { fetchLastOrder, fetchMyOrders } from '@/features/orders/myOrders/actions';
 import { selectLastOrder } from '@/features/orders/myOrders/selectors';
 import { Glide } from '@/platform/glide/Glide';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { footerTabs, NUMBER_OF_TABS } from './footerTabs';
 import { TopSpotlightFooterTab } from './TopSpotlightFooterTab';
@@ -107,7 +107,7 @@ export function ZOVFooterTab(props: ZOVFooterTabProps) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   footer: {
     position: 'absolute',
     right: 0,

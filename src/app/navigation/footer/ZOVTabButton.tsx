@@ -4,8 +4,8 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 interface ZOVTabButtonProps {
   readonly onPress?: () => void;
@@ -59,7 +59,7 @@ export function ZOVTabButton({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   icon: { color: '$leadV2Colors', marginBottom: 3 },
   label: { color: '$leadV2Colors', fontSize: 12, marginTop: 2 },

@@ -6,7 +6,7 @@ import { useForm } from '@/core/form/Form';
 import { selectFieldValue } from '@/core/form/selectors';
 import { useAppSelector } from '@/core/state';
 import { choiceColor } from '@/theme/choiceColor';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 const NARROW = 360;
 
@@ -36,7 +36,7 @@ export function MarkedField(props: ZOVTextFormInputProps) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   label: { fontSize: 17 },
   raised: { fontSize: 14 },
   narrow: { fontSize: 15 },

@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import type { ScreenFrame } from '@/components/screen/withBaseScreen';
 import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 /** Frame of white screens with a single form. */
 export const formFrame: ScreenFrame = {
@@ -35,7 +35,7 @@ export const FormPage = ({ children, action, testID }: Props) => (
   </ZOVScrollView>
 );
 
-const styles = sheet({
+const styles = createStyles({
   page: {
     flexGrow: 1,
     width: '100%',

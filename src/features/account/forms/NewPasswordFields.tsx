@@ -8,7 +8,7 @@ import type { Validator } from '@/core/form/rules';
 import { selectFieldValue } from '@/core/form/selectors';
 import { type RootState, useAppSelector } from '@/core/state';
 import { choiceColor } from '@/theme/choiceColor';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { requirePassword, validConfirmationPassword, validPassword } from '@/utils/validators';
 
 import { FormField } from './FormField';
@@ -84,7 +84,7 @@ const MarkedInput = ({ right, ...others }: ZOVTextFormInputProps) => (
   />
 );
 
-const styles = sheet({
+const styles = createStyles({
   rules: { marginTop: 4, padding: 16, borderRadius: 12, backgroundColor: '$pearlV2Colors' },
   marked: { flexDirection: 'row', alignItems: 'center' },
   check: { color: choiceColor },

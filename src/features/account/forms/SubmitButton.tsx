@@ -2,7 +2,7 @@ import { ZOVButton, type ZOVButtonProps } from '@/components/buttons/ZOVButton';
 import { useForm } from '@/core/form/Form';
 import { selectIsFormValid, selectIsSubmitting } from '@/core/form/selectors';
 import { useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { selectIsLoginLoading } from '../signIn/selectors';
 
@@ -26,4 +26,4 @@ export function SubmitButton(look: Props) {
   );
 }
 
-const styles = sheet({ button: { marginTop: 24, marginBottom: 0, marginHorizontal: 0 } });
+const styles = createStyles({ button: { marginTop: 24, marginBottom: 0, marginHorizontal: 0 } });

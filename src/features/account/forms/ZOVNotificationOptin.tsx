@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ZOVCheckBoxRadioForm } from '@/components/forms/ZOVCheckBoxRadioForm';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { TickBox } from './TickBox';
 
@@ -63,7 +63,7 @@ const Label = ({ text, isBold }: { readonly text: string; readonly isBold?: bool
   <ZOVText v4 bold={isBold} accessible={false} textKey={text} style={styles.label} />
 );
 
-const styles = sheet({
+const styles = createStyles({
   title: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   text: { marginTop: 4, marginBottom: 8, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   label: { flex: 1, marginLeft: 12, fontSize: 14, color: '$leadV2Colors' },

@@ -3,7 +3,7 @@ import { type ComponentType, useState } from 'react';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVTextFormInput, type ZOVTextFormInputProps } from '@/components/forms/ZOVTextFormInput';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props extends ZOVTextFormInputProps {
   /** Component that renders the field. */
@@ -32,7 +32,7 @@ export function ZOVPassword({ Input = ZOVTextFormInput, ...others }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   // The dots of the regular font are too small to be counted.
   dots: { fontFamily: '$primaryFontBlackV2Fonts', letterSpacing: 2 },
   eye: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -3,7 +3,7 @@ import { Platform, View } from 'react-native';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import {
   hasAtLeastEightCharactersRegex,
   hasAtLeastOneSpecialCharacterRegex,
@@ -54,7 +54,7 @@ export function ZOVPasswordRules({ password = '', accessible = false }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   text: { fontSize: 14, lineHeight: 22, color: '$leadV2Colors' },
   rule: { flexDirection: 'row', alignItems: 'center' },
   mark: { width: 20 },

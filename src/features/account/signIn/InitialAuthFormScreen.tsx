@@ -11,7 +11,7 @@ import { selectFieldValue } from '@/core/form/selectors';
 import { getText } from '@/core/getText';
 import { pushToValidationSerasa } from '@/core/navigation/loginStack';
 import { type RootState, useAppDispatch } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { cpfMask } from '@/utils/masks';
 import { requireField, validCpf } from '@/utils/validators';
 
@@ -91,7 +91,7 @@ function RegisterLink() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   register: { flexDirection: 'row', alignSelf: 'flex-start', paddingVertical: 12 },
   label: {
     fontSize: 14,

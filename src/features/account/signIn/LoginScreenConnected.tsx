@@ -17,8 +17,8 @@ import { pushToAbout, pushToInitialAuthForm } from '@/core/navigation/loginStack
 import { pushToBrowser, pushToWebView } from '@/core/navigation/openPage';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { checkIfFeatureIsAvailable, fetchFeatureToggle } from '@/core/toggles/featureToggleActions';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import { ScreenTitle } from '../forms/ScreenTitle';
 import { removePhotosFromStorage } from '../passwords/identificationReview/actions';
@@ -109,7 +109,7 @@ function LoginScreen({ route }: ScreenProps) {
 
 export const LoginScreenConnected = withBaseScreen(LoginScreen, signInFrame);
 
-const styles = sheet({
+const styles = createStyles({
   page: { flexGrow: 1 },
   head: { flexGrow: 1 },
   logo: {

@@ -5,8 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenFrame } from '@/components/screen/withBaseScreen';
 import { brandSelect } from '@/core/brand';
 import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 /** Frame of a screen with the tinted header, whose colour extends below the status bar. */
 export const signInFrame: ScreenFrame = {
@@ -44,7 +44,7 @@ export function SignInFrame({ head, children, headStyle }: Props) {
 
 const RADIUS = 24;
 
-const styles = sheet({
+const styles = createStyles({
   head: { paddingBottom: RADIUS },
   tint: {
     position: 'absolute',

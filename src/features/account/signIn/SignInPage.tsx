@@ -7,7 +7,7 @@ import { ZOVHeaderBackButton } from '@/components/screen/ZOVHeaderBackButton';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { brandSelect } from '@/core/brand';
 import { keyboard } from '@/platform/keyboard/keyboard';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { signInFrame, SignInFrame } from './SignInFrame';
 
@@ -73,7 +73,7 @@ export function SignInPage({ navigation, children }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   content: { flexGrow: 1 },
   // The back button overlaps the header, in whose centre the logo stands.
   back: { height: 55, marginBottom: -55, zIndex: 1, alignSelf: 'flex-start' },

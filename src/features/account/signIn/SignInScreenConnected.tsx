@@ -6,7 +6,7 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { Form, useForm } from '@/core/form/Form';
 import { submitTo } from '@/core/form/submitTo';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { cpfMask } from '@/utils/masks';
 import { requirePassword } from '@/utils/validators';
 
@@ -85,7 +85,7 @@ function PasswordField() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   cpf: { marginBottom: 20 },
   // Reserves space for an error, so that the link doesn't move under the finger.
   password: { minHeight: 84, marginBottom: 0 },

@@ -1,7 +1,7 @@
 import { brandSelect } from '@/core/brand';
 import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { formatSocialProviderName } from '@/utils/formatSocialProviderName';
 
 import { ScreenTitle } from '../forms/ScreenTitle';
@@ -30,7 +30,7 @@ export function SignInTitle({ title, text, socialText }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   box: { marginBottom: 24 },
   title: { fontSize: 22, lineHeight: 28, color: '$graphiteV2Colors' },
   text: {

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { SocialLoginAnalytics } from '@/analytics/events/SocialLoginAnalytics';
 import { ZOVSocialAccountProviderEnum } from '@/core/enums/ZOVSocialAccountProviderEnum';
 import { useAppDispatch } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { isSignInWithAppleEnabled } from '@/utils/platform';
 
 import { appleSignin, facebookSignin, googleSignin } from './actions';
@@ -58,6 +58,6 @@ export function SocialLoginSection({ loading, routeName }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', justifyContent: 'center', gap: 24, marginTop: 24 },
 });

@@ -8,8 +8,8 @@ import { pushToChatbotCpf, pushToFindStore } from '@/core/navigation/loginStack'
 import { pushToWebView } from '@/core/navigation/openPage';
 import { useAppSelector } from '@/core/state';
 import { Motion } from '@/platform/modal/Motion';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 import { selectActiveLinks } from './selectors';
 import { UnauthenticatedLinksEnum } from './UnauthenticatedLinksEnum';
@@ -95,7 +95,7 @@ export function UnauthenticatedSection(props: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   cell: { flex: 1, alignItems: 'center' },
   bone: { borderRadius: '$defaultBorderRadiusV2Borders' },

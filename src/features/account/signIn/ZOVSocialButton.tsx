@@ -4,8 +4,8 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 export interface SocialButtonProps {
   readonly onPress?: () => void;
@@ -69,7 +69,7 @@ export const ZOVSocialButton = {
   Apple: variant('apple', 'apple-logo'),
 };
 
-const styles = sheet({
+const styles = createStyles({
   button: {
     width: 64,
     minHeight: 64,
@@ -95,13 +95,13 @@ const styles = sheet({
   off: { color: '$spunPearl' },
 });
 
-const grounds = sheet({
+const grounds = createStyles({
   facebook: { backgroundColor: '$facebookBlue' },
   google: { backgroundColor: 'white' },
   apple: { backgroundColor: 'black' },
 });
 
-const labels = sheet({
+const labels = createStyles({
   facebook: { color: '$tertiaryFontColor' },
   google: { color: '$googleBlue' },
   apple: { color: '$tertiaryFontColor' },

@@ -1,6 +1,6 @@
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppSelector } from '@/core/state';
-import { styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/createStyles';
 import { getStoreColor } from '@/utils/storeTheme';
 
 /** Returns the colour of the open shop. */

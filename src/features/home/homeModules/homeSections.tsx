@@ -8,7 +8,7 @@ import {
   ZOVNurBannerPreApproved,
 } from '@/features/creditCard/offer/components/journeyBanners';
 import { AccessBanner } from '@/features/creditCard/openBanking/home/AccessBanner';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { InAppReviewSectionConnected } from './alerts/InAppReviewSectionConnected';
 import type { HomeSection } from './HomeModulesService';
@@ -58,4 +58,4 @@ export const homeSections: Readonly<Record<string, PlacedSection | undefined>> =
   [SECTION.DIVIDER]: { Section: Divider },
 };
 
-const styles = sheet({ divider: { paddingTop: 12 } });
+const styles = createStyles({ divider: { paddingTop: 12 } });

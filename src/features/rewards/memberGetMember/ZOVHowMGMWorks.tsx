@@ -6,7 +6,7 @@ import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { HtmlText } from '@/components/media/HtmlText';
 import { ZOVFloatingModal } from '@/components/popups/ZOVFloatingModal';
 import { FIDELITY_STACK } from '@/core/navigation/fidelityStack';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { accentColor } from './accentColor';
 
@@ -33,7 +33,7 @@ export function ZOVHowMGMWorks({ html = '' }: { html?: string }) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   link: {
     paddingVertical: 12,
     fontSize: 14,

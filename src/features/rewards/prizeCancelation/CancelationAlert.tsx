@@ -8,7 +8,7 @@ import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { ZOVText } from '@/components/text/ZOVText';
 import { brandSelect } from '@/core/brand';
 import { getText } from '@/core/getText';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import type { CancelationReason } from './actions';
 
@@ -76,7 +76,7 @@ function Reasons() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   body: { marginTop: -16, paddingHorizontal: 24, paddingBottom: 16 },
   reasons: { maxHeight: 250 },
   reason: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },

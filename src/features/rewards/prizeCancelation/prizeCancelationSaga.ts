@@ -10,7 +10,7 @@ import { goBack, watchScreen } from '@/core/navigation/navigate';
 import { guarded, cancelWhen } from '@/core/saga';
 import { select } from '@/core/state';
 import { ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
-import { styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/createStyles';
 
 import { updateUserCoins } from '../prize/actions';
 import { type LookupResult, pollUntilFound } from '../prize/pollUntilFound';

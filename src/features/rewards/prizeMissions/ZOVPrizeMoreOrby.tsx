@@ -4,7 +4,7 @@ import { ZOVHorizontalSlider } from '@/components/lists/ZOVHorizontalSlider';
 import { Bone } from '@/components/screen/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { selectHasPreviewFailed } from '../prize/selectors';
 import { MISSION_CARD, ZOVPrizeMoreOrbyCard } from './card/ZOVPrizeMoreOrbyCard';
@@ -46,7 +46,7 @@ const PrizeMoreOrbyContentLoader = () => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   title: { marginTop: 12, marginBottom: 8, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   slider: { marginHorizontal: -MARGIN },
   // Room for the cards' shadows.

@@ -11,7 +11,7 @@ import { MainButton } from '@/features/scan/frame/MainButton';
 import { StepPage } from '@/features/scan/frame/StepPage';
 import { validateAlcoholicQrCode } from '@/features/scan/scanCart/actions';
 import { selectScanCart, selectScanCartState } from '@/features/scan/scanCart/selectors';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { isObject } from '@/utils/isObject';
 
 const TEXTS = 'scan-and-go:alcoholic-qrcode-validation';
@@ -85,7 +85,7 @@ function AlcoholicQrCodeValidation({ route, sendToAnalytics, sendToAnalyticsWith
 
 export const AlcoholicQrCodeValidationScreenConnected = withBaseScreen(AlcoholicQrCodeValidation);
 
-const styles = sheet({
+const styles = createStyles({
   page: { gap: 16, paddingHorizontal: 24 },
   title: { fontSize: 24, lineHeight: 32, color: '$graphiteV2Colors' },
   text: { maxWidth: 420, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },

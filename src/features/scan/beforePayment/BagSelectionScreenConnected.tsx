@@ -11,7 +11,7 @@ import { BAG_ID } from '@/features/scan/scanCart/bag';
 import { selectScanCart } from '@/features/scan/scanCart/selectors';
 import { updateBagsAndValidateCheckout } from '@/features/scan/scanPayment/actions';
 import { selectIsValidatingCheckout } from '@/features/scan/scanPayment/selectors';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 import { CarrierBag } from './CarrierBag';
@@ -79,7 +79,7 @@ function BagSelection({ sendToAnalytics }: ScreenProps) {
 
 export const BagSelectionScreenConnected = withBaseScreen(BagSelection);
 
-const styles = sheet({
+const styles = createStyles({
   page: { gap: 20 },
   question: { fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },
   text: { fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },

@@ -18,8 +18,8 @@ import { selectIsValidatingAlcohol, selectScanCartState } from '@/features/scan/
 import { validateCheckout } from '@/features/scan/scanPayment/actions';
 import { selectIsValidatingCheckout } from '@/features/scan/scanPayment/selectors';
 import { selectScanStoreId } from '@/features/scan/scanStore/selectors';
+import { createStyles, styleText } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet, styleText } from '@/theme/sheet';
 
 interface Option {
   readonly icon: IconName;
@@ -89,7 +89,7 @@ function OrderTypeSelection({ sendToAnalytics }: ScreenProps) {
 
 export const OrderTypeSelectionConnected = withBaseScreen(OrderTypeSelection);
 
-const styles = sheet({
+const styles = createStyles({
   page: { gap: 32, paddingTop: 96 },
   question: { maxWidth: 326, fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },
   pair: { flexDirection: 'row', gap: 16 },

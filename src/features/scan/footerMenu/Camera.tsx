@@ -1,6 +1,6 @@
 import { pushToCamera } from '@/core/navigation/scanAndGoStack';
 import { MainButton } from '@/features/scan/frame/MainButton';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 export const Camera = () => (
   <MainButton
@@ -11,4 +11,4 @@ export const Camera = () => (
   />
 );
 
-const styles = sheet({ button: { margin: 16 } });
+const styles = createStyles({ button: { margin: 16 } });

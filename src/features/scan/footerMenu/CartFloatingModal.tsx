@@ -5,7 +5,7 @@ import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
 import type { GroupedLines } from '@/features/scan/scanCart/CartReducer';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { EmptyCartFinish } from './EmptyCartFinish';
 import { Products } from './Products';
@@ -67,7 +67,7 @@ export function CartFloatingModal({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 12 },
   sum: { flexDirection: 'row', gap: 4 },
   text: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },

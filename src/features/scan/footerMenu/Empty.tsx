@@ -3,7 +3,7 @@ import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { empty, emptyDialogClose, emptyDialogOpen } from '@/features/scan/scanCart/actions';
 import { selectScanCartState } from '@/features/scan/scanCart/selectors';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Link that empties the cart after a confirmation. */
 export function Empty() {
@@ -29,7 +29,7 @@ export function Empty() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   link: {
     padding: 12,
     fontSize: 14,

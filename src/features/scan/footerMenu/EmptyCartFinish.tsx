@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Shown when there is nothing to pay. Stores with a coffee counter show a basket instead of a cart. */
 export function EmptyCartFinish({ currentMode = '' }: { readonly currentMode?: ZOVScanGoModes | '' | null }) {
@@ -21,7 +21,7 @@ export function EmptyCartFinish({ currentMode = '' }: { readonly currentMode?: Z
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
   atTop: { justifyContent: 'flex-start' },
   text: { fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },

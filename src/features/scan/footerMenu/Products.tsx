@@ -6,7 +6,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
 import type { GroupedLines } from '@/features/scan/scanCart/CartReducer';
 import { ZOVScanCardProduct } from '@/features/scan/scanCart/lines/ZOVScanCardProduct';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly products: GroupedLines;
@@ -33,7 +33,7 @@ export const Products = ({ products, currentMode = '', fromScanCartFloatingModal
     </View>
   ));
 
-const styles = sheet({
+const styles = createStyles({
   heading: { margin: 16, marginBottom: 8, fontSize: 16, color: '$graphiteV2Colors' },
   card: { marginHorizontal: 16, marginBottom: 16, paddingHorizontal: 12 },
   flat: { marginHorizontal: 0, boxShadow: 'none', elevation: 0 },

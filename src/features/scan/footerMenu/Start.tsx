@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { images } from '#images';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Shown before the first product is scanned. */
 export const Start = () => (
@@ -13,7 +13,7 @@ export const Start = () => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   page: { alignItems: 'center', padding: 32, gap: 24 },
   picture: { width: 210, height: 210 },
   text: { maxWidth: 310, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },

@@ -13,8 +13,8 @@ import { ZOVScanFooterButton } from '@/features/scan/scanCart/bars/ZOVScanFooter
 import type { GroupedLines } from '@/features/scan/scanCart/CartReducer';
 import type { CoffeeMenuByCategory } from '@/features/scan/scanMenuCoffee/actions';
 import { CoffeeMenu } from '@/features/scan/scanMenuCoffee/components/CoffeeMenu';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 import { EcomCartHelper } from '@/utils/EcomCartHelper';
 
 import { Cart } from './Cart';
@@ -95,7 +95,7 @@ export const ZOVScanGoFooter = memo(function ZOVScanGoFooter(props: Props) {
   );
 });
 
-const styles = sheet({
+const styles = createStyles({
   fill: { flex: 1 },
   footer: { height: 60 },
   ink: { color: '$tertiaryFontColor' },

@@ -1,5 +1,5 @@
 import { ZOVCounter } from '@/features/checkout/cart/counter/ZOVCounter';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly quantity: number;
@@ -24,7 +24,7 @@ export const LargeCounter = ({ isWaiting = false, ...counter }: Props) => (
   />
 );
 
-const styles = sheet({
+const styles = createStyles({
   touch: { width: 48, height: 48 },
   circle: {
     width: 40,

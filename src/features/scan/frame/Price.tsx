@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { Reais } from '@/components/text/Reais';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 interface Props {
@@ -32,7 +32,7 @@ export function Price({ from, to, size = 20, isRight = false }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
   right: { flexDirection: 'column', alignItems: 'flex-end' },
   old: {

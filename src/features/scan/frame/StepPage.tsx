@@ -3,8 +3,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { FootBar } from '@/components/layout/FootBar';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly children: ReactNode;
@@ -25,7 +25,7 @@ export const StepPage = ({ children, foot, isCentred = false, style }: Props) =>
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   screen: { flex: 1 },
   page: { flexGrow: 1, width: '100%', maxWidth: 640, alignSelf: 'center', padding: PAGE_MARGIN },
   centred: { alignItems: 'center', justifyContent: 'center' },

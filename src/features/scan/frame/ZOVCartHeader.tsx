@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 import { ZOVScanHeader } from './ZOVScanHeader';
@@ -22,7 +22,7 @@ export const ZOVCartHeader = ({ quantity, total }: Props) => (
   </ZOVScanHeader>
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', maxWidth: 343, padding: 12 },
   line: { width: 2, height: 22, marginHorizontal: 12, backgroundColor: '$aluminumV2Colors' },
 });

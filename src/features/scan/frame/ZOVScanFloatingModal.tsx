@@ -1,7 +1,7 @@
 import { ZOVFloatingModal, type ZOVFloatingModalProps } from '@/components/popups/ZOVFloatingModal';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props extends Omit<ZOVFloatingModalProps, 'headerRight' | 'hideFloatingModal'> {
   readonly hideFloatingModal?: () => void;
@@ -22,7 +22,7 @@ export const ZOVScanFloatingModal = ({ rightModalHeaderText, hideFloatingModal =
   />
 );
 
-const styles = sheet({
+const styles = createStyles({
   box: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   right: { paddingRight: 16, fontSize: 14 },
 });

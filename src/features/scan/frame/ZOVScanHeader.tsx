@@ -4,7 +4,7 @@ import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-nat
 import { images } from '#images';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage, type ZOVImageProps } from '@/components/media/ZOVImage';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly source?: ZOVImageProps['source'];
@@ -20,7 +20,7 @@ export const ZOVScanHeader = ({ source = images.HEADER_CART_SCAN_GO, children, s
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   image: { position: 'absolute', top: 0, width: '100%', height: 80 },
   card: { marginTop: 50, marginHorizontal: 16 },
 });

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { RetryLink } from '@/components/lists/RetryLink';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Shown when some payment methods couldn't be loaded. */
 export const RetryNotice = ({ onRetry }: { readonly onRetry: () => void }) => (
@@ -12,7 +12,7 @@ export const RetryNotice = ({ onRetry }: { readonly onRetry: () => void }) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   notice: { alignItems: 'center', paddingTop: 12 },
   text: { maxWidth: 300, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
 });

@@ -7,8 +7,8 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPaymentCardCodeEnum } from '@/core/enums/ZOVPaymentCardEnum';
 import { getText } from '@/core/getText';
 import type { SafeCard } from '@/models/SafeCard';
+import { createStyles, styleText } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet, styleText } from '@/theme/sheet';
 
 interface Props {
   readonly onPress: () => void;
@@ -55,7 +55,7 @@ export function ZOVPaymentCardComponent({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 72, paddingVertical: 8, paddingLeft: 16 },
   words: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },

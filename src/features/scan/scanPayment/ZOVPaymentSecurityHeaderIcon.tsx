@@ -1,5 +1,5 @@
 import { ZOVIcon } from '@/components/text/ZOVIcon';
-import { styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/createStyles';
 
 /** Shows that the payment screens are secure. */
 export const ZOVPaymentSecurityHeaderIcon = () => (

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly stepNumber: number;
@@ -21,7 +21,7 @@ export const ZOVValidatePaymentStep = ({ stepNumber, textSubtitle, textDescripti
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   step: { alignItems: 'center' },
   circle: {
     width: 30,

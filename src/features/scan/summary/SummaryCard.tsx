@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly title: TextKey;
@@ -22,7 +22,7 @@ export const SummaryCard = ({ title, children }: Props) => (
   </ZOVCard>
 );
 
-const styles = sheet({
+const styles = createStyles({
   card: { padding: 16 },
   title: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   rule: { height: 1, marginVertical: 12, backgroundColor: '$aluminumV2Colors' },

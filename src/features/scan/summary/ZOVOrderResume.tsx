@@ -5,7 +5,7 @@ import { withContentLoader } from '@/components/screen/withContentLoader';
 import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 import { Rule, SummaryCard } from './SummaryCard';
@@ -97,7 +97,7 @@ function ZOVOrderResumeContentLoader(props: Props) {
 /** Date, store and total of a purchase. */
 export const ZOVOrderResume = withContentLoader(OrderResume, ZOVOrderResumeContentLoader);
 
-const styles = sheet({
+const styles = createStyles({
   row: { marginTop: 8 },
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   value: { color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },

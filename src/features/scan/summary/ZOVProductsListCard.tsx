@@ -7,7 +7,7 @@ import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { Price } from '../frame/Price';
 import { Rule, SummaryCard } from './SummaryCard';
@@ -62,7 +62,7 @@ const ZOVProductsListCardContentLoader = ({ title }: Props) => (
 
 export const ZOVProductsListCard = withContentLoader(ZOVProductsListCardComponent, ZOVProductsListCardContentLoader);
 
-const styles = sheet({
+const styles = createStyles({
   line: { flexDirection: 'row', gap: 12 },
   picture: { width: 65, height: 65 },
   words: { flex: 1 },

@@ -7,8 +7,8 @@ import { LoadFailed } from '@/components/notices/LoadFailed';
 import { SkeletonCards } from '@/components/screen/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import type { Question } from './actions';
 import { QuestionItem } from './QuestionItem';
@@ -61,7 +61,7 @@ export function FAQBaseScreen({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN },
   empty: { marginTop: 14, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   card: { paddingVertical: 0, paddingHorizontal: 16 },

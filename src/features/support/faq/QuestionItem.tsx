@@ -7,7 +7,7 @@ import { ZOVAccordionItemBody } from '@/components/lists/ZOVAccordionItemBody';
 import { ZOVAccordionItemHeader } from '@/components/lists/ZOVAccordionItemHeader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
 
 import type { Question } from './actions';
@@ -49,7 +49,7 @@ export function QuestionItem({ question: { question, answer }, isOpen, onPress }
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   header: { minHeight: 56, gap: 16, paddingVertical: 12, borderBottomWidth: 0 },
   question: { flex: 1, fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
   open: { color: '$primaryColorV2Colors' },

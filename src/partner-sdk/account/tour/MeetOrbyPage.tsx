@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useBackPress } from '@/platform/backButton/useBackPress';
 
-import { isAlone } from '../../config/environments';
+import { isStandalone } from '../../config/environments';
 import { Button } from '../../design-system/Button';
 import { Images } from '../../design-system/images/Images';
 import { OrbyThemeDefault } from '../../design-system/theme';
@@ -39,7 +39,7 @@ export function MeetOrbyPage() {
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <Steps firstLine="Novidades" secondLine="do app Orby" steps={novelties} />
       <View style={styles.actions}>
-        <Button text="Conhecer novidades" onPress={() => navigate(isAlone ? 'HomeTour' : 'HomeTourEmbedded')} />
+        <Button text="Conhecer novidades" onPress={() => navigate(isStandalone ? 'HomeTour' : 'HomeTourEmbedded')} />
         <Button text="Pular" onPress={() => saveTourSeen(() => resetTo('Home'))} style={styles.skip} />
       </View>
     </ScrollView>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { useCopy } from '../../components/useCopy';
-import { isAlone } from '../../config/environments';
+import { isStandalone } from '../../config/environments';
 import { Button } from '../../design-system/Button';
 import { Separator } from '../../design-system/Separator';
 import { Text } from '../../design-system/Text';
@@ -34,7 +34,7 @@ export const CodeBlock = ({ label, code, supportCode, description, copying }: Co
           <Text type="body2" colorName="grey5">
             {label}
           </Text>
-          {isAlone ? (
+          {isStandalone ? (
             <Button
               text={code}
               buttonBackgroundColor="primaryLight"

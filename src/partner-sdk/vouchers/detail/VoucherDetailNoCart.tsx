@@ -6,7 +6,7 @@ import { LoadingSticks } from '../../components/LoadingSticks';
 import { MenuRow } from '../../components/MenuRow';
 import { NearestStore } from '../../components/NearestStore';
 import { useCopy } from '../../components/useCopy';
-import { isAlone } from '../../config/environments';
+import { isStandalone } from '../../config/environments';
 import { Separator } from '../../design-system/Separator';
 import { useLocations } from '../../providers/LocationsProvider';
 import { useHelpCentre } from '../../providers/useHelpCentre';
@@ -96,7 +96,7 @@ function Status({ voucher, item, done, copying }: StatusProps) {
         <CodeBlock
           label="Código do cupom:"
           code={voucher.VoucherPartnerID_c}
-          supportCode={isAlone ? voucher.SerialNumber : item.Serial_c}
+          supportCode={isStandalone ? voucher.SerialNumber : item.Serial_c}
           description={voucher.Description}
           copying={copying}
         />

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useBackPress } from '@/platform/backButton/useBackPress';
 
 import { TabRow } from '../../components/TabRow';
-import { isAlone } from '../../config/environments';
+import { isStandalone } from '../../config/environments';
 import { Header } from '../../design-system/Header';
 import { OrbyThemeDefault } from '../../design-system/theme';
 import { goBackOrHome } from '../../services/navigation';
@@ -35,7 +35,7 @@ export function ExchangesFrame({ tab, onTab, onBackKey = goBackOrHome, foot, ...
   useBackPress(onBackKey);
   return (
     <View style={styles.page}>
-      {isAlone ? (
+      {isStandalone ? (
         <Header titleLeft="Minhas trocas" />
       ) : (
         <Header titleCenter="Minhas trocas" iconLeft={{ iconSource: 'chevron-left', onPress: goBackOrHome }} />

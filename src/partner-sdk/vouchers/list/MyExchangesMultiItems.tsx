@@ -1,6 +1,6 @@
 import { useAnalytics } from '../../analytics/AnalyticsProvider';
 import { BagBottomMenu } from '../../components/BagBottomMenu';
-import { isAlone } from '../../config/environments';
+import { isStandalone } from '../../config/environments';
 import { navigate } from '../../services/navigation';
 import { useOrbySelector } from '../../store/hooks';
 import { useOrders } from '../OrderProvider';
@@ -15,7 +15,7 @@ const noop = () => {};
 /** Orders that were placed through the bag. */
 export function MyExchangesMultiItems() {
   const { ordersRecent, ordersFinished, getOrders, getMoreOrders, getOrdersQuantity } = useOrders();
-  const hasBag = useOrbySelector(({ bag }) => !isAlone && bag.cartAmount > 0);
+  const hasBag = useOrbySelector(({ bag }) => !isStandalone && bag.cartAmount > 0);
   const load = () => {
     void getOrdersQuantity();
     void getOrders('RECENT');
@@ -37,7 +37,7 @@ export function MyExchangesMultiItems() {
       }}
       onMore={() => void getMoreOrders(statuses[tab])}
       // In the standalone app this page is a tab.
-      onBackKey={isAlone ? noop : undefined}
+      onBackKey={isStandalone ? noop : undefined}
       foot={hasBag && <BagBottomMenu origin="MyExchanges" />}
     />
   );

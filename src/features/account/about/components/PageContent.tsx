@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { ZOVWebView, type ZOVWebViewProps } from '@/components/media/ZOVWebView';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 interface Props extends Omit<ZOVWebViewProps, 'source'> {
   /** Renders nothing while the address of the page is unknown. */
@@ -15,6 +15,6 @@ export const PageContent = ({ loading = false, url, ...others }: Props) => (
   <View style={styles.page}>{!loading && <ZOVWebView {...others} source={{ uri: url }} />}</View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1, paddingHorizontal: PAGE_MARGIN, paddingVertical: 24, backgroundColor: '$secondaryBackgroundColor' },
 });

@@ -9,7 +9,7 @@ import { getText } from '@/core/getText';
 import { pushToDeleteUserDataScreen } from '@/core/navigation/fidelityStack';
 import { useAppSelector } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
 
 import { CANCELLATION_REQUEST, cancellationLinkScript } from '../cancellationLink';
@@ -95,7 +95,7 @@ export const VirtualMenuRegulationScreenConnected = legalScreen({
   name: 'virtual_menu',
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1 },
   longTitle: { paddingRight: 16, fontSize: 15, lineHeight: 19, color: '$topBar.textColor' },
 });

@@ -4,7 +4,7 @@ import { SelectFormInput } from '@/components/forms/SelectFormInput';
 import type { ZOVTextFormInputProps } from '@/components/forms/ZOVTextFormInput';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectIsZipCodeUnknown } from '@/features/account/signUp/selectors';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { cepMask, onlyNumbersMask } from '@/utils/masks';
 import { validCep } from '@/utils/validators';
 
@@ -82,7 +82,7 @@ const PlaceField = ({ name, ...others }: ZOVTextFormInputProps & { readonly name
 
 const Field = (props: ZOVTextFormInputProps) => <MarkedField maxLength={250} {...props} />;
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', gap: 16 },
   number: { flex: 1 },
   complement: { flex: 2 },

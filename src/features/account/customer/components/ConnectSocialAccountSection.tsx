@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { ZOVSocialAccountProviderEnum } from '@/core/enums/ZOVSocialAccountProviderEnum';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { isSignInWithAppleEnabled } from '@/utils/platform';
 
 import { ZOVSocialButton } from '../../signIn/ZOVSocialButton';
@@ -69,4 +69,4 @@ export function ConnectSocialAccountSection() {
   );
 }
 
-const styles = sheet({ buttons: { gap: 12, marginBottom: 24 } });
+const styles = createStyles({ buttons: { gap: 12, marginBottom: 24 } });

@@ -6,7 +6,7 @@ import type { ZOVTextFormInputProps } from '@/components/forms/ZOVTextFormInput'
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { CreateUser } from '@/models/CreateUser';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { cellphoneMask, cpfMask, dateMask, nameMask } from '@/utils/masks';
 import {
   requireCellphone,
@@ -94,7 +94,7 @@ export const PersonalFields = () => (
   </>
 );
 
-const styles = sheet({
+const styles = createStyles({
   gender: { marginTop: 4 },
   label: { marginBottom: 12, fontSize: 14 },
 });

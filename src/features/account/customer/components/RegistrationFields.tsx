@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ZOVCheckBoxRadioForm } from '@/components/forms/ZOVCheckBoxRadioForm';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { requireTerms } from '@/utils/validators';
 
 import { NewPasswordFields } from '../../forms/NewPasswordFields';
@@ -32,7 +32,7 @@ export const NewcomerTerms = () => (
   />
 );
 
-const styles = sheet({
+const styles = createStyles({
   password: { marginBottom: 20 },
   terms: { alignItems: 'flex-start', marginTop: 16 },
   text: { flex: 1, marginLeft: 12, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
 import { selectSignUp } from '@/features/account/signUp/selectors';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Errors of the last save, from the back-end and from the form. */
 export function SaveErrors({ errors }: { readonly errors: readonly string[] }) {
@@ -17,7 +17,7 @@ export function SaveErrors({ errors }: { readonly errors: readonly string[] }) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   list: { marginTop: 16 },
   error: { fontSize: 14, lineHeight: 22, color: '$errorRed' },
 });

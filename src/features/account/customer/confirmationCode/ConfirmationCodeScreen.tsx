@@ -6,7 +6,7 @@ import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { FormPage } from '../../forms/FormPage';
 import { InfoBox } from './InfoBox';
@@ -116,7 +116,7 @@ export function ConfirmationCodeScreen({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   title: { marginTop: 8, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
   code: { marginTop: 32, marginBottom: 16 },
 });

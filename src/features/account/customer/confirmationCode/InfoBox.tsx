@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly title: string | undefined;
@@ -20,7 +20,7 @@ export const InfoBox = ({ title, text }: Props) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   box: { flexDirection: 'row', marginTop: 24, padding: 16, borderRadius: 12, backgroundColor: '$pearlV2Colors' },
   icon: { color: '$primaryColorV2Colors' },
   words: { flex: 1, marginLeft: 12 },

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   /** Whether a code is being requested. */
@@ -38,7 +38,7 @@ export function NewCodeLink({ isLoading, leftMs, onPress }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   box: { minHeight: 48, alignItems: 'center', justifyContent: 'center' },
   wait: { fontSize: 14, color: '$darkGrayV2Colors', fontVariant: ['tabular-nums'] },
   link: { fontSize: 16, color: '$primaryColorV2Colors' },

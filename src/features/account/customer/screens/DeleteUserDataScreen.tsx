@@ -15,7 +15,7 @@ import {
   replaceToHome,
 } from '@/core/navigation/fidelityStack';
 import { type RootState, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { formFrame, FormPage } from '../../forms/FormPage';
 import { InfoText } from '../components/InfoText';
@@ -93,7 +93,7 @@ function DeleteUserData() {
 
 export const DeleteUserDataScreen = withBaseScreen(DeleteUserData, formFrame);
 
-const texts = sheet({
+const texts = createStyles({
   h1: {
     marginBottom: 16,
     fontSize: 20,
@@ -107,7 +107,7 @@ const texts = sheet({
   a: { fontFamily: '$primaryFontBoldV2Fonts', color: '$primaryColorV2Colors' },
 });
 
-const styles = sheet({
+const styles = createStyles({
   card: { marginTop: 24, padding: 16, borderRadius: 12, backgroundColor: '$pearlV2Colors' },
   heading: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
   icon: { color: '$primaryColorV2Colors' },

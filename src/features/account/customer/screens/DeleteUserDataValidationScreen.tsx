@@ -3,7 +3,7 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { Form, useForm } from '@/core/form/Form';
 import { selectFieldValue, selectIsSubmitting } from '@/core/form/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { FormField } from '../../forms/FormField';
 import { formFrame, FormPage } from '../../forms/FormPage';
@@ -65,4 +65,4 @@ function Content() {
   );
 }
 
-const styles = sheet({ button: { marginTop: 24, marginBottom: 0, marginHorizontal: 0 } });
+const styles = createStyles({ button: { marginTop: 24, marginBottom: 0, marginHorizontal: 0 } });

@@ -12,8 +12,8 @@ import { selectIsFormValid } from '@/core/form/selectors';
 import type { SignUpParams } from '@/core/navigation/loginStack';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { selectIsSavingUser } from '@/features/account/signUp/selectors';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 import { cpfMask } from '@/utils/masks';
 
 import { formFrame } from '../../forms/FormPage';
@@ -128,7 +128,7 @@ function CustomerForm({ isNew, errors, isAtEnd }: FormProps) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingVertical: 24, paddingHorizontal: PAGE_MARGIN },
   rule: { marginBottom: 24, fontSize: 14, color: '$graphiteV2Colors' },
   button: { marginTop: 16, marginBottom: 0, marginHorizontal: 0 },

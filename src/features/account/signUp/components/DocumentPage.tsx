@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVWebView } from '@/components/media/ZOVWebView';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly uri: string;
@@ -15,4 +15,4 @@ export const DocumentPage = ({ uri, title }: Props) => (
   <View style={styles.page}>{!!uri && <ZOVWebView isIsolated source={{ uri }} title={getText(title)} />}</View>
 );
 
-const styles = sheet({ page: { flex: 1, backgroundColor: '$secondaryBackgroundColor' } });
+const styles = createStyles({ page: { flex: 1, backgroundColor: '$secondaryBackgroundColor' } });

@@ -6,7 +6,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { useAppSelector } from '@/core/state';
 import { choiceColor } from '@/theme/choiceColor';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { requireField, validInvitationCode } from '@/utils/validators';
 
 import { FormField } from '../../forms/FormField';
@@ -69,7 +69,7 @@ export function MemberGetMemberInput({ invitedByFriend = false }: { readonly inv
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   invited: { backgroundColor: choiceColor },
   box: { marginBottom: 16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },

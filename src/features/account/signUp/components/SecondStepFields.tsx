@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import type { Validator } from '@/core/form/rules';
 import { useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { cellphoneMask } from '@/utils/masks';
 import {
   isValidPassword,
@@ -87,6 +87,6 @@ export function PasswordFields() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   rules: { marginBottom: 16, padding: 16, borderRadius: 12, backgroundColor: '$pearlV2Colors' },
 });

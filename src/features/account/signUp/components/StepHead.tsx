@@ -8,7 +8,7 @@ import { brandSelect } from '@/core/brand';
 import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
 import { pushToDataUsage } from '@/core/navigation/loginStack';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly step: TextKey;
@@ -43,7 +43,7 @@ export const StepHead = ({ step, title, instructions }: Props) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   head: { marginBottom: 24 },
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1, fontSize: 22, lineHeight: 28, color: '$graphiteV2Colors' },

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { ZOVFormStepsProgress } from '@/components/forms/ZOVFormStepsProgress';
 import type { TextKey } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { FormPage } from '../../forms/FormPage';
 
@@ -25,7 +25,7 @@ export const StepPage = ({ step, progress, children, action }: Props) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1 },
   // Border where the scrolling content ends.
   head: { paddingBottom: 12, borderBottomWidth: 1, borderColor: '$silverV2Colors' },

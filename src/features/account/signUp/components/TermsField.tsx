@@ -7,7 +7,7 @@ import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { getText } from '@/core/getText';
 import { pushToUsageContract } from '@/core/navigation/loginStack';
 import { useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { requireField } from '@/utils/validators';
 
 import { TickBox } from '../../forms/TickBox';
@@ -67,7 +67,7 @@ const Link = ({ text, tab }: { readonly text: string; readonly tab: number }) =>
   </ZOVTouchable>
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: { alignItems: 'flex-start', marginTop: 24 },
   words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', marginLeft: 12 },
   text: { fontSize: 14, lineHeight: 24, color: '$leadV2Colors' },

@@ -7,8 +7,8 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { goBack } from '@/core/navigation/navigate';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import { formFrame } from '../../forms/FormPage';
 
@@ -81,7 +81,7 @@ function DataUsageScreen() {
 
 export const DataUsageScreenConnected = withBaseScreen(DataUsageScreen, formFrame);
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1 },
   bar: { height: 55, flexDirection: 'row', alignItems: 'center' },
   close: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center' },

@@ -6,7 +6,7 @@ import { Form, useForm } from '@/core/form/Form';
 import { submitTo } from '@/core/form/submitTo';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { authFormFrame } from '../../forms/FormPage';
 import { ACTION_SAVE_USER_SERASA } from '../actions';
@@ -86,4 +86,4 @@ function SecondStep({ isInvited, onInvitedChange }: Props) {
   );
 }
 
-const styles = sheet({ button: { marginTop: 24, marginBottom: 0, marginHorizontal: 0 } });
+const styles = createStyles({ button: { marginTop: 24, marginBottom: 0, marginHorizontal: 0 } });

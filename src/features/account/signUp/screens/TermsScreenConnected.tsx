@@ -5,7 +5,7 @@ import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectRegulationUrl } from '@/features/account/about/selectRegulationUrl';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { acceptPrivacyPolicy } from '../actions';
 import { DocumentPage } from '../components/DocumentPage';
@@ -47,7 +47,7 @@ export const TermsScreenConnected = withBaseScreen(TermsScreen, {
   layout: { backgroundColor: 'white', forceSafeAreaViewInset: { bottom: 'always' } },
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1 },
   foot: {
     padding: 16,

@@ -7,7 +7,7 @@ import { getText } from '@/core/getText';
 import type { UsageContractParams } from '@/core/navigation/loginStack';
 import { useAppSelector } from '@/core/state';
 import { selectRegulationUrl } from '@/features/account/about/selectRegulationUrl';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { formFrame } from '../../forms/FormPage';
 import { DocumentPage } from '../components/DocumentPage';
@@ -38,4 +38,4 @@ function UsageContractScreen({ route }: ScreenProps<UsageContractParams>) {
 
 export const UsageContractScreenConnected = withBaseScreen(UsageContractScreen, formFrame);
 
-const styles = sheet({ page: { flex: 1 } });
+const styles = createStyles({ page: { flex: 1 } });

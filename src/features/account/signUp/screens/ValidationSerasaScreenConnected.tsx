@@ -10,7 +10,7 @@ import { Form, useForm } from '@/core/form/Form';
 import { selectFieldValue } from '@/core/form/selectors';
 import { submitTo } from '@/core/form/submitTo';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { cpfMask, dateMask, nameMask } from '@/utils/masks';
 import { requireField, requireLastName, requireName, validCpf } from '@/utils/validators';
 
@@ -121,4 +121,4 @@ function FirstStep() {
   );
 }
 
-const styles = sheet({ button: { marginTop: 24, marginBottom: 0, marginHorizontal: 0 } });
+const styles = createStyles({ button: { marginTop: 24, marginBottom: 0, marginHorizontal: 0 } });

@@ -11,8 +11,8 @@ import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { SkeletonProducts } from '@/features/catalogue/products/list/SkeletonProducts';
 import { ZOVProductList } from '@/features/catalogue/products/list/ZOVProductList';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 import { fetchBoughtProducts } from '../actions';
 import { selectBought } from '../selectors';
@@ -83,7 +83,7 @@ const NoBoughtProductsSection = ({ iconName }: { readonly iconName: IconName }) 
   </>
 );
 
-const styles = sheet({
+const styles = createStyles({
   hint: { marginBottom: 16, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   nothing: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
   title: { marginTop: 24, marginBottom: 8, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },

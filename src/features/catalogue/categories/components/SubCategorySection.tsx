@@ -2,8 +2,8 @@ import { ZOVList } from '@/components/lists/ZOVList';
 import { SkeletonCards } from '@/components/screen/Skeleton';
 import { ZOVProductListEmpty } from '@/features/catalogue/products/list/ZOVProductListEmpty';
 import type { SubCategory } from '@/models/SubCategory';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly data: readonly SubCategory[];
@@ -25,7 +25,7 @@ export const SubCategorySection = ({ data, loading = false, onItemPress }: Props
     />
   );
 
-const styles = sheet({
+const styles = createStyles({
   opening: { height: 48, justifyContent: 'center' },
   list: { paddingHorizontal: PAGE_MARGIN },
   filled: { backgroundColor: '$secondaryBackgroundColor' },

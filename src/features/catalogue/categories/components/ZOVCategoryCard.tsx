@@ -4,7 +4,7 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly name: string | null | undefined;
@@ -49,7 +49,7 @@ export function ZOVCategoryCard({ name, index, image, networkImage }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: { flexGrow: 1, minHeight: 57, flexDirection: 'row', alignItems: 'center', gap: 8, padding: 0, paddingRight: 8 },
   left: { marginLeft: 10, marginRight: 5 },
   right: { marginLeft: 5, marginRight: 10 },

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
 import type { ProductFields } from '@/models/CategoryProduct';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { noStyles, type ProductDetailStyles } from './productDetailStyles';
 
@@ -19,7 +19,7 @@ export const Attributes = ({ attributes, style = noStyles }: Props) =>
     </View>
   ) : null;
 
-const styles = sheet({
+const styles = createStyles({
   badge: {
     position: 'absolute',
     top: 16,

@@ -4,7 +4,7 @@ import { ZOVRadioButtonGroup } from '@/components/forms/ZOVRadioButtonGroup';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { SellInfo } from '@/models/CategoryProduct';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 import { type BuyBoxProps, SellerBuyBox } from './SellerBuyBox';
@@ -57,7 +57,7 @@ export function BuyBox({ sellInfos = [], checkedSeller = 0, setCheckedSeller, ..
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   box: { padding: 16 },
   soldOut: { fontSize: 18, lineHeight: 24, color: '$leadV2Colors' },
   // Takes back the first seller's margin.

@@ -5,7 +5,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVFastSelection } from '@/features/catalogue/products/card/ZOVFastSelection';
 import { ZOVCounter } from '@/features/checkout/cart/counter/ZOVCounter';
 import type { SellInfo } from '@/models/CategoryProduct';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { noStyles, type ProductDetailStyles } from './productDetailStyles';
 
@@ -72,7 +72,7 @@ export function Counter({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: { height: 80, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   counter: { gap: 32 },
   touch: { width: 48, height: 48 },

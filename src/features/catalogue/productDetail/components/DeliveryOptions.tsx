@@ -6,7 +6,7 @@ import { ZOVContainedInput } from '@/components/forms/ZOVContainedInput';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVDeliveryOnlyLabel } from '@/features/checkout/deliveryOptions/components/ZOVDeliveryOnlyLabel';
 import { useIsDriveThruDelivery } from '@/features/checkout/deliveryOptions/useIsDriveThruDelivery';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { cepMask } from '@/utils/masks';
 
 import { type QuotedOffer, useFreightQuote } from '../useFreightQuote';
@@ -74,7 +74,7 @@ export function DeliveryOptions(offer: QuotedOffer) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   section: { marginTop: 16, paddingTop: 16, borderTopWidth: 1, borderColor: '$aluminumV2Colors' },
   title: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   row: { height: 64, flexDirection: 'row', alignItems: 'center' },

@@ -6,7 +6,7 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import type { ProductDeliveryRow } from '@/features/checkout/schedule/quoteProduct';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 
 const PICK_UP = 'clique e retire';
 const header = ['delivery:default-value', 'cart:freight', 'delivery-options:table-header:deadline'];
@@ -76,7 +76,7 @@ export function DeliveryOptionsResult({ options, sellerName, isLoading, isOwn, i
   );
 }
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   error: { marginTop: 20, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   header: {
     flexDirection: 'row',

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ZOVGoogleBanner } from '@/components/lists/ZOVGoogleBanner';
 import { ZOVAdPlacementEnum } from '@/core/enums/ZOVAdPlacementEnum';
 import type { ProductFields } from '@/models/CategoryProduct';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { formatCategories } from '@/utils/products';
 
 const PAGE = 'Product_screen';
@@ -18,4 +18,4 @@ export function GPTBanner({ shelfList }: Pick<Partial<ProductFields>, 'shelfList
   );
 }
 
-const styles = sheet({ section: { marginTop: 16, alignItems: 'center' } });
+const styles = createStyles({ section: { marginTop: 16, alignItems: 'center' } });

@@ -10,7 +10,7 @@ import { ZOVSpecialistInfoEnum as Specialist } from '@/core/enums/ZOVSpecialistI
 import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
 import type { AttributeGroup, AttributeTable, ProductAttribute, ProductFields } from '@/models/CategoryProduct';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { SpecialistComment } from './SpecialistComment';
 
@@ -152,7 +152,7 @@ export const InformationSections = ({ attributeGroups, nutritionalMap, guarantee
   </>
 );
 
-const styles = sheet({
+const styles = createStyles({
   section: { marginTop: 24 },
   title: { marginBottom: 8, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   card: { paddingVertical: 4, paddingHorizontal: 16 },

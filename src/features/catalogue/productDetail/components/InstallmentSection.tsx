@@ -6,7 +6,7 @@ import { ZOVFloatingModal } from '@/components/popups/ZOVFloatingModal';
 import { ZOVText } from '@/components/text/ZOVText';
 import { brandSelect } from '@/core/brand';
 import type { InstallmentOption } from '@/features/catalogue/products/ProductService';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 import { Money } from '@/utils/Money';
 
 const capitalized = (name: string) =>
@@ -114,7 +114,7 @@ const [linkColor, tabColor, tabTextColor] = brandSelect({
   ke: ['$primaryColor', '$secondaryAccent', '$secondaryColor'],
 } as const);
 
-const useStyles = storeSheet(
+const useStyles = createStoreStyles(
   {
     link: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
     linkText: { fontSize: 14, lineHeight: 20, color: linkColor },

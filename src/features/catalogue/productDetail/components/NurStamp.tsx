@@ -4,7 +4,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { brandSelect, IS_KE } from '@/core/brand';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 export interface CardStamp {
   readonly title: string;
@@ -32,7 +32,7 @@ export function NurStamp({ nur: { title, spotlight, subtitle }, promotionPercent
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { marginTop: 15, flexDirection: 'row', alignItems: 'center', gap: 15 },
   texts: { width: '70%', flexShrink: 1 },
   text: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },

@@ -5,7 +5,7 @@ import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProduct
 import type { TextKey } from '@/core/getText';
 import type { TextParams } from '@/core/getText';
 import type { ProgressivePrice, SellInfo } from '@/models/CategoryProduct';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 import { Money } from '@/utils/Money';
 import { type ProductPromotion, whichDiscount } from '@/utils/productPromotion';
 import { StampsHelper } from '@/utils/StampsHelper';
@@ -93,7 +93,7 @@ export function OfferLabel({ product: { productPromotion, progressivePriceList }
   );
 }
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   frame: {
     alignSelf: 'flex-start',
     marginTop: 12,

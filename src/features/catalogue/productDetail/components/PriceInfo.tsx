@@ -5,7 +5,7 @@ import { Reais } from '@/components/text/Reais';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { InstallmentOption } from '@/features/catalogue/products/ProductService';
 import type { SellInfo } from '@/models/CategoryProduct';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 import { InstallmentSection } from './InstallmentSection';
@@ -72,7 +72,7 @@ const layout = StyleSheet.create({
   price: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   loader: { height: 20, flex: 0 },
 });
-const styles = sheet({
+const styles = createStyles({
   prices: { marginTop: 10 },
   note: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors', fontVariant: ['tabular-nums'] },
 });

@@ -5,7 +5,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { HtmlText } from '@/components/media/HtmlText';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { ProductFields } from '@/models/CategoryProduct';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 import { textCapitalize } from '@/utils/texts';
 
 const SeeMore = ({ expanded }: { readonly expanded: boolean }) => {
@@ -63,7 +63,7 @@ export function ProductBasicInfo({ product: { name, sku, description } }: Props)
   );
 }
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   name: { marginTop: 24, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   code: { marginTop: 5, marginBottom: 16, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   description: { fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },

@@ -1,6 +1,6 @@
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import type { ProductDetailStyles } from './productDetailStyles';
 
@@ -19,4 +19,4 @@ ProductDetailHeader.headerLeft = (onPress: () => void, style: ProductDetailStyle
   <ProductDetailHeader onPress={onPress} style={style} />
 );
 
-const styles = sheet({ close: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center' } });
+const styles = createStyles({ close: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center' } });

@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { InstallmentPrices } from '@/features/catalogue/products/ProductService';
 import { clearProductDeliveryOptions } from '@/features/checkout/schedule/actions';
 import type { ProductFields, SellInfo } from '@/models/CategoryProduct';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { objectEquals } from '@/utils/objects';
 import { whichDiscount } from '@/utils/productPromotion';
 
@@ -144,7 +144,7 @@ export function ProductDetailScreen({ loading, opened, tagText, ...info }: Props
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   content: { paddingBottom: 24 },
   top: { paddingVertical: 8, backgroundColor: '$secondaryBackgroundColor' },
   code: { paddingHorizontal: 16, paddingTop: 8, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },

@@ -7,7 +7,7 @@ import { Bone } from '@/components/screen/Skeleton';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 import { ImageManagerService } from '@/utils/ImageManagerService';
 
 import type { ProductDetailStyles } from './productDetailStyles';
@@ -96,7 +96,7 @@ export function ProductGallery({ preview, productImages, productName, style, vid
   );
 }
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   gallery: { minHeight: 200, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 200, height: 200 },
   tag: {

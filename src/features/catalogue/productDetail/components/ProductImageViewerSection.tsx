@@ -6,7 +6,7 @@ import { ZOVImageZoomModal } from '@/components/popups/ZOVImageZoomModal';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { noStyles, type ProductDetailStyles } from './productDetailStyles';
 
@@ -73,7 +73,7 @@ export function ProductImageViewerSection({ title = '', images, visible, onClose
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   header: {
     zIndex: 1,
     flexDirection: 'row',

@@ -4,7 +4,7 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { Bone } from '@/components/screen/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { ProductDetailParams } from '@/core/navigation/shopParams';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { textCapitalize } from '@/utils/texts';
 
 import { PriceInfo } from './PriceInfo';
@@ -37,7 +37,7 @@ export const ProductPreview = ({ opened: { productDescription: name, preview } =
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   name: { marginTop: 24, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   nameBone: { marginTop: 24 },
   code: { marginTop: 9, marginBottom: 20 },

@@ -1,7 +1,7 @@
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   /** Product name that the page was opened with. */
@@ -24,4 +24,4 @@ export function ProductTitle({ opened }: Props) {
   );
 }
 
-const styles = sheet({ title: { paddingRight: 16, fontSize: 17, color: '$topBar.textColor' } });
+const styles = createStyles({ title: { paddingRight: 16, fontSize: 17, color: '$topBar.textColor' } });

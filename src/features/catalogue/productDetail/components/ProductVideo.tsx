@@ -5,7 +5,7 @@ import { ZOVWebView } from '@/components/media/ZOVWebView';
 import { ZOVModal } from '@/components/popups/ZOVModal';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly videoUrl: string;
@@ -36,7 +36,7 @@ export const ProductVideo = ({ videoUrl, isModalOpen, requestClose }: Props) => 
   </ZOVModal>
 );
 
-const styles = sheet({
+const styles = createStyles({
   window: { margin: 0, justifyContent: 'center' },
   close: { alignSelf: 'flex-end', width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
   icon: { color: '$whiteIconColor' },

@@ -8,7 +8,7 @@ import { getText } from '@/core/getText';
 import type { InstallmentOption } from '@/features/catalogue/products/ProductService';
 import { useProductFunctions, useProductQuantity } from '@/features/checkout/cart/counter/useProductFunctions';
 import type { ProductFields, SellInfo } from '@/models/CategoryProduct';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { Counter } from './Counter';
 import { DeliveryOptions } from './DeliveryOptions';
@@ -118,4 +118,4 @@ export function SellerBuyBox({
   );
 }
 
-const styles = sheet({ seller: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' } });
+const styles = createStyles({ seller: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' } });

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 
 interface Props {
   readonly specialistName: string;
@@ -27,7 +27,7 @@ export const SpecialistComment = ({ specialistName, specialistTitle, specialistQ
   );
 };
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   // The next section adds the remaining space below.
   card: { marginTop: 40, marginBottom: 16, padding: 16, alignItems: 'center' },
   portrait: { width: 160, height: 160, marginBottom: 16, borderRadius: 8, overflow: 'hidden' },

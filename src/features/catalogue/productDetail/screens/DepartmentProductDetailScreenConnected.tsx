@@ -12,7 +12,7 @@ import { useSellInfoFilter } from '@/core/shop/useSellInfoFilter';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
-import { styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/createStyles';
 
 import { ProductDetailScreen } from '../components/ProductDetailScreen';
 import { ProductTitle } from '../components/ProductTitle';

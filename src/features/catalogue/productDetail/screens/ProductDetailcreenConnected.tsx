@@ -6,8 +6,8 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 import { ImageManagerService } from '@/utils/ImageManagerService';
 
 import type { ScannedProduct } from '../ScannedProduct';
@@ -76,7 +76,7 @@ function ProductInformationScreen() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   page: { padding: PAGE_MARGIN },
   card: { padding: 16 },
   picture: { width: 200, height: 200, alignSelf: 'center' },

@@ -6,7 +6,7 @@ import { searchStoreProductById } from '@/core/shop/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ProductDetailScreen } from '../components/ProductDetailScreen';
 import { ProductTitle } from '../components/ProductTitle';
@@ -54,7 +54,7 @@ function StoreProductDetailScreen({ route, sendToAnalytics }: ScreenProps<Produc
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   closeIcon: { color: '$primaryColor' },
   offerText: { color: '$primaryColorV2Colors' },
 });

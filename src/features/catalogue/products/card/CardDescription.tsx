@@ -3,7 +3,7 @@ import { type StyleProp, type TextStyle, View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVDeliveryOnlyLabel } from '@/features/checkout/deliveryOptions/components/ZOVDeliveryOnlyLabel';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ExpiresTextMyDiscount, Limit, Price, Stamps, ValueContainer } from './CardPrices';
 import { type CardProduct, hasSteps, promotionalUnitPrice } from './cardProduct';
@@ -55,7 +55,7 @@ export const CardDescription = memo(function CardDescription({
   );
 });
 
-const styles = sheet(
+const styles = createStyles(
   {
     column: { flex: 1 },
     name: { fontSize: 14, lineHeight: 18, color: '$graphiteV2Colors' },

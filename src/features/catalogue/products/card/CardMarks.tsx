@@ -5,7 +5,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { Effect, type EffectHandle } from '@/platform/effect/Effect';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 
 const LONG_ATTRIBUTE = 8;
 
@@ -60,7 +60,7 @@ export const Overlay = ({ onPress }: { readonly onPress: () => void }) => {
   );
 };
 
-const useStyles = storeSheet(
+const useStyles = createStoreStyles(
   {
     added: {
       position: 'absolute',

@@ -6,7 +6,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { Effect, type EffectHandle } from '@/platform/effect/Effect';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { AddedIcon, Attribute } from './CardMarks';
 import type { CardProduct } from './cardProduct';
@@ -51,7 +51,7 @@ export function CardPicture({ product, isAdded, isSponsored, labelStyle, picture
   );
 }
 
-const styles = sheet(
+const styles = createStyles(
   {
     column: { width: 80 },
     // Large labels are wider than the picture.

@@ -4,7 +4,7 @@ import { Reais } from '@/components/text/Reais';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
 import type { TextParams } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 import { type CardProduct, expiryLine, unitPriceLine } from './cardProduct';
@@ -52,7 +52,7 @@ export function ExpiresTextMyDiscount({ promotion }: { readonly promotion: CardP
   return line ? <ZOVText v4 bold right textKey={line.label} textParams={line.params} style={styles.expires} /> : null;
 }
 
-const styles = sheet(
+const styles = createStyles(
   {
     limit: { paddingBottom: 3, fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
     prices: { marginLeft: 'auto', alignItems: 'flex-end' },

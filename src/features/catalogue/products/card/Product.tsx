@@ -12,7 +12,7 @@ import { getText } from '@/core/getText';
 import { ZOVCounter } from '@/features/checkout/cart/counter/ZOVCounter';
 import type { EffectHandle } from '@/platform/effect/Effect';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { CardDescription } from './CardDescription';
 import { Overlay } from './CardMarks';
@@ -148,7 +148,7 @@ export const Product = memo(function Product({
   );
 });
 
-const styles = sheet(
+const styles = createStyles(
   {
     card: { flexDirection: 'row', padding: 0 },
     body: { flex: 1, padding: 12 },

@@ -4,7 +4,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import type { TextParams } from '@/core/getText';
 import type { ProgressivePrice } from '@/models/CategoryProduct';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { useStoreText } from '@/theme/storeColors';
 import { Money } from '@/utils/Money';
 import type { ProductPromotion } from '@/utils/productPromotion';
@@ -90,7 +90,7 @@ export function ZOVCardOffersLabel({ style, ...offer }: Props) {
   );
 }
 
-const styles = sheet(
+const styles = createStyles(
   {
     frame: { marginTop: 4, paddingVertical: 1, paddingHorizontal: 2, borderWidth: 1, borderRadius: 4 },
     // Balances the two lines in browsers; phones use `textBreakStrategy`.

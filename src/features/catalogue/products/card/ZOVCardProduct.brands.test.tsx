@@ -6,7 +6,7 @@ import { type Action, legacy_createStore as createStore } from 'redux';
 import { IS_KE } from '@/core/brand';
 import { CartReducer, type CartState } from '@/features/checkout/cart/CartReducer';
 import { CategoryProduct } from '@/models/CategoryProduct';
-import { buildStyles } from '@/theme/sheet';
+import { buildStyles } from '@/theme/createStyles';
 import { styleVariables } from '@/theme/styleVariables';
 
 import { ZOVCardProduct } from './ZOVCardProduct';

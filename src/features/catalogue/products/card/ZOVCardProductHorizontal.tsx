@@ -8,7 +8,7 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVCounter } from '@/features/checkout/cart/counter/ZOVCounter';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { AddedIcon, Attribute, Overlay } from './CardMarks';
 import { ExpiresTextMyDiscount, Limit, Price, Stamps } from './CardPrices';
@@ -106,7 +106,7 @@ export const ZOVCardProductHorizontal = memo(function ZOVCardProductHorizontal({
   );
 }, isSameCard);
 
-const styles = sheet(
+const styles = createStyles(
   {
     card: { width: 216, minHeight: 280, flexGrow: 1, padding: 0 },
     body: { flexGrow: 1, padding: 12, paddingBottom: 4 },

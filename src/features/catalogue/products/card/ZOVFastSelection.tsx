@@ -4,7 +4,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useDepartmentPalette } from '@/core/shop/useDepartmentPalette';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 interface Props {
   readonly quantities: readonly number[];
@@ -32,7 +32,7 @@ export function ZOVFastSelection({ quantities, onPress }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', gap: 8 },
   button: { flex: 1 },
   card: { height: 40, padding: 0, alignItems: 'center', justifyContent: 'center' },

@@ -9,8 +9,8 @@ import type { IconStyle } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import type { FilterOption, FilterSection } from '@/models/FilterSection';
-import { styleText } from '@/theme/sheet';
-import { storeSheet } from '@/theme/storeColors';
+import { styleText } from '@/theme/createStyles';
+import { createStoreStyles } from '@/theme/storeColors';
 
 export interface TickStyles {
   readonly checkedContainerFilter?: StyleProp<ViewStyle>;
@@ -75,7 +75,7 @@ export const FilterGroup = <Option extends FilterOption>({
   );
 };
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   group: { borderTopWidth: 1, borderColor: 'rgba(255, 255, 255, 0.32)' },
   header: { minHeight: 56, borderBottomWidth: 0 },
   title: { flex: 1, fontSize: 16, lineHeight: 24, color: '$tertiaryFontColor' },

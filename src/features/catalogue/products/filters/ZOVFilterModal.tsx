@@ -11,7 +11,7 @@ import { getText } from '@/core/getText';
 import type { FilterOption, FilterSection } from '@/models/FilterSection';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 
 import { FilterGroup, type TickStyles } from './FilterGroup';
 
@@ -149,7 +149,7 @@ export function ZOVFilterModal<Option extends FilterOption>({
   );
 }
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   window: { margin: 0, justifyContent: 'flex-start' },
   screen: { backgroundColor: '$ecommercePrimaryColor' },
   bar: { height: 55, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -2,7 +2,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVText } from '@/components/text/ZOVText';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 
 export interface FilterTag {
   /** Text key or text. */
@@ -62,7 +62,7 @@ export const ZOVFilterTag = <Tag extends FilterTag>({
   );
 };
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tag: {
     height: 44,

@@ -1,6 +1,6 @@
 import { ZOVBackToTopList } from '@/components/lists/ZOVBackToTopList';
 import { ZOVList, type ZOVListProps } from '@/components/lists/ZOVList';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import type { ListedProduct } from '../card/cardProduct';
 import { SuggestedProducts } from './SuggestedProducts';
@@ -29,4 +29,4 @@ export const ListSection = <Item extends object>({
   </ZOVBackToTopList>
 );
 
-const styles = sheet({ list: { paddingHorizontal: 16, backgroundColor: '$secondaryBackgroundColor' } });
+const styles = createStyles({ list: { paddingHorizontal: 16, backgroundColor: '$secondaryBackgroundColor' } });

@@ -7,7 +7,7 @@ import type { Action } from 'redux';
 import { type RootState, useAppSelector } from '@/core/state';
 import { cleanPagedProductsData } from '@/features/catalogue/search/actions';
 import { selectSearch } from '@/features/catalogue/search/selectors';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { SkeletonListPage } from './SkeletonProducts';
 
@@ -38,7 +38,7 @@ export function OpeningListOverlay() {
   return <OpeningListSkeleton />;
 }
 
-const styles = sheet({
+const styles = createStyles({
   veil: {
     position: 'absolute',
     top: 0,

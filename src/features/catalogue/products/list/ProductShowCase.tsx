@@ -2,7 +2,7 @@ import { FlatList, View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import type { ListedProduct } from '../card/cardProduct';
 import { ZOVCardProductHorizontal } from '../card/ZOVCardProductHorizontal';
@@ -54,7 +54,7 @@ export const ProductShowCase = ({ products, handleSeeMoreButton, showListFooter 
   />
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: { paddingHorizontal: SIDE, paddingVertical: 8 },
   cell: { width: CARD_ROOM, paddingHorizontal: SIDE },
   end: { width: 236, flexGrow: 1, marginLeft: SIDE, alignItems: 'center', justifyContent: 'center' },

@@ -1,6 +1,6 @@
 import { ZOVGoogleBanner } from '@/components/lists/ZOVGoogleBanner';
 import { ZOVAdPlacementEnum } from '@/core/enums/ZOVAdPlacementEnum';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVCardProduct } from '../card/ZOVCardProduct';
 import type { ProductRow } from './ZOVProductList';
@@ -41,4 +41,4 @@ export const ProductWithAd = ({ item, index, count, adUnit, ...card }: Props) =>
   </>
 );
 
-const styles = sheet({ ad: { alignSelf: 'center', marginTop: 4, marginBottom: 12 } });
+const styles = createStyles({ ad: { alignSelf: 'center', marginTop: 4, marginBottom: 12 } });

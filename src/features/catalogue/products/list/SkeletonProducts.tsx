@@ -2,8 +2,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { Bone, Skeleton } from '@/components/screen/Skeleton';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly count?: number;
@@ -43,7 +43,7 @@ export const SkeletonListPage = () => (
   </>
 );
 
-const styles = sheet({
+const styles = createStyles({
   bar: { height: 48, backgroundColor: '$secondaryBackgroundColor', boxShadow: '0 1px 5px rgba(0, 0, 0, 0.08)' },
   list: { flexShrink: 1, gap: 20, padding: PAGE_MARGIN, paddingTop: 20, overflow: 'hidden' },
   // The list or its last card already has the rest of the gap.

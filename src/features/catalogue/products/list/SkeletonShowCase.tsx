@@ -1,5 +1,5 @@
 import { Bone, Skeleton } from '@/components/screen/Skeleton';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Placeholder for a row of products. */
 export const SkeletonShowCase = ({
@@ -15,7 +15,7 @@ export const SkeletonShowCase = ({
   </Skeleton>
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', gap: 16, padding: 16, paddingVertical: 8, overflow: 'hidden' },
   card: { flexShrink: 0, borderRadius: '$defaultBorderRadiusV2Borders' },
 });

@@ -1,7 +1,7 @@
 import { FlatList, useWindowDimensions, View } from 'react-native';
 
 import { Bone, Skeleton } from '@/components/screen/Skeleton';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import type { ListedProduct } from '../card/cardProduct';
 import type { ProductCardStyles } from '../card/Product';
@@ -49,7 +49,7 @@ export function SuggestedProducts({ products, onSuggestedProductsScroll }: Props
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { gap: GAP, paddingHorizontal: 16, paddingVertical: 16 },
   loading: { flexDirection: 'row', overflow: 'hidden' },
 });

@@ -3,7 +3,7 @@ import { SectionList, type StyleProp, View, type ViewStyle } from 'react-native'
 
 import { ZOVText } from '@/components/text/ZOVText';
 import type { ProductFields } from '@/models/CategoryProduct';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { ImageManagerService } from '@/utils/ImageManagerService';
 
 interface GroupedProduct extends Partial<ProductFields> {
@@ -66,7 +66,7 @@ export function ZOVGroupedProductList({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   title: { marginVertical: 10, fontFamily: '$secondaryFont' },
   separator: { height: 1, backgroundColor: '$secondaryBackgroundColor' },
   line: { height: 1, marginHorizontal: 12, backgroundColor: '$whiteLineSeparator' },

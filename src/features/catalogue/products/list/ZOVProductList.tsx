@@ -5,7 +5,7 @@ import { type SectionListProps, useWindowDimensions, View } from 'react-native';
 import { ZOVBackToTopList, type ZOVBackToTopListProps } from '@/components/lists/ZOVBackToTopList';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVBackToTopListType } from '@/core/enums/ZOVBackToTopListType';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import type { ListedProduct } from '../card/cardProduct';
 import type { ProductCardStyles } from '../card/Product';
@@ -145,7 +145,7 @@ export const ZOVProductList = (props: ZOVProductListProps) => (
   <View style={styles.fill}>{props.groupItems ? <GroupedList {...props} /> : <FlatList {...props} />}</View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   fill: { flex: 1 },
   content: { paddingTop: 15 },
   beside: { marginHorizontal: 5, marginTop: 5, marginBottom: 15 },

@@ -7,9 +7,9 @@ import { brandSelect } from '@/core/brand';
 import type { TextKey } from '@/core/getText';
 import { goBack } from '@/core/navigation/navigate';
 import { useDepartmentPalette } from '@/core/shop/useDepartmentPalette';
+import { styleText } from '@/theme/createStyles';
 import { toIconName } from '@/theme/icons/iconList';
-import { styleText } from '@/theme/sheet';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 
 const ICON = toIconName(brandSelect({ ru: 'empty-ecom-warning', ke: 'alert' }));
 
@@ -50,7 +50,7 @@ export function ZOVProductListEmpty({
   );
 }
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   page: { alignItems: 'center', paddingTop: 24 },
   disc: {
     width: 120,

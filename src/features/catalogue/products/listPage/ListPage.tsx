@@ -12,7 +12,7 @@ import { SkeletonNextProducts } from '@/features/catalogue/products/list/Skeleto
 import type { Crumb } from '@/features/catalogue/search/actions';
 import type { CategoryProduct } from '@/models/CategoryProduct';
 import type { FilterSection } from '@/models/FilterSection';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { ZOVFilterModal } from '../filters/ZOVFilterModal';
 import { ProductWithAd } from '../list/ProductWithAd';
@@ -147,4 +147,4 @@ export function ListPage({
   );
 }
 
-const styles = sheet({ body: { flex: 1 } });
+const styles = createStyles({ body: { flex: 1 } });

@@ -3,8 +3,8 @@ import { ScrollView, View } from 'react-native';
 import { ZOVListItem } from '@/components/lists/ZOVListItem';
 import type { FilterOption } from '@/models/FilterSection';
 import { Glide } from '@/platform/glide/Glide';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet, styleText } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { textCapitalize } from '@/utils/texts';
 
@@ -45,7 +45,7 @@ export const SubcategoryPanel = <Option extends FilterOption>({ isOpen, options,
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   window: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'hidden', pointerEvents: 'box-none' },
   panel: { flex: 1, backgroundColor: '$secondaryBackgroundColor' },
   white: { color: '$tertiaryFontColor' },

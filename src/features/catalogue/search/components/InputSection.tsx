@@ -4,8 +4,8 @@ import { Platform, TextInput, type TextInputInstance, type TextStyle, View } fro
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import { styleText } from '@/theme/sheet';
-import { storeSheet } from '@/theme/storeColors';
+import { styleText } from '@/theme/createStyles';
+import { createStoreStyles } from '@/theme/storeColors';
 
 interface Props {
   readonly searchTerm?: string;
@@ -55,7 +55,7 @@ export const InputSection = ({ searchTerm = '', onChangeText, onSearchPress }: P
 // Hides the browser's focus ring, since the frame shows the focus. The style exists only in browsers.
 const noRing = (Platform.OS === 'web' ? { outlineStyle: 'none' } : {}) as TextStyle;
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   field: {
     height: 36,
     flexDirection: 'row',

@@ -12,7 +12,7 @@ import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { ZOVFilterModal } from '@/features/catalogue/products/filters/ZOVFilterModal';
 import type { SortOrder } from '@/features/catalogue/products/sortOrders';
 import type { CategoryProduct } from '@/models/CategoryProduct';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 
 import { cleanNextStartIndexToFetch, cleanSearchFilter, cleanSuggestedData, fetchProducts } from '../actions';
 import { selectSearch } from '../selectors';
@@ -198,6 +198,6 @@ export function ProductSearchResultScreenConnected(props: Props) {
   return <Results key={props.searchTerm} {...props} />;
 }
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   screen: { flex: 1 },
 });

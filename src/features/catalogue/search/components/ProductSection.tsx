@@ -11,7 +11,7 @@ import {
   type ProductRow,
   ZOVProductList,
 } from '@/features/catalogue/products/list/ZOVProductList';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import type { ColorName } from '@/theme/styleVariables';
 
 export interface ProductSectionStyles extends ProductListStyles {
@@ -81,4 +81,4 @@ export function ProductSection({
   );
 }
 
-const styles = sheet({ sponsored: { height: 32 } });
+const styles = createStyles({ sponsored: { height: 32 } });

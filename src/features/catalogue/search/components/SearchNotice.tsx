@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly searchTerm: string;
@@ -65,7 +65,7 @@ export function SearchNotice({ searchTerm, suggestedTerm, isFallback }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   notice: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: 12, gap: 16 },
   text: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
   title: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },

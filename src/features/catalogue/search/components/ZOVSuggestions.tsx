@@ -4,8 +4,8 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
-import { storeSheet } from '@/theme/storeColors';
+import { createStyles } from '@/theme/createStyles';
+import { createStoreStyles } from '@/theme/storeColors';
 
 interface Tile {
   /** URL. */
@@ -36,12 +36,12 @@ export const ZOVSuggestions = ({ data }: { readonly data: readonly Tile[] }) => 
 };
 
 const colorSchemes = {
-  common: sheet({
+  common: createStyles({
     button: { padding: 8, fontSize: 14, color: '$tertiaryFontColor', backgroundColor: '$ecommercePrimaryColor' },
   }),
 };
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
   tile: { width: '50%' },
   left: { paddingRight: 5 },

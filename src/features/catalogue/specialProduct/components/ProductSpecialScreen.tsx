@@ -13,7 +13,7 @@ import { SkeletonNextProducts, SkeletonProducts } from '@/features/catalogue/pro
 import { ZOVProductList } from '@/features/catalogue/products/list/ZOVProductList';
 import { ZOVProductListEmpty } from '@/features/catalogue/products/list/ZOVProductListEmpty';
 import { searchOrders } from '@/features/catalogue/products/sortOrders';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import {
   clearData,
@@ -152,7 +152,7 @@ export function ProductSpecialScreen({ styleProps = {}, onTermChange }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   loader: { flex: 1 },
   // Compensates for the list's top padding of 15.
   banner: { width: '100%', marginTop: -15 },

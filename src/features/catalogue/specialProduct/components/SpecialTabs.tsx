@@ -13,7 +13,7 @@ import { TabStrip } from '@/components/lists/TabStrip';
 import { ZOVTabHeading } from '@/components/lists/ZOVTabHeading';
 import { ZOVFilterTag } from '@/features/catalogue/products/filters/ZOVFilterTag';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 import { textCapitalize } from '@/utils/texts';
 
 import type { SpecialMenu } from '../actions';
@@ -104,7 +104,7 @@ export function SpecialTabs({ menus, term, onTermPress, styleProps = {} }: Props
   );
 }
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   tabs: { marginBottom: 8 },
   title: { fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
   selected: { color: '$ecommercePrimaryColor' },

@@ -10,7 +10,7 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import type { AddressRecord } from '@/models/Address';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { addressLines } from '@/utils/streetLine';
 
@@ -67,7 +67,7 @@ export const AddressCard = memo(function AddressCard({
   );
 });
 
-const styles = sheet({
+const styles = createStyles({
   card: { minHeight: 180, padding: 0 },
   choice: { flexGrow: 1, flexDirection: 'row', padding: 16, gap: 12 },
   texts: { flex: 1 },

@@ -7,7 +7,7 @@ import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { AddressRecord } from '@/models/Address';
 import { openOutside } from '@/platform/linking/openOutside';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { cepMask, onlyNumbersMask } from '@/utils/masks';
 import { requireField, validCep } from '@/utils/validators';
@@ -151,7 +151,7 @@ export function AddressFormFields({ edited, takenNames, color }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   aboveLink: { marginBottom: 0 },
   link: { alignSelf: 'flex-end', paddingVertical: 13, fontSize: 14, lineHeight: 18 },
   row: { flexDirection: 'row', gap: 16 },

@@ -1,7 +1,7 @@
 import { ZOVFloatedFormInput, type ZOVFloatedFormInputProps } from '@/components/forms/ZOVFloatedFormInput';
 import { selectFieldValue } from '@/core/form/selectors';
 import { useAppSelector } from '@/core/state';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { ADDRESS_FORM } from '../saved/addressForm';
 
@@ -23,4 +23,4 @@ export function AddressFormInput({ editable = true, ...others }: ZOVFloatedFormI
   );
 }
 
-const styles = sheet({ label: { fontSize: 18 }, raised: { fontSize: 14 } });
+const styles = createStyles({ label: { fontSize: 18 }, raised: { fontSize: 14 } });

@@ -12,8 +12,8 @@ import { selectFormValues } from '@/core/form/selectors';
 import { submitTo } from '@/core/form/submitTo';
 import type { AddressFormParams } from '@/core/navigation/shopParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet, styleText } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 
 import { clearError, clearHasCep, closeAlertCepError, onZipCodeComplete, SAVE_ADDRESS } from '../saved/actions';
@@ -146,7 +146,7 @@ function LookUpFailedAlert({ color }: Pick<AddressFormScreenProps, 'color'>) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN, paddingBottom: 24 },
   info: { marginBottom: 24, backgroundColor: '$silverV2Colors' },
   infoText: { fontSize: 14, lineHeight: 20 },

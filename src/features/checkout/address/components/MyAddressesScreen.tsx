@@ -11,8 +11,8 @@ import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectAreOptionsLoading } from '@/features/checkout/deliveryOptions/selectors';
 import type { AddressRecord } from '@/models/Address';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet, styleText } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 
 import { choose, confirm, fetchAddresses, lockAddressFields } from '../saved/actions';
@@ -92,7 +92,7 @@ export function MyAddressesScreen({ color, onOpenForm, isDriveThruSelected }: My
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   fill: { flex: 1 },
   head: { paddingTop: 16, paddingHorizontal: 16, borderBottomWidth: 1, borderColor: '$aluminumV2Colors' },
   advice: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },

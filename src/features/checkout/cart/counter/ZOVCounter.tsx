@@ -5,7 +5,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { announceQuantity } from '@/components/hooks/useSpokenCount';
 import { type IconStyle, ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 
 interface Props {
   readonly quantity?: number;
@@ -105,7 +105,7 @@ export const ZOVCounter = memo(function ZOVCounter({
   );
 });
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   counter: { flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'center' },
   vertical: { flexDirection: 'column' },
   touch: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { type RootState, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVCounter } from './ZOVCounter';
 
@@ -44,6 +44,6 @@ export function ZOVCounterWithButton({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   circle: { width: 40, height: 40, borderRadius: 20, borderWidth: 1 },
 });

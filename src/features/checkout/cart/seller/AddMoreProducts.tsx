@@ -1,7 +1,7 @@
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useBackToShopNavigation } from '@/core/shop/useBackToShopNavigation';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 
 export function AddMoreProducts({ closeCart }: { readonly closeCart: () => void }) {
   const styles = useStyles();
@@ -13,7 +13,7 @@ export function AddMoreProducts({ closeCart }: { readonly closeCart: () => void 
   );
 }
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   touch: { flexShrink: 1, minHeight: 44, marginVertical: -8, alignSelf: 'flex-end', justifyContent: 'center' },
   text: { textAlign: 'right', fontSize: 14, lineHeight: 20, color: '$lightBlue' },
 });

@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
 import type { Basket } from '@/models/Basket';
 import { keyboard } from '@/platform/keyboard/keyboard';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 import { CartBackdropContext, withSellerContext } from '../contexts';
@@ -163,7 +163,7 @@ export const DiscountCouponRow = withSellerContext<ReturnType<typeof select>, { 
   select,
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   round: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
   onColor: { color: '$tertiaryFontColor' },

@@ -5,7 +5,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { IS_RU } from '@/core/brand';
 import { getText } from '@/core/getText';
 import type { Basket } from '@/models/Basket';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { normalizeHtmlText } from '@/utils/texts';
 
 import { withSellerContext } from '../contexts';
@@ -27,7 +27,7 @@ export const SellerAvailabilityInformationCard = withSellerContext<ReturnType<ty
   );
 }, select);
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { color: '$warningDefaultColor' },
   texts: { flex: 1 },

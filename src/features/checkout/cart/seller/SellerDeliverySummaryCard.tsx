@@ -11,7 +11,7 @@ import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/select
 import { useDeliveryCustomName } from '@/features/checkout/deliveryOptions/useDeliveryCustomName';
 import { useIsDriveThruDelivery } from '@/features/checkout/deliveryOptions/useIsDriveThruDelivery';
 import { selectSchedule } from '@/features/checkout/schedule/selectors';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import { withSellerContext } from '../contexts';
@@ -103,7 +103,7 @@ export const SellerDeliverySummaryCard = withSellerContext<ReturnType<typeof sel
   selectSellerDelivery,
 );
 
-const styles = sheet({
+const styles = createStyles({
   block: { marginTop: 12 },
   button: { margin: 0 },
   alert: { marginTop: 8, fontSize: 12, lineHeight: 16, color: '$errorRed' },

@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { useStoreColor } from '../useStoreColor';
 import { AddMoreProducts } from './AddMoreProducts';
@@ -60,7 +60,7 @@ export function SellerHeaderCard({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   name: { flexShrink: 1, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   chevron: {
     width: 44,

@@ -8,7 +8,7 @@ import { getText, type TextKey } from '@/core/getText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppSelector } from '@/core/state';
 import type { Basket } from '@/models/Basket';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { Money } from '@/utils/Money';
 
@@ -89,7 +89,7 @@ export const SellerPricingInformationCard = withSellerContext<
   );
 }, select);
 
-const styles = sheet({
+const styles = createStyles({
   lines: { gap: 8 },
   top: { alignItems: 'flex-start' },
   missing: { color: '$errorRed' },

@@ -4,7 +4,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { Basket, ShelfGroup } from '@/models/Basket';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { withSellerContext } from '../contexts';
 import { useStoreColor } from '../useStoreColor';
@@ -99,7 +99,7 @@ export const SellerProductListCard = withSellerContext<ReturnType<typeof select>
   );
 }, select);
 
-const styles = sheet({
+const styles = createStyles({
   section: { marginTop: 16 },
   name: { fontSize: 15, lineHeight: 20, color: '$graphiteV2Colors' },
   line: { height: 1, backgroundColor: '$silverV2Colors' },

@@ -17,7 +17,7 @@ import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { CartProduct } from '@/models/CartProduct';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { ImageManagerService } from '@/utils/ImageManagerService';
 import { Money } from '@/utils/Money';
 import { StampsHelper } from '@/utils/StampsHelper';
@@ -172,7 +172,7 @@ export const ZOVCartCardProduct = memo(
     (before.product === after.product || String(before.product) === String(after.product)),
 );
 
-const styles = sheet(
+const styles = createStyles(
   {
     card: { paddingVertical: 12 },
     top: { flexDirection: 'row', alignItems: 'flex-start' },

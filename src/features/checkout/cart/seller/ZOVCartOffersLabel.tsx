@@ -4,7 +4,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import type { TextKey } from '@/core/getText';
 import type { TextParams } from '@/core/getText';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 import { Money } from '@/utils/Money';
 import type { ProductPromotion } from '@/utils/productPromotion';
 
@@ -66,7 +66,7 @@ export function ZOVCartOffersLabel({ productPromotion, discountType, showSecondT
   );
 }
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   label: { fontSize: 12, lineHeight: 16, color: '$ecommercePrimaryColor' },
   own: { color: '$secondaryColor' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },

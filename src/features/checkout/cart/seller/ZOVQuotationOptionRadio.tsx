@@ -3,7 +3,7 @@ import { ZOVRadio } from '@/components/forms/ZOVRadio';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { getText } from '@/core/getText';
 import type { QuotationOption } from '@/models/Basket';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 import { useDeliveryEstimateTextProps } from '../useDeliveryEstimateTextProps';
@@ -41,7 +41,7 @@ export function ZOVQuotationOptionRadio({ option, isReadOnly, isSelected, onSele
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
   radio: { width: 18, height: 18, borderRadius: 9 },
   text: { fontSize: 15, lineHeight: 20, color: '$graphiteV2Colors' },

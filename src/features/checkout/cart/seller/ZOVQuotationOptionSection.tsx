@@ -7,7 +7,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { Basket, QuotationOption } from '@/models/Basket';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { quotateDeliveryFreightStart, saveScheduleDelivery } from '../actions';
 import { withSellerContext } from '../contexts';
@@ -132,7 +132,7 @@ export const ZOVQuotationOptionSection = withSellerContext<ReturnType<typeof sel
   );
 }, select);
 
-const styles = sheet({
+const styles = createStyles({
   row: { minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { color: '$graphiteV2Colors' },
   retry: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },

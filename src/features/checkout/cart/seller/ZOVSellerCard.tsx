@@ -11,7 +11,7 @@ import { usePaymentVersions } from '@/core/shop/usePaymentVersions';
 import { useAppDispatch } from '@/core/state';
 import type { Basket } from '@/models/Basket';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { deleteBasketProducts } from '../actions';
 import { SellerCardContext, withSellerContext } from '../contexts';
@@ -153,7 +153,7 @@ export const SellerProviderMemoized = memo(function SellerProvider({
   );
 });
 
-const styles = sheet({
+const styles = createStyles({
   description: { marginBottom: 8, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   card: { padding: 16 },
   empty: { minHeight: 44, marginVertical: -12, flexDirection: 'row', alignItems: 'center', gap: 6 },

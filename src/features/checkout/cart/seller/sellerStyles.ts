@@ -1,7 +1,7 @@
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Styles shared by the parts of a seller's card. */
-export const sellerStyles = sheet({
+export const sellerStyles = createStyles({
   line: { height: 1, marginVertical: 16, backgroundColor: '$silverV2Colors' },
   title: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },

@@ -8,9 +8,9 @@ import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useBackToShopNavigation } from '@/core/shop/useBackToShopNavigation';
 import { useAppSelector } from '@/core/state';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import { selectIsCartLoading } from '../selectors';
 import { useStoreColor } from '../useStoreColor';
@@ -43,7 +43,7 @@ export function CartEmpty({ closeCart }: { readonly closeCart: () => void }) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1, padding: PAGE_MARGIN, backgroundColor: '$pearlV2Colors' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
   title: { maxWidth: 234, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },

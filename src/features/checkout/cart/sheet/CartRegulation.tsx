@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 export const CartRegulation = () => (
   <View style={styles.notes}>
@@ -26,7 +26,7 @@ export const CartRegulation = () => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   notes: { gap: 8 },
   paragraph: { textAlign: 'center' },
   text: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },

@@ -14,8 +14,8 @@ import { fetchJourney } from '@/features/creditCard/offer/actions';
 import { ZOVNurBanner } from '@/features/creditCard/offer/components/ZOVNurBanner';
 import type { Basket } from '@/models/Basket';
 import { KeyboardRoom } from '@/platform/keyboard/KeyboardRoom';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import { validateBasketForPayment } from '../actions';
@@ -137,7 +137,7 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   cart: { flex: 1 },
   content: { padding: PAGE_MARGIN },
   cards: { gap: 24 },

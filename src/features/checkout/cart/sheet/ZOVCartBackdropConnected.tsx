@@ -8,7 +8,7 @@ import { useFootButton } from '@/components/popups/useFootButton';
 import { ScreenErrorBoundary } from '@/components/screen/ScreenErrorBoundary';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { Sheet, type SheetHandle } from '@/platform/sheet/Sheet';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { closeCartIfReadySuccess, openCartIfReadySuccess, sync } from '../actions';
 import { CartBackdropContext } from '../contexts';
@@ -117,4 +117,4 @@ export const ZOVCartBackdropConnected = memo(function ZOVCartBackdropConnected({
   );
 });
 
-const styles = sheet({ sheet: { backgroundColor: '$pearlV2Colors' } });
+const styles = createStyles({ sheet: { backgroundColor: '$pearlV2Colors' } });

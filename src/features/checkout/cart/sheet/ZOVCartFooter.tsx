@@ -7,7 +7,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 import { getStoreTheme } from '@/utils/storeTheme';
 
@@ -85,7 +85,7 @@ export function ZOVCartFooter({ isOpen, onPress, position }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   bar: { height: CART_FOOTER_HEIGHT, overflow: 'hidden', backgroundColor: '$defaultFooterColor' },
   band: {
     position: 'absolute',

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 const WIDTH = 120;
 const SWEEP_MS = 1000;
@@ -26,7 +26,7 @@ export function ZOVCartFooterProgressBar({ color }: { readonly color: StyleProp<
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   strip: { position: 'absolute', top: 0, left: 0, right: 0, height: 3, pointerEvents: 'none' },
   bar: { width: WIDTH, height: 3 },
 });

@@ -12,7 +12,7 @@ import { useInstallmentSummary, useSplitDescription } from '@/features/checkout/
 import { paidAmounts } from '@/features/checkout/payment/amounts/paidAmounts';
 import { useAmountToPay } from '@/features/checkout/payment/methods/useAmountToPay';
 import { selectPaymentMethod } from '@/features/checkout/payment/selectors';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 import { getLastCardNumbers } from '@/utils/products';
 import { getStoreColor } from '@/utils/storeTheme';
@@ -138,7 +138,7 @@ export function ZOVOrderPricingSummaryCard({ wrapperStyle, showPaymentMethods = 
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: { padding: 16, gap: 12 },
   title: { fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },
   row: { alignItems: 'flex-start' },

@@ -4,7 +4,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVHeader } from '@/components/screen/ZOVHeader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 interface Props {
@@ -67,7 +67,7 @@ export function ZOVStoreCartHeader({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   bar: { height: 56, backgroundColor: '$defaultFooterColor' },
   left: { marginLeft: 4 },
   right: { minWidth: 80, marginRight: 10 },

@@ -2,7 +2,7 @@ import { type ComponentType, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
 import { Coverable } from '@/components/layout/Coverable';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVCartBackdropConnected } from './ZOVCartBackdropConnected';
 
@@ -20,4 +20,4 @@ export const withCart = <Props extends object>(Screen: ComponentType<Props>) =>
     );
   };
 
-const styles = sheet({ fill: { flex: 1 } });
+const styles = createStyles({ fill: { flex: 1 } });

@@ -8,7 +8,7 @@ import type { DeliveryAddress } from '@/features/account/customer/addressRecords
 import { selectAddress, selectIsAddressLoading } from '@/features/checkout/address/selectors';
 import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
 import { isPickUp } from '@/models/StoreDeliveryModel';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 import { streetLine } from '@/utils/streetLine';
 
 const lineOf = ({ neighborhood, city, state, ...place }: DeliveryAddress) =>
@@ -51,7 +51,7 @@ export function AddressSection({ onChangeAddressPress }: { readonly onChangeAddr
   );
 }
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   box: {
     paddingTop: 16,
     paddingHorizontal: 16,

@@ -9,7 +9,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { useDepartmentActions } from '@/core/shop/useDepartmentActions';
 import { useDepartmentPalette } from '@/core/shop/useDepartmentPalette';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 interface Props {
   readonly isVisible: boolean;
@@ -55,7 +55,7 @@ export function ChangeAddressWarningModal({ isVisible, handleRequestClose }: Pro
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   box: {
     width: '100%',
     maxWidth: 420,

@@ -9,7 +9,7 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { useStoreVariable } from '@/theme/storeColors';
 import { colorStringToRGBStyle } from '@/utils/colorStringToRGBStyle';
 
@@ -95,7 +95,7 @@ export function ChoiceCard({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: { padding: 0, overflow: 'hidden' },
   content: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding: 16 },
   radio: { width: 18, height: 18, borderRadius: 9, marginTop: 3 },

@@ -3,7 +3,7 @@ import { FootBar } from '@/components/layout/FootBar';
 import { useAppSelector } from '@/core/state';
 import { selectIsCartValid } from '@/features/checkout/cart/selectors';
 import { selectSchedule } from '@/features/checkout/schedule/selectors';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import type { DeliveryOption } from '../DeliveryOption';
 
@@ -34,4 +34,4 @@ export function ContinueButton({ isAboveTabBar, onPress }: Props) {
   );
 }
 
-const styles = sheet({ box: { minHeight: 0, padding: 0 }, button: { minHeight: 48 } });
+const styles = createStyles({ box: { minHeight: 0, padding: 0 }, button: { minHeight: 48 } });

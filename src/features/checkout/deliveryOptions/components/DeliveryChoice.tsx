@@ -14,8 +14,8 @@ import {
 } from '@/features/checkout/address/selectors';
 import { fetchScheduleStart } from '@/features/checkout/schedule/actions';
 import { selectSchedule } from '@/features/checkout/schedule/selectors';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly onAddAddressPress: () => void;
@@ -55,7 +55,7 @@ export function DeliveryChoice({ onAddAddressPress, children }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   opening: { paddingTop: 0 },
   noAddress: { padding: PAGE_MARGIN },
   button: { margin: 0 },

@@ -4,7 +4,7 @@ import { ZOVInfo } from '@/components/popups/ZOVInfo';
 import { ZOVHTMLTextBlock } from '@/components/text/ZOVHTMLTextBlock';
 import { useAppSelector } from '@/core/state';
 import { selectIsAddressLoading } from '@/features/checkout/address/selectors';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { FOR_NOW } from '../deliveryNames';
 import { selectAreOptionsLoading } from '../selectors';
@@ -41,7 +41,7 @@ export function ForNowNotice() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   warnings: { padding: 16, gap: 8 },
   warning: { backgroundColor: '$silverV2Colors' },
   text: { fontSize: 14, lineHeight: 20 },

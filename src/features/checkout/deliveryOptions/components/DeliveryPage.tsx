@@ -14,7 +14,7 @@ import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { loadLatest } from '@/features/checkout/address/actions';
 import { selectHaveAddressesFailed, selectIsAddressLoading } from '@/features/checkout/address/selectors';
 import { fetchAvailableStore } from '@/features/stores/storeFinder/actions';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import type { DeliveryOption } from '../DeliveryOption';
@@ -115,7 +115,7 @@ export function DeliveryPage({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center' },
   head: { padding: 16 },
   title: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },

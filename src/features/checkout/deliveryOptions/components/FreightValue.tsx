@@ -1,5 +1,5 @@
 import { ZOVText } from '@/components/text/ZOVText';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 import { Money } from '@/utils/Money';
 
 export const freightText = (price: number | null | undefined) => (price ? Money.reais(price) : 'common:free');
@@ -12,7 +12,7 @@ export const FreightValue = ({ price }: { readonly price?: number | null | undef
   );
 };
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   price: { flexShrink: 0, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: '$graphiteV2Colors' },
   free: { color: '$ecommercePrimaryColor' },
 });

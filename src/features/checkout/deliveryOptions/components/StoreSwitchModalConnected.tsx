@@ -12,7 +12,7 @@ import { locationAuthorized, locationUnauthorized } from '@/core/location/action
 import { useAppDispatch } from '@/core/state';
 import { cleanStoresWithoutSchedule, firstFetchAvailableStores } from '@/features/stores/storeFinder/actions';
 import { PickUpStoreSearch } from '@/features/stores/storeFinder/pickUp/PickUpStoreSearch';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly isVisible: boolean;
@@ -73,7 +73,7 @@ function Sheet({ onClose }: Pick<Props, 'onClose'>) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   layer: { margin: 0, paddingTop: 48, justifyContent: 'flex-end' },
   sheet: {
     flex: 1,

@@ -6,7 +6,7 @@ import { ZOVText, type ZOVTextProps } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ChoiceCard, type ChoiceCardProps } from './ChoiceCard';
 import { dayText, hourText, minutesUntil } from './deliveryTimes';
@@ -110,7 +110,7 @@ export function ZOVDeliveryCard(card: ZOVDeliveryCardProps) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   error: { flexDirection: 'row', gap: 8, marginTop: 8, paddingHorizontal: 4 },
   errorText: { flex: 1, fontSize: 12, lineHeight: 16 },

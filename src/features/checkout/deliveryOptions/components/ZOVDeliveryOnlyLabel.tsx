@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Marks a product that can't be picked up in a store. */
 export const ZOVDeliveryOnlyLabel = ({ hasIcon = false }: { readonly hasIcon?: boolean }) =>
@@ -15,7 +15,7 @@ export const ZOVDeliveryOnlyLabel = ({ hasIcon = false }: { readonly hasIcon?: b
     <ZOVText v4 bold textKey="delivery:delivery-only" style={styles.text} />
   );
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
   beside: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },

@@ -7,7 +7,7 @@ import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { IS_KE } from '@/core/brand';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { useStoreText } from '@/theme/storeColors';
 import { streetLine } from '@/utils/streetLine';
 
@@ -78,7 +78,7 @@ export function ZOVStoreDeliveryCard({ onPressStore, address, ecomType, ...card 
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   store: {
     flexDirection: 'row',

@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/state';
 import { selectDeliveryAddress } from '@/features/checkout/address/selectors';
 import { Motion } from '@/platform/modal/Motion';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 import { streetLine } from '@/utils/streetLine';
 
 import { selectDeliveryOption } from '../selectors';
@@ -62,7 +62,7 @@ export function ZOVStoreHeaderSubtitleDelivery({ onPress = ignore, hasHint = tru
   );
 }
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   // The hint covers the content below, including notices.
   above: { zIndex: 1000 },
   line: {

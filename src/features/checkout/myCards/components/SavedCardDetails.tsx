@@ -7,8 +7,8 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText, type TextKey } from '@/core/getText';
 import type { CardAttributes } from '@/models/SavedCard';
 import type { Drawing } from '@/platform/vector/drawing';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 import { creditCardLastDigitsExtractorRegex } from '@/utils/patterns';
 
 const HIDDEN_DIGITS = '• • • •   • • • •   • • • •   ';
@@ -70,7 +70,7 @@ export function SavedCardDetails({ Logo, brand, attributes }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingVertical: 24, paddingHorizontal: PAGE_MARGIN },
   brand: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 16 },
   brandName: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },

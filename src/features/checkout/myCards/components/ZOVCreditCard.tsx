@@ -12,7 +12,7 @@ import { ZOVPaymentCardCodeEnum, ZOVPaymentCardStandardAttributes as Standard } 
 import { API } from '@/core/http/API';
 import type { Drawing } from '@/platform/vector/drawing';
 import type { CardLogoName } from '@/theme/cardLogos';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { creditCardMask, creditCardValidator } from '@/utils/creditCard';
 import { digitsOf } from '@/utils/digitsOf';
@@ -197,4 +197,4 @@ export function ZOVCreditCard({
   );
 }
 
-const styles = sheet({ row: { flexGrow: 0, marginTop: 20 } });
+const styles = createStyles({ row: { flexGrow: 0, marginTop: 20 } });

@@ -14,7 +14,7 @@ import { type FieldKind, kindOf } from '@/components/forms/fieldKinds';
 import { ZOVCreditCardValidationStatusEnum as Status } from '@/core/enums/ZOVCreditCardValidationStatusEnum';
 import { getText } from '@/core/getText';
 import { enterKeepsFocus } from '@/platform/focus/enterKeepsFocus';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 
 import type { CardField } from './cardFields';
@@ -116,7 +116,7 @@ export function ZOVCreditCardInput({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   input: {
     minHeight: 48,
     padding: 0,

@@ -7,7 +7,7 @@ import { ZOVPaymentCardEnum } from '@/core/enums/ZOVPaymentCardEnum';
 import { Turn } from '@/platform/turn/Turn';
 import type { Drawing } from '@/platform/vector/drawing';
 import { type CardLogoName, cardLogos } from '@/theme/cardLogos';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 
 export interface ZOVCreditCardViewProps {
@@ -103,7 +103,7 @@ const LIGHT = ['rgba(255, 255, 255, 0.14)', 'rgba(255, 255, 255, 0)'] as const;
 const LEFT = { x: 0, y: 0.2 };
 const MIDDLE = { x: 0.6, y: 0.6 };
 
-const styles = sheet({
+const styles = createStyles({
   card: { width: 300, height: 190, alignSelf: 'center' },
   face: { flex: 1, borderRadius: 10, overflow: 'hidden', boxShadow: '0 6px 12px rgba(0, 2, 5, 0.16)' },
   text: { color: '$white' },

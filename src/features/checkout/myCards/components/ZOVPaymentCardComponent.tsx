@@ -7,7 +7,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPaymentCardCodeEnum, ZOVPaymentCardStandardAttributes } from '@/core/enums/ZOVPaymentCardEnum';
 import type { SafeCard } from '@/models/SafeCard';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 type Card = Partial<SafeCard>;
 
@@ -82,7 +82,7 @@ export function ZOVPaymentCardComponent({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: { minHeight: 60, justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },

@@ -5,7 +5,7 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { deleteCardFromSafe, resetCardInfo } from '../actions';
 import { SavedCardDetails } from '../components/SavedCardDetails';
@@ -41,6 +41,6 @@ export const CardDetailsScreenConnected = withBaseScreen(CardDetailsScreen, {
   layout: { hasTabBar: false },
 });
 
-const styles = sheet({
+const styles = createStyles({
   button: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center' },
 });

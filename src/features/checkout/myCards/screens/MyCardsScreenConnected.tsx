@@ -14,8 +14,8 @@ import { pushToAddNewCard, pushToCardDetails } from '@/core/navigation/fidelityS
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { ZOVPaymentMethodCard } from '@/features/checkout/payment/methods/ZOVPaymentMethodCard';
 import type { SavedCard } from '@/models/SavedCard';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet, styleText } from '@/theme/sheet';
 
 import { fetchCardsFromSafe, setCardInfo } from '../actions';
 import { selectSavedCards } from '../selectors';
@@ -91,7 +91,7 @@ export const MyCardsScreenConnected = withBaseScreen(MyCardsScreen, {
   layout: { hasTabBar: false },
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingVertical: 24, paddingHorizontal: PAGE_MARGIN },
   title: { marginBottom: 16, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   card: { marginBottom: 12 },

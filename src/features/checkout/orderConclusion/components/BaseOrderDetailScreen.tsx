@@ -15,8 +15,8 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sendEbitConcludedInfo } from '@/features/checkout/ebit/actions';
 import { navigateToConcludedOrdersTrackingScreen } from '@/features/checkout/payment/actions';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet, styleText } from '@/theme/sheet';
 import { getStoreColor } from '@/utils/storeTheme';
 
 import { useShownPurchase } from '../useShownPurchase';
@@ -112,7 +112,7 @@ export function BaseOrderDetailScreen({ OrderFinishImage }: { readonly OrderFini
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   logo: { width: 160, height: 32, alignSelf: 'center' },
   loader: { flex: 1 },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 12, padding: PAGE_MARGIN, paddingBottom: 24 },

@@ -27,8 +27,8 @@ import {
   selectIsProcessingPayment,
 } from '@/features/checkout/payment/selectors';
 import { findCellphone } from '@/models/Phone';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 import { getStoreColor } from '@/utils/storeTheme';
 
 import { useBlockBackWhilePlacing } from '../useBlockBackWhilePlacing';
@@ -140,7 +140,7 @@ export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 16, padding: PAGE_MARGIN, paddingBottom: 24 },
   still: { pointerEvents: 'none' },
   warning: {

@@ -15,7 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { setUpdatedAllPhonesToFalse, updateAllPhones } from '@/features/account/customer/actions';
 import { selectArePhonesUpdated, selectIsUserLoading } from '@/features/account/customer/selectors';
 import { findCellphone, formatCellphone, type Phone } from '@/models/Phone';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { digitsOf } from '@/utils/digitsOf';
 import { cellphoneMask } from '@/utils/masks';
 import { requireCellphone, validateCellPhone } from '@/utils/validators';
@@ -133,7 +133,7 @@ export function CellphoneAlertForm({ userPhones = [] }: { readonly userPhones?: 
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: { padding: 16 },
   saved: { alignItems: 'center', gap: 8 },
   good: { color: '$supportColorPositiveV2Colors' },

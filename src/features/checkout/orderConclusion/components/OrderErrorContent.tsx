@@ -5,8 +5,8 @@ import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { ZOVText, type ZOVTextProps } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import type { TextKey } from '@/core/getText';
+import { createStyles } from '@/theme/createStyles';
 import type { Picture } from '@/theme/images/Images';
-import { sheet } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 
 export interface OrderErrorActions {
@@ -51,7 +51,7 @@ export const OrderErrorContent = ({
   </ZOVScrollView>
 );
 
-const styles = sheet({
+const styles = createStyles({
   page: {
     flexGrow: 1,
     width: '100%',

@@ -13,7 +13,7 @@ import { NALToggleService } from '@/core/toggles/NALToggleService';
 import { useDeliveryEstimateTextProps } from '@/features/checkout/cart/useDeliveryEstimateTextProps';
 import { useDeliveryCustomName } from '@/features/checkout/deliveryOptions/useDeliveryCustomName';
 import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { isOrderDeliveryTypeDriveThru } from '@/utils/delivery';
 
@@ -103,7 +103,7 @@ export function ZOVSellerInfoCard(props: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: { padding: 16, gap: 4 },
   small: { fontSize: 13, lineHeight: 20, color: '$leadV2Colors' },
   text: { fontSize: 15, lineHeight: 22, color: '$graphiteV2Colors' },

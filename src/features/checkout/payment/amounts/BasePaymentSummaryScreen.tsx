@@ -5,8 +5,8 @@ import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { ZOVOrderPricingSummaryCard } from '@/features/checkout/cart/sheet/ZOVOrderPricingSummaryCard';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import { useVoucherInformation } from '../methods/useVoucherInformation';
 import { ZOVPaymentMethodCard } from '../methods/ZOVPaymentMethodCard';
@@ -83,7 +83,7 @@ export function BasePaymentSummaryScreen() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN, paddingBottom: 24 },
   section: { gap: 8, marginBottom: 12 },
   heading: { marginVertical: 4, fontSize: 22, lineHeight: 28, color: '$graphiteV2Colors' },

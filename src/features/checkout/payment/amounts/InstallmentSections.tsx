@@ -7,7 +7,7 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { ImageManagerService } from '@/utils/ImageManagerService';
 import { getStoreColor } from '@/utils/storeTheme';
 
@@ -97,7 +97,7 @@ export function InstallmentGroupSection() {
   ));
 }
 
-const styles = sheet({
+const styles = createStyles({
   dropdown: { marginTop: 8, paddingVertical: 4, paddingHorizontal: 12 },
   heading: { flexDirection: 'row', alignItems: 'center', marginTop: 16, paddingRight: 18 },
   names: { flex: 1 },

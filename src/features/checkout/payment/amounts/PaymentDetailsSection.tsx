@@ -6,7 +6,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { digitsOf } from '@/utils/digitsOf';
 
 import type { SelectedPayment } from '../methods/SelectedPayment';
@@ -93,7 +93,7 @@ export function PaymentDetailsSection({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   section: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, marginTop: 16 },
   column: { flexGrow: 1, flexBasis: 140 },
   whole: { flexBasis: '100%' },

@@ -5,7 +5,7 @@ import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 /** All amounts are in reais. */
@@ -101,7 +101,7 @@ export function ZOVOrderSummary({ order, appExclusive, onCouponPress, deliveryTe
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: { padding: 16, gap: 8 },
   title: { marginBottom: 4, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },

@@ -13,7 +13,7 @@ import { useAppSelector } from '@/core/state';
 import { ZOVCreditCard } from '@/features/checkout/myCards/components/ZOVCreditCard';
 import { selectCard } from '@/features/checkout/myCards/selectors';
 import { keyboard } from '@/platform/keyboard/keyboard';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 
 import { selectIsPaymentBusy } from '../selectors';
@@ -121,7 +121,7 @@ export function BaseCreditCardFormScreenConnected({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   page: { paddingTop: 24, paddingBottom: 24 },
   footer: { flexDirection: 'row', alignItems: 'center', height: 60, marginTop: 16, paddingHorizontal: 16 },
   back: { width: 48, height: 48, marginLeft: -16, alignItems: 'center', justifyContent: 'center' },

@@ -10,8 +10,8 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { goBack } from '@/core/navigation/navigate';
 import { ZOVOrderPricingSummaryCard } from '@/features/checkout/cart/sheet/ZOVOrderPricingSummaryCard';
 import { ZOVNurBanner } from '@/features/creditCard/offer/components/ZOVNurBanner';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import { PaymentFoot } from '../screens/PaymentFoot';
 import { useSafeBar } from '../screens/useSafeBar';
@@ -91,7 +91,7 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   // Leaves room for the heading.
   opening: { flex: 1, gap: 8, paddingTop: 52 },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 8, padding: PAGE_MARGIN, paddingBottom: 24 },

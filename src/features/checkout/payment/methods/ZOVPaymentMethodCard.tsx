@@ -14,7 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { deleteCardFromSafe } from '@/features/checkout/myCards/actions';
 import { selectHasFirstPurchaseOffer } from '@/features/creditCard/offer/selectors';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { getLastCardNumbers } from '@/utils/products';
 import { getStoreColor } from '@/utils/storeTheme';
 
@@ -175,7 +175,7 @@ const PROVISIONAL = 'payment:payment-method:nur-voucher';
 const LAST_DIGITS = 'payment:card:last-digits-alternative';
 const EXPIRED = 'payment:payment-method:saved-card:expired-since';
 
-const styles = sheet({
+const styles = createStyles({
   card: { padding: 0 },
   disabled: { opacity: 0.6 },
   inside: { minHeight: 68, paddingVertical: 12, paddingHorizontal: 16, justifyContent: 'center' },

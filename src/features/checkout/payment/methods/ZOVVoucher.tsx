@@ -8,7 +8,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { brandSelect } from '@/core/brand';
 import { getText } from '@/core/getText';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { useStoreText } from '@/theme/storeColors';
 import { Money } from '@/utils/Money';
 import { getStoreColor } from '@/utils/storeTheme';
@@ -68,7 +68,7 @@ export function ZOVVoucher() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   section: { marginBottom: 16 },
   title: { marginBottom: 12, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   card: { padding: 0, borderWidth: 2 },

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { dayjs } from '@/utils/dayjs';
 import { Money } from '@/utils/Money';
 
@@ -42,7 +42,7 @@ export const CardLimitSection = ({ limit, uses = 0 }: Props) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   strong: { color: '$graphiteV2Colors' },
   row: { flexDirection: 'row', gap: 16, marginTop: 16 },

@@ -4,8 +4,8 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { styleText } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { styleText } from '@/theme/sheet';
 import { getStoreColor } from '@/utils/storeTheme';
 
 import { selectPayment, unselectPayment, updatePayment } from '../actions';

@@ -9,7 +9,7 @@ import type { TextKey } from '@/core/getText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppSelector } from '@/core/state';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { getStoreColor } from '@/utils/storeTheme';
 
 import { useAmountToPay } from '../methods/useAmountToPay';
@@ -52,7 +52,7 @@ export function PaymentFoot({ text, children, ...button }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { width: '100%', maxWidth: 568, alignSelf: 'center', flexDirection: 'row', alignItems: 'center', gap: 20 },
   column: { flexDirection: 'column', alignItems: 'stretch', gap: 12 },
   label: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },

@@ -6,7 +6,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import type { TextKey } from '@/core/getText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppSelector } from '@/core/state';
-import { styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/createStyles';
 import { getStoreColor } from '@/utils/storeTheme';
 
 /** Sets the top bar of a payment step. */

@@ -10,8 +10,8 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { useAppSelector } from '@/core/state';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet, styleText } from '@/theme/sheet';
 import { getStoreColor } from '@/utils/storeTheme';
 
 import { pixBuyerValidate } from '../actions';
@@ -116,7 +116,7 @@ export function BasePixScreen({ valueToBePaid, order1PId, ecomType, onExitOrder,
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN, paddingVertical: 24 },
   received: { fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },
   sentence: { alignSelf: 'center', maxWidth: 300, marginTop: 4, textAlign: 'center' },

@@ -7,8 +7,8 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
+import { createStyles, styleText } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet, styleText } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { copyToClipboard } from '@/utils/clipboard';
 
@@ -89,7 +89,7 @@ export function PixCode({ basketId, storeColor, onValidate }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   box: {
     padding: 16,
     borderWidth: 1,

@@ -24,8 +24,8 @@ import { useIsDriveThruDelivery } from '@/features/checkout/deliveryOptions/useI
 import { clearStampsData } from '@/features/checkout/stamps/actions';
 import { reschedulePurchase } from '@/features/orders/myOrders/actions';
 import { selectMyOrders } from '@/features/orders/myOrders/selectors';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet, styleText } from '@/theme/sheet';
 import { useStoreText } from '@/theme/storeColors';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { getStoreColor } from '@/utils/storeTheme';
@@ -163,7 +163,7 @@ const OpeningSlots = () => (
   </Skeleton>
 );
 
-const styles = sheet({
+const styles = createStyles({
   opening: { flex: 1, gap: 8, padding: PAGE_MARGIN, paddingTop: 24, overflow: 'hidden' },
   middle: { alignSelf: 'center' },
   days: { flexDirection: 'row', gap: 8, marginVertical: 12 },

@@ -9,7 +9,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { getText } from '@/core/getText';
 import type { FreightValue } from '@/models/ScheduleModel';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { dayjs } from '@/utils/dayjs';
 
@@ -91,7 +91,7 @@ export function ZOVScheduleSelector({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   days: { paddingHorizontal: 16, gap: 8 },
   day: {
     // Grows with large text.

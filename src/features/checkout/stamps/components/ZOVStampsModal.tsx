@@ -5,7 +5,7 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVModal } from '@/components/popups/ZOVModal';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { Stamps, StampsOption } from '@/models/Stamps';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 
 interface Props {
   readonly isVisible?: boolean;
@@ -63,7 +63,7 @@ export function ZOVStampsModal({ isVisible = false, stamp, onOptionPress }: Prop
 const LABEL_LENGTH = 96;
 const LABEL_HEIGHT = 14;
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   box: { width: 276, alignSelf: 'center', overflow: 'hidden', borderRadius: '$defaultBorderRadiusV2Borders' },
   top: { alignItems: 'center', paddingVertical: 24, paddingHorizontal: 24 },
   picture: { width: 122, height: 115, marginBottom: 16 },

@@ -4,8 +4,8 @@ import { type ImageStyle, type StyleProp, View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import { fetchHideBanners, setHideBanners } from '../../proposal/actions';
 import { fetchJourney } from '../actions';
@@ -76,7 +76,7 @@ export function CampaignBanner({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   section: { width: '100%', maxWidth: 600, marginTop: 12, marginBottom: 6, paddingHorizontal: PAGE_MARGIN, gap: 8 },
   picture: {
     width: '100%',

@@ -5,7 +5,7 @@ import { titleLabel } from '@/components/text/titleLabel';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 export const cardTitle = () => getText('nur-card:pre-approved:select-card:title', { brand: getText('nur-card:name') });
 
@@ -29,7 +29,7 @@ export const CardHeader = ({ onClose }: { readonly onClose?: () => void }) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   header: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   sign: { color: '$primaryColorV2Colors' },
   title: { flex: 1, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },

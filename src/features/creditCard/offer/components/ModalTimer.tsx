@@ -6,7 +6,7 @@ import { ZOVModal } from '@/components/popups/ZOVModal';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { CardHeader, cardTitle } from './CardHeader';
 
@@ -77,7 +77,7 @@ export const ModalTimer = ({ isVisible, onClose, onContinue, isFirstPurchase = f
   </ZOVModal>
 );
 
-const styles = sheet({
+const styles = createStyles({
   box: {
     flexShrink: 1,
     alignSelf: 'center',

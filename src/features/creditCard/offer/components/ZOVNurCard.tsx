@@ -7,7 +7,7 @@ import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToNur } from '@/core/navigation/fidelityStack';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 /** Card that advertises the credit card in a row of others. */
 export const ZOVNurCard = () => (
@@ -49,7 +49,7 @@ export const ZOVNurCard = () => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   card: {
     width: 224,
     height: 336,

@@ -12,7 +12,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { pushToNurPreApproved, replaceToHome } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { fetchJourney } from '../../offer/actions';
 import { CardSwiper } from '../../proposal/cardChoice/CardSwiper';
@@ -76,7 +76,7 @@ export const BenefitsScreenConnected = withBaseScreen(Benefits, {
   layout: { hasTabBar: false },
 });
 
-const styles = sheet({
+const styles = createStyles({
   loader: { flex: 1 },
   none: { marginTop: 30, paddingHorizontal: 32, fontSize: 15, lineHeight: 20, color: '$leadV2Colors' },
   page: { paddingTop: 24, paddingBottom: 32 },

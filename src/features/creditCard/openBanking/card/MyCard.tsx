@@ -11,7 +11,7 @@ import { brandSelect } from '@/core/brand';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { cardLogos } from '@/theme/cardLogos';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { dayjs } from '@/utils/dayjs';
 
 import { fetchCardData } from '../actions';
@@ -82,7 +82,7 @@ export function MyCard() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   logo: brandSelect({ ru: { width: 95, height: 22 }, ke: { width: 110, height: 32 } } as const),
   icon: { color: '$primaryColorV2Colors' },

@@ -9,7 +9,7 @@ import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { pushToInvoice } from '@/core/navigation/nurOpenBankingStack';
 import { useAppSelector } from '@/core/state';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { dayjs } from '@/utils/dayjs';
 import { Money } from '@/utils/Money';
 
@@ -89,7 +89,7 @@ function Usage({ totalLimit = 0, amountSpent = 0, availableLimit = 0 }: Partial<
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: { padding: 16, paddingBottom: 8 },
   track: { height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: '$aluminumV2Colors' },
   bar: { height: 8, borderRadius: 4, backgroundColor: '$primaryColorV2Colors' },

@@ -2,7 +2,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly text: TextKey;
@@ -17,7 +17,7 @@ export const RetryRow = ({ text, onRetry }: Props) => (
   </ZOVTouchable>
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56 },
   icon: { color: '$primaryColorV2Colors' },
   text: { flex: 1, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },

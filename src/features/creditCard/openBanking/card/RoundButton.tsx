@@ -4,8 +4,8 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly icon: IconName;
@@ -26,7 +26,7 @@ export const RoundButton = ({ icon, iconSize = 28, text, textStyle, isMain = fal
   </ZOVTouchable>
 );
 
-const styles = sheet({
+const styles = createStyles({
   column: { flexShrink: 1, minWidth: 104, maxWidth: 160, alignItems: 'center', gap: 8 },
   disc: {
     width: 56,

@@ -12,7 +12,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { pushToDoubt } from '@/core/navigation/nurOpenBankingStack';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { removeAccents } from '@/utils/accents';
 
 import { RetryRow } from '../card/RetryRow';
@@ -101,7 +101,7 @@ export const AttendanceScreenConnected = withBaseScreen(Attendance, {
   reportsOpening: { screenName: 'cartoes:gestao:atendimento', pageType: 'cartoes:atendimento' },
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16 },
   search: {
     flexDirection: 'row',

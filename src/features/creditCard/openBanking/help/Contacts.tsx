@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 const key = (name: string) => `attendance:${name}`;
 
@@ -31,7 +31,7 @@ export const Contacts = () => (
   </>
 );
 
-const styles = sheet({
+const styles = createStyles({
   heading: { marginTop: 20, marginBottom: 12, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   card: { padding: 16 },
   contact: { flexShrink: 1 },

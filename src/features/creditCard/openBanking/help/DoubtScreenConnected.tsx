@@ -2,7 +2,7 @@ import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { DoubtParams } from '@/core/navigation/nurOpenBankingStack';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Answer to a frequent question about the card. */
 const Doubt = ({ route }: ScreenProps<DoubtParams>) => (
@@ -14,7 +14,7 @@ const Doubt = ({ route }: ScreenProps<DoubtParams>) => (
 
 export const DoubtScreenConnected = withBaseScreen<DoubtParams>(Doubt, { layout: { hasTabBar: false } });
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1, backgroundColor: '$secondaryBackgroundColor' },
   content: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, gap: 8 },
   question: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },

@@ -13,8 +13,8 @@ import { NUR_OPEN_BANKING_STACK } from '@/core/navigation/nurOpenBankingStack';
 import { jumpToNurOpenBanking } from '@/core/navigation/rootNavigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet, styleText } from '@/theme/sheet';
 
 import { checkFlowUserToFastMenu } from '../../offer/actions';
 import { checkIsFirstLogin, fetchCardData } from '../actions';
@@ -101,7 +101,7 @@ function OwnLimit() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   section: { width: '100%', maxWidth: 600, marginVertical: 12, paddingHorizontal: PAGE_MARGIN, gap: 12 },
   title: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   card: { padding: 0, overflow: 'hidden' },

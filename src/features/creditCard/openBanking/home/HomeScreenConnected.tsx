@@ -7,7 +7,7 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { getText } from '@/core/getText';
 import { pushToAttendance, pushToBenefits } from '@/core/navigation/nurOpenBankingStack';
 import { useAppDispatch } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { fetchCardData } from '../actions';
 import { MyCard } from '../card/MyCard';
@@ -42,7 +42,7 @@ export const HomeScreenConnected = withBaseScreen(CardHome, {
   reportsOpening: { screenName: 'cartoes:gestao:home', pageType: 'cartoes-gestao' },
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, gap: 12 },
   card: { padding: 16 },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 24, marginTop: 12 },

@@ -13,7 +13,7 @@ import { getText } from '@/core/getText';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { useAppDispatch } from '@/core/state';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { sessionEnded } from '../actions';
 import { NurOpenBankingService } from '../NurOpenBankingService';
@@ -97,7 +97,7 @@ export function LogoutOpenBanking() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   trigger: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   icon: { color: '$topBar.textColor' },
   layer: { justifyContent: 'flex-start', alignItems: 'flex-end', margin: 8, marginTop: 56 },

@@ -8,7 +8,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import type { InvoicePaymentParams } from '@/core/navigation/nurOpenBankingStack';
 import { pushToBrowser } from '@/core/navigation/openPage';
 import { useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { copyToClipboard } from '@/utils/clipboard';
 import { Money } from '@/utils/Money';
 
@@ -84,7 +84,7 @@ export const InvoicePaymentScreenConnected = withBaseScreen<InvoicePaymentParams
   layout: { hasTabBar: false },
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, gap: 12 },
   card: { padding: 16, gap: 8 },
   title: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },

@@ -11,7 +11,7 @@ import { Reais } from '@/components/text/Reais';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToInvoicePayment } from '@/core/navigation/nurOpenBankingStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { fetchStatement, fetchTransactionByStatement } from '../actions';
 import type { NurStatement } from '../OpenBanking';
@@ -83,7 +83,7 @@ function Invoice() {
 
 export const InvoiceScreenConnected = withBaseScreen(Invoice, { layout: { hasTabBar: false } });
 
-const styles = sheet({
+const styles = createStyles({
   screen: { flex: 1 },
   none: { marginTop: 30, paddingHorizontal: 32, fontSize: 15, lineHeight: 20, color: '$leadV2Colors' },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, gap: 12 },

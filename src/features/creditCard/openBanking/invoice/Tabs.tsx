@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText, type ZOVTextProps } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { textCapitalize } from '@/utils/texts';
 
 import type { NurStatement } from '../OpenBanking';
@@ -78,7 +78,7 @@ export function Tabs({ statements, chosen, onChoose }: Props) {
 /** Limits the font scale: larger text would leave the tab. */
 const TabText = (text: ZOVTextProps) => <ZOVText v4 center accessible={false} maxFontSizeMultiplier={1.3} {...text} />;
 
-const styles = sheet({
+const styles = createStyles({
   strip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -7,7 +7,7 @@ import { brandSelect } from '@/core/brand';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { useAppSelector } from '@/core/state';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { dayjs } from '@/utils/dayjs';
 import { Money } from '@/utils/Money';
 
@@ -62,7 +62,7 @@ export function Transactions({ statement, onRetry }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: { padding: 16, paddingBottom: 8 },
   title: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   loader: { height: 120 },

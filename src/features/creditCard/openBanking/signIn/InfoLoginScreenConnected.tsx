@@ -11,7 +11,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { fetchUriToLogin } from '../actions';
 
@@ -62,7 +62,7 @@ export const InfoLoginScreenConnected = withBaseScreen(InfoLogin, {
   reportsOpening: { screenName: 'cartoes:gestao:onboarding', pageType: 'cartoes' },
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1, backgroundColor: '$secondaryBackgroundColor' },
   content: { flexGrow: 1, justifyContent: 'space-between', alignItems: 'center' },
   words: { width: '100%', maxWidth: 600, padding: 16, paddingTop: 32 },

@@ -5,7 +5,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { pushToWebView } from '@/core/navigation/openPage';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import type { FeePromotion } from '../cardSettings';
 import { texts } from '../textStyles';
@@ -90,7 +90,7 @@ export const BaseInfoKe = ({ promotion }: { readonly promotion: FeePromotion | u
   </>
 );
 
-const styles = sheet({
+const styles = createStyles({
   partners: { flexDirection: 'row', justifyContent: 'space-between', gap: 4 },
   frame: {
     flexShrink: 1,

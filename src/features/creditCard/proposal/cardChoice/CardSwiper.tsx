@@ -7,7 +7,7 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { CHOICE, texts } from '../textStyles';
 
@@ -71,7 +71,7 @@ export function CardSwiper({ variants, chosen, onSwipe, caption }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   swiper: { height: 226 },
   page: { flex: 1, alignItems: 'center', gap: 4 },
   // Narrower on small phones, to leave room for the arrows.

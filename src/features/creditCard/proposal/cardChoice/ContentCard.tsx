@@ -5,7 +5,7 @@ import { ZOVText, type ZOVTextProps } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { IS_KE } from '@/core/brand';
 import { ZOVNurCardEnum } from '@/core/enums/ZOVNurCardEnum';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 import type { NurCardInfo } from '../../offer/CardOffer';
@@ -112,7 +112,7 @@ export function ContentCard({ variant, network, card }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: { gap: 16, padding: 16 },
   value: { fontSize: 16, lineHeight: 24, fontVariant: ['tabular-nums'], color: '$graphiteV2Colors' },
   former: { textDecorationLine: 'line-through', fontFamily: '$primaryFontRegularV2Fonts', color: '$darkGrayV2Colors' },

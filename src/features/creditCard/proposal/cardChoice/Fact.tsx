@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import type { ZOVTextProps } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 import { HIGHLIGHT, texts } from '../textStyles';
 
@@ -35,7 +35,7 @@ export const Paragraph = ({ runs }: { readonly runs: readonly ZOVTextProps[] }) 
   <ZOVTextBlock v4 commonTextStyle={texts.text} texts={runs} />
 );
 
-const styles = sheet({
+const styles = createStyles({
   fact: { flexDirection: 'row', gap: 12 },
   icon: { width: 24, alignItems: 'center', color: HIGHLIGHT },
   words: { flex: 1 },

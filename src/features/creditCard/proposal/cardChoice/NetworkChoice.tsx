@@ -9,7 +9,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { cardLogos } from '@/theme/cardLogos';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { CHOICE } from '../textStyles';
 
@@ -49,7 +49,7 @@ export function NetworkChoice({ networks, chosen, onChoose }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   card: { flexGrow: 1, flexBasis: 160, padding: 0 },
   whole: { flexBasis: '100%' },

@@ -5,7 +5,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { pushToWebView } from '@/core/navigation/openPage';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { formatPdfUrl } from '@/utils/formatPdfUrl';
 
 import type { CardFooter } from '../cardSettings';
@@ -61,7 +61,7 @@ export const SelectCardFooter = ({ links = [], content = [] }: CardFooter) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   footer: { paddingTop: 20, paddingBottom: 32, paddingHorizontal: 16, backgroundColor: '$graphiteV2Colors' },
   link: {
     flexDirection: 'row',

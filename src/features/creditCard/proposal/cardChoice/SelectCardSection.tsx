@@ -5,7 +5,7 @@ import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVChip } from '@/components/forms/ZOVChip';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { useCardSettings } from '../cardSettings';
 import type { NurProposalData } from '../NurProposalData';
@@ -90,7 +90,7 @@ export function SelectCardSection({ onContinue }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   choice: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, gap: 16 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: {

@@ -4,7 +4,7 @@ import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { StepTitle } from '../StepTitle';
 import { InformationFooter } from './InformationFooter';
@@ -55,7 +55,7 @@ export const UnknownSection = ({
   />
 );
 
-const styles = sheet({
+const styles = createStyles({
   title: { marginTop: 24, fontSize: 24, lineHeight: 32, color: '$graphiteV2Colors' },
   icon: { alignSelf: 'center', marginVertical: 16, color: '$coinColorV2Colors' },
   text: { fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },

@@ -8,7 +8,7 @@ import { LinkingService } from '@/core/device/LinkingService';
 import { getText } from '@/core/getText';
 import { openOutside } from '@/platform/linking/openOutside';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { digitsOf } from '@/utils/digitsOf';
 
 import { useCardSettings } from '../cardSettings';
@@ -59,7 +59,7 @@ export function InformationFooter({ hasAppLink = false }: { readonly hasAppLink?
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   footer: { marginTop: 24, paddingTop: 20, alignItems: 'center', borderTopWidth: 1, borderColor: '$aluminumV2Colors' },
   icon: { marginTop: 16, marginBottom: 8, color: '$primaryColorV2Colors' },
   sign: { color: '$primaryColorV2Colors' },

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { images } from '#images';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly variant: string;
@@ -18,7 +18,7 @@ export const RequestedCard = ({ variant, brand }: Props) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   frame: {
     flexDirection: 'row',
     alignItems: 'center',

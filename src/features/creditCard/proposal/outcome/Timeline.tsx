@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { texts } from '../textStyles';
 
@@ -66,7 +66,7 @@ export const Timeline = ({ isWaiting }: { readonly isWaiting: boolean }) => (
 
 const mark = { width: 29, height: 29, borderRadius: 15 } as const;
 
-const styles = sheet({
+const styles = createStyles({
   step: { flexDirection: 'row', gap: 15 },
   side: { alignItems: 'center' },
   done: { ...mark, alignItems: 'center', justifyContent: 'center', backgroundColor: '$primaryColorV2Colors' },

@@ -11,8 +11,8 @@ import { brandSelect, IS_RU } from '@/core/brand';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { jumpToGuidedPurchaseFidelity } from '@/core/navigation/guidedPurchaseFidelityStack';
 import { goBack } from '@/core/navigation/navigate';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 import { StepTitle } from '../StepTitle';
 import { CHOICE, HIGHLIGHT, texts } from '../textStyles';
@@ -102,7 +102,7 @@ export const VoucherSection = ({ variant = '', brand, hasVoucher }: Props) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   good: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, marginTop: 8 },
   title: { fontSize: 24, lineHeight: 32, color: CHOICE },
   badge: {

@@ -6,7 +6,7 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { ZOVNurPreApprovedStepsEnum as STEP } from '@/core/enums/ZOVNurPreApprovedStepsEnum';
 import { getText } from '@/core/getText';
 import { goBack } from '@/core/navigation/navigate';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { cardTitle } from '../../offer/components/CardHeader';
 import { SelectCardSection } from '../cardChoice/SelectCardSection';
@@ -93,7 +93,7 @@ function PreApproved({ navigation }: ScreenProps) {
 
 export const NURPreApprovedScreen = withBaseScreen(PreApproved, { layout: { hasTabBar: false } });
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1, backgroundColor: '$secondaryBackgroundColor' },
   choice: { backgroundColor: '$pearlV2Colors' },
   content: { flexGrow: 1 },

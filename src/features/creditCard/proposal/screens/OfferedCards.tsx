@@ -5,7 +5,7 @@ import { LoadFailed } from '@/components/notices/LoadFailed';
 import { Bone, Skeleton } from '@/components/screen/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { fetchCardsInfo, fetchJourney } from '../../offer/actions';
 import { infoCards } from '../cardChoice/infoCards';
@@ -52,7 +52,7 @@ const OpeningCards = () => (
   </Skeleton>
 );
 
-const styles = sheet({
+const styles = createStyles({
   opening: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, gap: 16 },
   chips: { flexDirection: 'row', gap: 8 },
   chip: { borderRadius: 22 },

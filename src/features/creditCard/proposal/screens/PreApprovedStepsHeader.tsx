@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface StepperProps {
   readonly steps: number;
@@ -35,7 +35,7 @@ export const PreApprovedStepsHeader = ({ stepActive, handleGoBack }: Props) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   header: { height: 44, marginVertical: 4, justifyContent: 'center' },
   // Aligned with the close button of the top bar.
   back: {

@@ -8,7 +8,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { requireField } from '@/utils/validators';
 
 import type { NurAction } from '../actions';
@@ -58,7 +58,7 @@ export function ChoiceField({ name, label, list, fetch }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   // Covers the field's arrow.
   loader: { position: 'absolute', top: 5, right: 4, height: 50 },
   retry: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, marginTop: -16, marginBottom: 12 },

@@ -3,7 +3,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { ZOVNurFormNameEnum } from '@/core/enums/ZOVNurFormNameEnum';
 import type { FormValues } from '@/core/form/actions';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { digitsOf } from '@/utils/digitsOf';
 import { cellphoneMask, cpfMask, straightApostrophe } from '@/utils/masks';
 import {
@@ -88,4 +88,4 @@ export function ContactSection({ onContinue }: StepProps<'contact'>) {
   );
 }
 
-const styles = sheet({ complement: { marginTop: 12 } });
+const styles = createStyles({ complement: { marginTop: 12 } });

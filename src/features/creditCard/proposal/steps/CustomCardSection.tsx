@@ -10,7 +10,7 @@ import { changeField, type FormValues } from '@/core/form/actions';
 import { selectFieldValue } from '@/core/form/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { SelectItemModel } from '@/models/SelectItemModel';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { fetchDueDays } from '../actions';
 import { CHOICE, texts } from '../textStyles';
@@ -100,7 +100,7 @@ export function CustomCardSection({ onContinue, brand, variant }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   locked: { pointerEvents: 'none' },
   heading: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   sms: {

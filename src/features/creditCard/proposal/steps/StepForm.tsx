@@ -9,7 +9,7 @@ import { fieldNames } from '@/core/form/rules';
 import { selectFormValues, selectIsFormValid } from '@/core/form/selectors';
 import type { TextKey } from '@/core/getText';
 import { type RootState, useAppSelector } from '@/core/state';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { StepTitle } from '../StepTitle';
 import { texts } from '../textStyles';
@@ -68,7 +68,7 @@ export const fieldLook = () =>
     iconColor: styleText('$primaryColorV2Colors'),
   }) as const;
 
-const styles = sheet({
+const styles = createStyles({
   step: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingHorizontal: 16, paddingBottom: 32 },
   button: { margin: 0, marginTop: 16 },
 });

@@ -5,7 +5,7 @@ import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectSocialProvider } from '@/features/account/signIn/selectors';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { formatSocialProviderName } from '@/utils/formatSocialProviderName';
 
 import { setModalIdToClose } from '../actions';
@@ -61,4 +61,4 @@ export const DeleteUserDataAlertSection = () => (
   />
 );
 
-const styles = sheet({ welcome: { alignSelf: 'center', width: 216, height: 139, marginBottom: 16 } });
+const styles = createStyles({ welcome: { alignSelf: 'center', width: 216, height: 139, marginBottom: 16 } });

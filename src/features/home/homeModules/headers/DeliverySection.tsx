@@ -12,7 +12,7 @@ import { navigateToFidelityDeliveryOptions } from '@/features/checkout/deliveryO
 import { useDeliveryCustomName } from '@/features/checkout/deliveryOptions/useDeliveryCustomName';
 import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
 import { isPickUp } from '@/models/StoreDeliveryModel';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { streetLine } from '@/utils/streetLine';
 
 interface Place {
@@ -109,7 +109,7 @@ export const NoAddress = ({ onPress }: Pick<FaceProps, 'onPress'>) => (
   </ZOVTouchable>
 );
 
-const styles = sheet({
+const styles = createStyles({
   section: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, height: 32 },
   option: { fontSize: 12, color: '$graphiteV2Colors' },
   missing: { color: '$supportColorNegativeV2Colors' },

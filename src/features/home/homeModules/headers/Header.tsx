@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { DeliverySection } from './DeliverySection';
 
@@ -26,7 +26,7 @@ export const SearchSection = () => <View style={[styles.free, styles.search]} />
 export const NotificationsSection = () => <View style={[styles.free, styles.notifications]} />;
 export const OrbySection = () => <View style={[styles.free, styles.orby]} />;
 
-const styles = sheet({
+const styles = createStyles({
   header: {
     zIndex: 1,
     justifyContent: 'center',

@@ -17,7 +17,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { checkIfFeatureIsAvailable } from '@/core/toggles/featureToggleActions';
 import { checkNewNotifications } from '@/features/support/notification/actions';
 import { selectNotification } from '@/features/support/notification/selectors';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { selectBeginsWithSpotlight } from '../selectors';
 
@@ -84,7 +84,7 @@ export function OldHomeHeaderSectionConnnected() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   band: { position: 'absolute', zIndex: 2, top: 0, right: 0, left: 0, height: 110, pointerEvents: 'box-none' },
   solid: { backgroundColor: brandSelect({ ru: '$accessibilityHeaderRu', ke: '$accessibilityHeaderKe' }) },
   shade: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'none' },

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 const FADE = 12;
 
@@ -18,4 +18,6 @@ export function StatusBarShade() {
   );
 }
 
-const styles = sheet({ shade: { position: 'absolute', zIndex: 3, top: 0, right: 0, left: 0, pointerEvents: 'none' } });
+const styles = createStyles({
+  shade: { position: 'absolute', zIndex: 3, top: 0, right: 0, left: 0, pointerEvents: 'none' },
+});

@@ -16,7 +16,7 @@ import { fetchFeatureToggle } from '@/core/toggles/featureToggleActions';
 import { fetchCustomerInfo, setUserAccess } from '@/features/account/customer/actions';
 import { selectUser } from '@/features/account/customer/selectors';
 import { useNotification } from '@/features/support/notification/useNotification';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { fetchHomeModules, validateHasNextModal } from '../actions';
 import { CompleteRegistrationSection, DeleteUserDataAlertSection, SocialLoginAlertSection } from '../alerts/homeAlerts';
@@ -79,7 +79,7 @@ function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
 
 export const HomeFidelityScreenConnected = withBaseScreen(HomeFidelityScreen, homeFrame);
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1 },
   content: { paddingBottom: 24 },
 });

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVGoogleBanner } from '@/components/lists/ZOVGoogleBanner';
 import { ZOVAdPlacementEnum } from '@/core/enums/ZOVAdPlacementEnum';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 export const GoogleAdSection = () => (
   <View style={styles.section}>
@@ -15,7 +15,7 @@ export const GoogleAdSection = () => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   section: { alignItems: 'center' },
   // Margins belong to the ad, so that they disappear with it.
   ad: { marginTop: 18, marginBottom: 20 },

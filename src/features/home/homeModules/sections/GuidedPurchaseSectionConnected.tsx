@@ -25,7 +25,7 @@ import {
   selectHasCategoriesSummaryFailed,
 } from '@/features/promotions/discountsTab/selectors';
 import { selectGuidedPurchaseSettings } from '@/features/promotions/personalOffers/selectors';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { CategoryDiscountCard, upTo } from './CategoryDiscountCard';
 import { sectionStyles } from './sectionStyles';
@@ -138,7 +138,7 @@ const StoreChoice = () => (
   </ZOVTouchable>
 );
 
-const styles = sheet({
+const styles = createStyles({
   choice: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
   choiceText: { flex: 1, lineHeight: 20, color: '$graphiteV2Colors' },
   choiceIcon: { color: '$primaryColorV2Colors' },

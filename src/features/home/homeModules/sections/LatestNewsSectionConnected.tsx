@@ -12,7 +12,7 @@ import { fetchHomeBanners } from '@/features/promotions/banners/actions';
 import { selectHomeBanners } from '@/features/promotions/banners/selectors';
 import { sortBanners } from '@/features/promotions/banners/sortBanners';
 import { useBannerPress } from '@/features/promotions/banners/useBannerPress';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { sectionStyles } from './sectionStyles';
 import { useBanners } from './useBanners';
@@ -57,7 +57,7 @@ export function LatestNewsSectionConnected() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: {
     width: 120,
     height: 200,

@@ -5,7 +5,7 @@ import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import type { Banner } from '@/features/promotions/banners/BannerService';
 import { useBannerPress } from '@/features/promotions/banners/useBannerPress';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Banners of full width, one below the other. */
 export function ListBannerDefaultComponent({ banners }: { banners: readonly Banner[] | undefined }) {
@@ -24,7 +24,7 @@ export function ListBannerDefaultComponent({ banners }: { banners: readonly Bann
   ));
 }
 
-const styles = sheet({
+const styles = createStyles({
   picture: { width: '100%' },
   placeholder: { height: 88, marginVertical: 6, marginHorizontal: 16, borderRadius: '$defaultBorderRadiusV2Borders' },
 });

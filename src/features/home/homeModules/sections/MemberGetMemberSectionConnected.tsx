@@ -7,7 +7,7 @@ import { pushToMGMCreateAndShare } from '@/core/navigation/fidelityStack';
 import { type RootState, useAppSelector } from '@/core/state';
 import { fetchPromoInfo } from '@/features/rewards/memberGetMember/actions';
 import { selectMemberGetMember } from '@/features/rewards/memberGetMember/selectors';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 import { useFetchUntilLoaded } from '../useFetchUntilLoaded';
@@ -45,7 +45,7 @@ export function MemberGetMemberSectionConnected() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   section: { marginTop: 24, paddingHorizontal: MARGIN },
   banner: { borderRadius: '$defaultBorderRadiusV2Borders' },
 });

@@ -31,7 +31,7 @@ import {
 } from '@/features/rewards/prize/selectors';
 import { selectChallenge } from '@/features/rewards/prizeMissions/selectors';
 import { ZOVPrizeMoreOrby } from '@/features/rewards/prizeMissions/ZOVPrizeMoreOrby';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Fetches the prizes on each focus. After the app was in the background, placeholders show meanwhile. */
 function useFreshPrizes() {
@@ -152,7 +152,7 @@ function Rules() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   section: { gap: 12, marginTop: 24, marginBottom: 12, paddingHorizontal: 16 },
   row: { flexDirection: 'row', alignItems: 'center' },
   grow: { flex: 1 },

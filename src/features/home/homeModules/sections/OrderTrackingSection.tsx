@@ -8,7 +8,7 @@ import { pushToOrderTrackingFromHome } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { fetchLastOrder, fetchOrder } from '@/features/orders/myOrders/actions';
 import { selectLastOrder } from '@/features/orders/myOrders/selectors';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly fetchLastOrderDispatched: () => void;
@@ -57,7 +57,7 @@ export function OrderTrackingSectionConnected() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   bar: {
     width: '100%',
     minHeight: 56,

@@ -9,7 +9,7 @@ import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { fetchSpotlightBanners } from '@/features/promotions/banners/actions';
 import { selectSpotlightBanners } from '@/features/promotions/banners/selectors';
 import { useBannerPress } from '@/features/promotions/banners/useBannerPress';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { useBanners } from './useBanners';
 
@@ -66,7 +66,7 @@ const Arrow = ({ name }: { name: 'chevron-left' | 'chevron-right' }) => (
 
 const none: readonly never[] = [];
 
-const styles = sheet({
+const styles = createStyles({
   section: { zIndex: 1, marginBottom: -OVERLAP, pointerEvents: 'box-none' },
   // The header's white icons need a dark ground before the picture has loaded.
   ground: { backgroundColor: '$primaryDarkColorV2Colors' },

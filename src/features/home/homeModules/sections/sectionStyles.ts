@@ -1,4 +1,4 @@
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Styles shared by the home's sections. */
-export const sectionStyles = sheet({ header: { marginTop: 24, marginBottom: 12, paddingHorizontal: 16 } });
+export const sectionStyles = createStyles({ header: { marginTop: 24, marginBottom: 12, paddingHorizontal: 16 } });

@@ -4,7 +4,7 @@ import { MenuAnalytics } from '@/analytics/events/MenuAnalytics';
 import { FastIcon } from '@/components/buttons/FastIcon';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectMenuFastIcons } from '@/features/home/homeModules/selectors';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { useMenuIconsPropsList } from '../fastIcons/useMenuIconsPropsList';
 import { knownEntries } from '../knownEntries';
@@ -36,7 +36,7 @@ export function MenuFastIcons() {
   );
 }
 
-const styles = sheet(
+const styles = createStyles(
   {
     // The padding keeps the scroll view from clipping the shadows.
     row: {

@@ -6,7 +6,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
 import { selectMenuEntries } from '@/features/home/homeModules/selectors';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { knownEntries } from '../knownEntries';
 import { useMenuIconsPropsList } from '../menuIcons/useMenuIconsPropsList';
@@ -35,7 +35,7 @@ export function MenuIcons() {
   );
 }
 
-const styles = sheet(
+const styles = createStyles(
   {
     // Padding instead of a gap: no press falls between two rows.
     row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 16, paddingHorizontal: 20 },

@@ -6,7 +6,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
 import { selectMenuSocialIcons } from '@/features/home/homeModules/selectors';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { knownEntries } from '../knownEntries';
 import { socialIconsPropsList } from '../socialIcons/socialIconsPropsList';
@@ -35,7 +35,7 @@ export function SocialIcons() {
   );
 }
 
-const styles = sheet(
+const styles = createStyles(
   {
     row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20 },
     link: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },

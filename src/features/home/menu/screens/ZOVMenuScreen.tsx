@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { deviceInfo } from '@/platform/device/deviceInfo';
 import { updates } from '@/platform/updates/updates';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { MenuFastIcons } from '../components/MenuFastIcons';
 import { MenuIcons } from '../components/MenuIcons';
@@ -80,7 +80,7 @@ export const ZOVMenuScreen = withBaseScreen(MenuScreen, {
   },
 });
 
-const styles = sheet(
+const styles = createStyles(
   {
     page: { paddingTop: 24, paddingBottom: 8 },
     greeting: { marginHorizontal: 20, marginBottom: 16, fontSize: 28, color: '$graphiteV2Colors' },

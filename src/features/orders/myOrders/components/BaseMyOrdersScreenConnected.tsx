@@ -9,8 +9,8 @@ import { SkeletonCards } from '@/components/screen/Skeleton';
 import { jumpToEcom } from '@/core/navigation/ecomStack';
 import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { createStyles, styleText } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet, styleText } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 
 import { fetchMyOrders, fetchOrder, searchOrder } from '../actions';
@@ -131,7 +131,7 @@ function Pages({ pagination, color, onChange }: PagesProps) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   page: {
     flexGrow: 1,
     width: '100%',

@@ -11,7 +11,7 @@ import { IS_KE } from '@/core/brand';
 import { ZOVOrderCancellationStatusEnum } from '@/core/enums/ZOVOrderCancellationStatusEnum';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { plannedDay } from '@/utils/dates';
 
@@ -176,7 +176,7 @@ const OrderSkeleton = () => (
   </Skeleton>
 );
 
-const styles = sheet({
+const styles = createStyles({
   opening: { flex: 1, gap: 12, padding: 16, paddingTop: 24, backgroundColor: '$secondaryBackgroundColor' },
   badge: { marginBottom: 12, borderRadius: 16 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 40, height: 36, paddingLeft: 21 },

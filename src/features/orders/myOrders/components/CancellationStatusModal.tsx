@@ -7,7 +7,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVOrderCancellationStatusEnum } from '@/core/enums/ZOVOrderCancellationStatusEnum';
 import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { cancellationLook } from '../cancellationLooks';
 import { selectMyOrders } from '../selectors';
@@ -53,7 +53,7 @@ export function CancellationStatusModal({ onClose, onHelp, onRetry, loading }: P
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: {
     width: '90%',
     maxWidth: 420,

@@ -6,8 +6,8 @@ import { FootBar } from '@/components/layout/FootBar';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 
 interface Look {
@@ -92,7 +92,7 @@ export const NoOrderFoundSection = ({
   </EmptyPage>
 );
 
-const styles = sheet({
+const styles = createStyles({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
   title: { marginTop: 24, marginBottom: 8, fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },
   text: { fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },

@@ -6,7 +6,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVSearchInput } from '@/components/forms/ZOVSearchInput';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { useBackPress } from '@/platform/backButton/useBackPress';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 /** Rendered on the right of the top bar. */
 export const SearchButton = ({ onClick }: { readonly onClick: () => void }) => (
@@ -73,7 +73,7 @@ export function SearchCoverSection({ handleCloseSearchBar, onLeave }: SearchCove
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
   button: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center' },
   field: { flex: 1 },

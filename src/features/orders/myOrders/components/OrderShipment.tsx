@@ -6,7 +6,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { IS_KE } from '@/core/brand';
 import type { OrderModel } from '@/models/OrderModel';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { Money } from '@/utils/Money';
 
@@ -122,7 +122,7 @@ export const OrderShipment = memo(function OrderShipment({
   );
 });
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   shipment: { padding: 16, borderTopWidth: 1, borderTopColor: '$aluminumV2Colors' },
   part: {
     fontSize: 12,

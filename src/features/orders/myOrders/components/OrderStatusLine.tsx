@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { OrderModel } from '@/models/OrderModel';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { isOrderDeliveryTypeDriveThru } from '@/utils/delivery';
 
@@ -52,7 +52,7 @@ export function OrderStatusLine({ order, color }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 16 },
   badge: { width: 40, height: 40, borderRadius: 20, borderWidth: 2, alignItems: 'center', justifyContent: 'center' },
   stopped: { borderWidth: 0, backgroundColor: '$supportColorNegativeV2Colors' },

@@ -5,7 +5,7 @@ import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
 import type { OrderModel } from '@/models/OrderModel';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { isOrderDeliveryTypeDriveThru } from '@/utils/delivery';
 
@@ -87,7 +87,7 @@ export function OrderStatusSection({ orderData, mainColor }: Props) {
 
 const oneLine = { numberOfLines: 1 };
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   section: { padding: 16, paddingTop: 24, borderBottomWidth: 8, borderBottomColor: '$silverV2Colors' },
   note: { marginBottom: 24 },
   inGroup: { fontSize: 12, lineHeight: 16, color: '$primaryColorV2Colors' },

@@ -2,7 +2,7 @@ import { useCallback, useDeferredValue, useState } from 'react';
 
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { useAppDispatch } from '@/core/state';
-import { styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 
 import { type fetchOrder, type Id, redoPurchase } from '../actions';

@@ -8,9 +8,9 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { IS_KE } from '@/core/brand';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { styleText } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { styleText } from '@/theme/sheet';
-import { storeSheet } from '@/theme/storeColors';
+import { createStoreStyles } from '@/theme/storeColors';
 
 import { selectCancellationReason } from '../actions';
 import { CANCELLATION_REASONS_LIST } from '../CANCELLATION_REASONS_LIST';
@@ -99,7 +99,7 @@ const OrderNumber = ({ icon, label, value }: OrderNumberProps) => {
   );
 };
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   card: {
     marginBottom: 16,
     padding: 16,

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { createStyles, styleText } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet, styleText } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 
 interface Props {
@@ -62,7 +62,7 @@ export function StatusItem({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', gap: 16 },
   high: { minHeight: 48 },
   // Keeps the connecting lines off the ring.

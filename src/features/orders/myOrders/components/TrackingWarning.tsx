@@ -4,7 +4,7 @@ import { ZOVInfo } from '@/components/popups/ZOVInfo';
 import { ZOVTextBlock, type ZOVTextBlockProps } from '@/components/text/ZOVTextBlock';
 import { getText } from '@/core/getText';
 import type { OrderModel } from '@/models/OrderModel';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { plannedDay } from '@/utils/dates';
 import { keepHoursTogether } from '@/utils/texts';
 
@@ -76,7 +76,7 @@ export function TrackingWarning({ order }: { readonly order: OrderModel }) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   box: { marginBottom: 24, borderRadius: '$defaultBorderRadiusV2Borders', backgroundColor: '$silverV2Colors' },
   text: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
 });

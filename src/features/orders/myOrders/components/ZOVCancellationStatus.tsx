@@ -7,7 +7,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVOrderCancellationStatusEnum } from '@/core/enums/ZOVOrderCancellationStatusEnum';
 import { getText } from '@/core/getText';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { cancellationLook } from '../cancellationLooks';
 
@@ -77,7 +77,7 @@ export function ZOVCancellationStatus({ status, onHelp, onRetry, hasBorders = fa
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: { borderRadius: '$defaultBorderRadiusV2Borders', backgroundColor: '$secondaryBackgroundColor' },
   head: {
     flexDirection: 'row',

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVOrderCancellationStatusEnum } from '@/core/enums/ZOVOrderCancellationStatusEnum';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { dayjs } from '@/utils/dayjs';
 
 import { cancellationLook } from '../cancellationLooks';
@@ -32,7 +32,7 @@ export function ZOVCancellationStatusInfo({ status, date }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

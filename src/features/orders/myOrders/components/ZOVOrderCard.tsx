@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import type { OrderGroup } from '../groupOrdersByBasketGroup';
 import { OrderShipment, type OrderShipmentProps } from './OrderShipment';
@@ -27,7 +27,7 @@ export const ZOVOrderCard = ({ group: { basketGroupId, groupedBaskets }, ...ship
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   card: {
     marginBottom: 16,
     borderRadius: '$defaultBorderRadiusV2Borders',

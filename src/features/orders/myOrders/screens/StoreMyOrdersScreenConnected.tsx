@@ -10,7 +10,7 @@ import { TAB } from '@/core/navigation/rootRoutes';
 import type { FromShowcase } from '@/core/navigation/shopParams';
 import { selectProvided } from '@/core/provided';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { fetchMyOrders, searchOrder, setInLoading } from '../actions';
 import { BaseMyOrdersScreenConnected } from '../components/BaseMyOrdersScreenConnected';
@@ -108,4 +108,4 @@ export const StoreMyOrdersScreenConnected = withBaseScreen(StoreMyOrdersScreen, 
   topBar: { title: { text: 'common:orders' } },
 });
 
-const styles = sheet({ page: { flex: 1 } });
+const styles = createStyles({ page: { flex: 1 } });

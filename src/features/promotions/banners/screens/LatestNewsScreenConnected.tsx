@@ -13,7 +13,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { fetchHomeBanners } from '../actions';
 import type { Banner } from '../BannerService';
@@ -91,7 +91,7 @@ export const LatestNewsScreenConnected = withBaseScreen(LatestNewsScreen, () => 
   };
 });
 
-const styles = sheet({
+const styles = createStyles({
   list: { paddingHorizontal: 10, paddingBottom: 24 },
   title: { marginTop: 24, marginBottom: 12, marginHorizontal: 6, fontSize: 18, color: '$graphiteV2Colors' },
   cell: { width: '50%', padding: 6 },

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { TopBarTitle } from '@/components/screen/TopBarTitle';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { setSearchActive } from '../actions';
 import { selectFidelityOffers } from '../selectors';
@@ -30,7 +30,7 @@ export function DiscountsTitle() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   bar: { height: '100%', flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, flexDirection: 'row' },
   text: { color: '$topBar.textColor' },

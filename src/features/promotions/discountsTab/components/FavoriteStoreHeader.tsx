@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { TABS_HEIGHT } from '@/features/promotions/personalOffers/categories/categoryLayout';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { FavoriteStoreSectionConnected } from './FavoriteStoreSectionConnected';
 
@@ -19,7 +19,7 @@ export const FavoriteStoreHeader = memo(function FavoriteStoreHeader({ isStoreNe
   );
 });
 
-const styles = sheet({
+const styles = createStyles({
   band: {
     height: TABS_HEIGHT,
     paddingHorizontal: 16,

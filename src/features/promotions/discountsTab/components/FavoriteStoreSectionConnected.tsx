@@ -15,7 +15,7 @@ import {
 import { fetchNearestStores } from '@/features/stores/storeFinder/actions';
 import { ZOVFavoriteStore } from '@/features/stores/storeFinder/picker/ZOVFavoriteStore';
 import { selectStores } from '@/features/stores/storeFinder/selectors';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { fetchMapNearestStores } from '../actions';
 import { selectFidelityOffers } from '../selectors';
@@ -98,7 +98,7 @@ export function FavoriteStoreSectionConnected({ showLeftIcon = false, isStoreNee
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   section: { flex: 1, justifyContent: 'center' },
   spoken: { position: 'absolute', top: 0, width: '100%', height: 1 },
 });

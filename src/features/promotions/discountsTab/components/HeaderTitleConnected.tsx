@@ -5,7 +5,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { useAppSelector } from '@/core/state';
 import { Motion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
 
 import { selectFidelityOffers } from '../selectors';
@@ -47,7 +47,7 @@ function Search({ onClose }: { onClose: () => void }) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   store: { flex: 1, height: '100%', paddingLeft: 16 },
   search: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
   close: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center' },

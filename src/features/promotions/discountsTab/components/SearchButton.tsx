@@ -1,7 +1,7 @@
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 interface Props {
   onPress: () => void;
@@ -18,7 +18,7 @@ export const SearchButton = ({ onPress, icon = 'search4' }: Props) => (
   </ZOVTouchable>
 );
 
-const styles = sheet({
+const styles = createStyles({
   button: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center' },
   icon: { color: '$topBar.textColor' },
 });

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Dims the offers until the customer enters a search text. A press closes the search. */
 export const SearchCoverSection = ({ handleCloseSearchBar }: { handleCloseSearchBar: () => void }) => (
@@ -18,7 +18,7 @@ export const SearchCoverSection = ({ handleCloseSearchBar }: { handleCloseSearch
 );
 
 const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
-const styles = sheet({
+const styles = createStyles({
   cover: { ...fill, zIndex: 1 },
   dim: { ...fill, backgroundColor: '$pearlV2Colors', opacity: 0.6 },
 });

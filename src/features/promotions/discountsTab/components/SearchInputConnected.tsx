@@ -6,7 +6,7 @@ import { useDebounce } from '@/components/hooks/useDebounce';
 import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
 
 import { changeSearchTerm, clearSearchResults, searchPromotions, setIsSearchingPromotions } from '../actions';
@@ -66,7 +66,7 @@ export function SearchInputConnected() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   field: { minHeight: 40, height: 40, paddingHorizontal: 12 },
   text: { fontSize: 16 },
 });

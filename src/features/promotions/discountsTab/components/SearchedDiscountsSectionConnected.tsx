@@ -14,7 +14,7 @@ import { useOfferActions } from '@/features/promotions/personalOffers/categories
 import { selectGuidedPurchaseSettings, selectGuidedPurchase } from '@/features/promotions/personalOffers/selectors';
 import type { Offer } from '@/models/Offer';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { fetchPromotionProductsResolve, searchPromotions } from '../actions';
 import { SHORTEST_TEXT } from '../searchOffers';
@@ -114,7 +114,7 @@ const FoundOffer = memo(function FoundOffer({ offer, onActivated }: FoundOfferPr
   );
 });
 
-const styles = sheet({
+const styles = createStyles({
   opening: { height: ROW_HEIGHT - 16, justifyContent: 'flex-end' },
   none: { flex: 1, paddingBottom: 160 },
   content: { paddingTop: 16 },

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ZOVStorageLevel } from '@/components/offers/ZOVStorageLevel';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVStorageLevelEnum } from '@/core/enums/ZOVStorageLevelEnum';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 const LEVELS = [ZOVStorageLevelEnum.LOW, ZOVStorageLevelEnum.MEDIUM, ZOVStorageLevelEnum.HIGH];
 
@@ -22,7 +22,7 @@ export const StorageLevelLegendSection = () => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16 },
   caption: { fontSize: 12, color: '$mutedFontColor' },
   title: { fontSize: 14, color: '$leadV2Colors' },

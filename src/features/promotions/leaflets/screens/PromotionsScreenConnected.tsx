@@ -12,8 +12,8 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { pushToWebView } from '@/core/navigation/openPage';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import { fetchBanners } from '../actions';
 import { selectArePromotionsLoading, selectPromotionBanners } from '../selectors';
@@ -74,7 +74,7 @@ export const PromotionsScreenConnected = withBaseScreen(PromotionsScreen, () => 
   topBar: { title: { text: getText('promotions:title') } },
 }));
 
-const styles = sheet({
+const styles = createStyles({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   list: { padding: PAGE_MARGIN },
   opening: { flex: 1, gap: 24, padding: PAGE_MARGIN, overflow: 'hidden' },

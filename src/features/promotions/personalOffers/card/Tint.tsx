@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Faint background in the colour of personal offers, which marks an activated one. */
 export const Tint = () => <View style={styles.tint} />;
 
-const styles = sheet({
+const styles = createStyles({
   tint: {
     position: 'absolute',
     top: 0,

@@ -3,7 +3,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { brandSelect } from '@/core/brand';
 import type { Offer } from '@/models/Offer';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 
 /** Differences in the look and texts of special kinds of offers. */
@@ -44,7 +44,7 @@ export function getCardDressing({ isWholeSale, isGoldenCard, isBlackFriday }: Of
   return plain;
 }
 
-const styles = sheet({
+const styles = createStyles({
   wholesaleCard: { borderWidth: 1, borderColor: '$primaryColorV2Colors' },
   wholesaleButton: { backgroundColor: '$primaryColorV2Colors' },
   wholesaleText: { color: '$goldenFizz' },

@@ -10,7 +10,7 @@ import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTyp
 import { useAppSelector } from '@/core/state';
 import type { Offer, OfferId } from '@/models/Offer';
 import { Motion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { MAX_CARD_SCALE } from './offerCardSize';
 import { OfferCartControl } from './OfferCartControl';
@@ -121,7 +121,7 @@ const SeeProductsLink = ({ onPress }: { onPress: () => void }) => (
   </ZOVTouchable>
 );
 
-const styles = sheet({
+const styles = createStyles({
   button: {
     height: 40,
     alignItems: 'center',

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVProductPromotionTypeEnum as Type } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import type { PromotionValuesModel } from '@/models/PromotionValuesModel';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface ZOVFidelityOfferLabelProps {
   readonly values: PromotionValuesModel;
@@ -79,12 +79,12 @@ export function ZOVFidelityOfferLabel({ values, type }: ZOVFidelityOfferLabelPro
   return <View style={styles.row}>{row?.(write, values)}</View>;
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   text: { color: '$secondaryColorV2Colors' },
   narrow: { maxWidth: 50 },
 });
-const sizes = sheet({
+const sizes = createStyles({
   large: { fontSize: 32 },
   medium: { fontSize: 24 },
   small: { fontSize: 14, lineHeight: 16 },

@@ -13,7 +13,7 @@ import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTyp
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { useAppSelector } from '@/core/state';
 import type { Offer } from '@/models/Offer';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import type { PromotionLabelValues } from '@/utils/offerPromotion';
 import { getProductUnitTypeDescription } from '@/utils/products';
 
@@ -197,7 +197,7 @@ function LimitRow({ promotion, onPressDetails }: { promotion: Offer; onPressDeta
 
 const LINK_SLOP = { top: 14, bottom: 14, left: 12, right: 12 };
 
-const styles = sheet({
+const styles = createStyles({
   tile: DISCOUNT_CARD,
   fill: { flex: 1 },
   card: { flex: 1, paddingTop: 16 },

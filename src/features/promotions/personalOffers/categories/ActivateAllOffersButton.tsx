@@ -3,7 +3,7 @@ import { ActivityIndicator, View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { activateAllOffers, ACTIVATING_ALL_OFFERS } from '../actions';
 import type { StoreId } from '../GuidedPurchaseService';
@@ -46,7 +46,7 @@ export function ActivateAllOffersButton({ storeId, fetchInitialDataAction }: Act
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   bar: { paddingVertical: 12, paddingHorizontal: 16, backgroundColor: '$secondaryBackgroundColor' },
   button: {
     minHeight: 56,

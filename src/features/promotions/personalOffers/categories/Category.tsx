@@ -13,7 +13,7 @@ import type { KnownCategory } from '@/models/DiscountCategory';
 import { type Offer, type OfferId, WHOLESALE_CATEGORY_ID } from '@/models/Offer';
 import { isUsingKeyboard } from '@/platform/focus/keepFocus';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { DISCOUNT_CARD } from '../card/offerCardSize';
 import { type ActivationRecord, ZOVVerticalDiscountCardWrapper } from '../card/ZOVVerticalDiscountCardWrapper';
@@ -170,7 +170,7 @@ const noAnchor = { disabled: true };
 /** Recommended products without an offer have no offer id. */
 const keyOf = ({ id, ecom }: Offer) => String(id ?? ecom?.id);
 
-const styles = sheet({
+const styles = createStyles({
   category: { paddingTop: 28 },
   withKinds: { paddingTop: 16 },
   title: { marginHorizontal: 16 },

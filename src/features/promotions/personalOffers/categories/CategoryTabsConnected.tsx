@@ -7,7 +7,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
 import type { OfferId } from '@/models/Offer';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import type { activateAllOffers } from '../actions';
 import type { CategoriesPromotions, OffersSummary } from '../categoryPromotions';
@@ -152,7 +152,7 @@ export const CategoryTabsConnected = memo(function CategoryTabsConnected(props: 
 // Scrolls elements with the keyboard focus out from under the tabs. Web only, and missing in React Native's types.
 const belowTabs = { scrollPaddingTop: TAB_VISIBLE_HEIGHT } as object;
 
-const styles = sheet({
+const styles = createStyles({
   fill: { flex: 1 },
   // Space for the store bar and the filters.
   top: { height: TAB_VISIBLE_HEIGHT, justifyContent: 'flex-end' },

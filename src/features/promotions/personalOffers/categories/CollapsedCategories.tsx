@@ -7,7 +7,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import type { KnownCategory } from '@/models/DiscountCategory';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface CollapsedCategoriesProps {
   categories: readonly KnownCategory[];
@@ -81,7 +81,7 @@ export function CollapsedCategoryCard({ name, onPress, selected }: CollapsedCate
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   group: { paddingTop: 16 },
   title: { marginHorizontal: 16, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   strip: { flexGrow: 0 },

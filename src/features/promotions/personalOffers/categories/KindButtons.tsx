@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVMyDiscountCategoriesEnum as KIND } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Kinds of offers within a row, in their order. */
 const PROMOTION_KINDS = [
@@ -40,7 +40,7 @@ export const KindButtons = ({ selected, kinds, onPress }: KindButtonsProps) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', gap: 16, marginHorizontal: 16 },
   button: { height: 32, justifyContent: 'center', borderBottomWidth: 2, borderBottomColor: 'transparent' },
   selected: { borderBottomColor: '$primaryColorV2Colors' },

@@ -4,7 +4,7 @@ import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { NoPromotions } from './NoPromotions';
 
@@ -48,7 +48,7 @@ export const EmptyList = ({ hasFailed, onRefresh }: { readonly hasFailed: boolea
     </View>
   );
 
-const styles = sheet({
+const styles = createStyles({
   foot: { alignItems: 'center' },
   link: { paddingVertical: 14, paddingHorizontal: 24, fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors' },
   failed: { marginTop: 16, marginHorizontal: 16, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { ZOVNoPromotions } from '@/components/notices/ZOVNoPromotions';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 export const NoPromotions = () => (
   <View style={styles.notice}>
@@ -13,4 +13,4 @@ export const NoPromotions = () => (
   </View>
 );
 
-const styles = sheet({ notice: { marginTop: 45 } });
+const styles = createStyles({ notice: { marginTop: 45 } });

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { Category, type CategoryProps } from './Category';
 import { type CategoryRow, getCategoryHeight, isGroup } from './categoryLayout';
@@ -60,7 +60,7 @@ export function OfferRow({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { overflow: 'hidden' },
   opened: { marginTop: -10 },
   line: {

@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Bone, Skeleton } from '@/components/screen/Skeleton';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import { DISCOUNT_CARD } from '../card/offerCardSize';
 
@@ -29,7 +29,7 @@ export const SkeletonOffers = memo(function SkeletonOffers({ count = 2, style }:
   );
 });
 
-const styles = sheet({
+const styles = createStyles({
   list: { flexShrink: 1, overflow: 'hidden', paddingHorizontal: PAGE_MARGIN },
   category: { gap: 16, paddingTop: 28 },
   row: { flexDirection: 'row', gap: 16 },

@@ -8,7 +8,7 @@ import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
 import { useAppSelector } from '@/core/state';
 import type { Offer } from '@/models/Offer';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { OfferCartControl } from '../card/OfferCartControl';
 import { isActivated, isStoreOffer } from '../card/offerKind';
@@ -75,7 +75,7 @@ function ModalActivateFooter({ promotion, onPress }: { promotion: Offer; onPress
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   strip: {
     padding: 12,
     paddingHorizontal: 16,

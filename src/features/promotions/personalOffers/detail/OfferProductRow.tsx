@@ -5,7 +5,7 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import type { OfferProduct } from '@/models/Offer';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 import { CartControl } from '../card/CartControl';
@@ -85,7 +85,7 @@ function Price({ price = 0, originalPrice }: { price?: number | undefined; origi
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { minHeight: 64, justifyContent: 'center', paddingVertical: 8 },
   line: { borderTopWidth: 1, borderTopColor: '$aluminumV2Colors' },
   product: { flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { getAccessibleDate } from '@/utils/accessibleText';
 
 export interface PromotionInfoSectionProps {
@@ -80,7 +80,7 @@ const Fact = ({ caption, value }: { caption: string; value: string | number | un
   </View>
 );
 
-const styles = sheet(
+const styles = createStyles(
   {
     line: { height: 1, marginTop: 16, marginBottom: 12, backgroundColor: '$myDiscountLineSeparator' },
     roomy: { marginVertical: 4 },

@@ -4,7 +4,7 @@ import { ZOVBuyOnline } from '@/components/buttons/ZOVBuyOnline';
 import { ZOVFloatingModal } from '@/components/popups/ZOVFloatingModal';
 import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
 import type { Offer } from '@/models/Offer';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { isActivated } from '../card/offerKind';
 import { DetailModalFooter } from './DetailModalFooter';
@@ -108,7 +108,7 @@ export const ModalHeaderButtons = ({ navigateToEcom, isGuidedPurchaseStore }: Mo
     </View>
   );
 
-const styles = sheet({
+const styles = createStyles({
   buyOnline: { marginRight: 8 },
   box: {
     borderTopLeftRadius: '$defaultBorderRadiusV2Borders',

@@ -11,7 +11,7 @@ import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTyp
 import { useAppSelector } from '@/core/state';
 import type { Offer } from '@/models/Offer';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import type { PromotionLabelValues } from '@/utils/offerPromotion';
 
 import { detailRibbonOf, isActivated, isStoreOffer } from '../card/offerKind';
@@ -140,7 +140,7 @@ const PriceRow = ({ hasOriginalPrice, originalPrice, discountPrice }: PromotionL
   </View>
 );
 
-const styles = sheet(
+const styles = createStyles(
   {
     head: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 12 },
     stacked: { flexDirection: 'column', alignItems: 'stretch' },

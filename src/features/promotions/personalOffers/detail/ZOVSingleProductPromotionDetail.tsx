@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVPromotionDetailBanner, type ZOVPromotionDetailBannerProps } from './ZOVPromotionDetailBanner';
 
@@ -11,4 +11,4 @@ export const ZOVSingleProductPromotionDetail = (props: ZOVPromotionDetailBannerP
   </View>
 );
 
-const styles = sheet({ body: { marginHorizontal: 16, marginBottom: 24 } });
+const styles = createStyles({ body: { marginHorizontal: 16, marginBottom: 24 } });

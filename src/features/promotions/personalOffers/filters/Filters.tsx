@@ -9,7 +9,7 @@ import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { isUsingKeyboard } from '@/platform/focus/keepFocus';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { FILTER_HEIGHT } from '../categories/categoryLayout';
 import type { OffersSummary } from '../categoryPromotions';
@@ -109,7 +109,7 @@ export const Filters = memo(function Filters({ filterVisible, onSelectFilter, su
   );
 });
 
-const styles = sheet({
+const styles = createStyles({
   bar: {
     height: FILTER_HEIGHT,
     borderBottomWidth: 0.5,

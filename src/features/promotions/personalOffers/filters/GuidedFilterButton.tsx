@@ -1,8 +1,8 @@
 import { ZOVTouchable, type ZOVTouchableProps } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 interface Props extends Omit<ZOVTouchableProps, 'style' | 'children'> {
   text: string;
@@ -18,7 +18,7 @@ export const GuidedFilterButton = ({ text, isActive, icon, ...others }: Props) =
   </ZOVTouchable>
 );
 
-const styles = sheet({
+const styles = createStyles({
   pill: {
     height: 32,
     flexDirection: 'row',

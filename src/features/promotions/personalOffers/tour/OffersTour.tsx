@@ -5,7 +5,7 @@ import { TOP_BAR_HEIGHT } from '@/components/screen/ScreenParams';
 import { ZOVText } from '@/components/text/ZOVText';
 import { Tour, TourStep } from '@/components/tour/Tour';
 import type { TextKey } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { DISCOUNT_CARD } from '../card/offerCardSize';
 import { ZOVVerticalDiscountCardWrapper } from '../card/ZOVVerticalDiscountCardWrapper';
@@ -92,7 +92,7 @@ const Place = ({ order, text, top, height }: PlaceProps) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   filters: { height: FILTER_HEIGHT },
   title: { marginTop: 28, marginHorizontal: 16, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   offers: { flexDirection: 'row', gap: 16, paddingTop: 16, paddingLeft: 16 },

@@ -10,7 +10,7 @@ import { SPECIAL_CATEGORY_ID, WHOLESALE_CATEGORY_ID } from '@/features/promotion
 import type { CategoriesPromotions } from '@/features/promotions/personalOffers/categoryPromotions';
 import type { StoreId } from '@/features/promotions/personalOffers/GuidedPurchaseService';
 import { selectGuidedPurchase } from '@/features/promotions/personalOffers/selectors';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { getErpCode } from '@/utils/delivery';
 
 import { fetchProductsSummary, oldStoreOffers } from '../actions';
@@ -97,7 +97,7 @@ const ToggledSection = withMyFavoritesFeatureToggle(GuidedPurchaseStoreSection);
 export const GuidedPurchaseSection = () =>
   useAppSelector(({ appSettings }) => !!appSettings.settings?.black_friday) ? null : <ToggledSection />;
 
-const styles = sheet({
+const styles = createStyles({
   section: { paddingTop: 16 },
   button: { marginHorizontal: 16, marginTop: 8, marginBottom: 24 },
   line: { height: 1, backgroundColor: '$aluminumV2Colors' },

@@ -5,7 +5,7 @@ import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVVerticalDiscountCardWrapper } from '@/features/promotions/personalOffers/card/ZOVVerticalDiscountCardWrapper';
 import { useOfferActions } from '@/features/promotions/personalOffers/categories/useOfferActions';
 import type { OffersActions } from '@/features/promotions/personalOffers/offersActions';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import type { SummaryItem } from '../summary';
 
@@ -40,4 +40,4 @@ export const PromotionCard = memo(function PromotionCard({
   );
 });
 
-const styles = sheet({ slot: { width: 240, paddingHorizontal: 12 } });
+const styles = createStyles({ slot: { width: 240, paddingHorizontal: 12 } });

@@ -3,7 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { images } from '#images';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface SummaryBannerProps {
   readonly title: string;
@@ -31,7 +31,7 @@ export function SummaryBanner({ title, text }: SummaryBannerProps) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   banner: {
     minHeight: 128,
     marginHorizontal: 16,

@@ -12,7 +12,7 @@ import { useAppDispatch } from '@/core/state';
 import { fetchNextCategoriesPromotions } from '@/features/promotions/personalOffers/actions';
 import { DISCOUNT_CARD } from '@/features/promotions/personalOffers/card/offerCardSize';
 import { useScrollEnd } from '@/platform/scroll/useScrollEnd';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { SHOWCASE_SIZE, type SummaryItem } from '../summary';
 import { PromotionCard } from './PromotionCard';
@@ -104,7 +104,7 @@ const SeeMore = () => (
   </ZOVTouchable>
 );
 
-const styles = sheet({
+const styles = createStyles({
   // Tall enough for the ribbons, which stick out of their cards and would be clipped.
   strip: { height: DISCOUNT_CARD.height + 24, marginTop: 8 },
   row: { paddingTop: 8, paddingHorizontal: 4 },

@@ -4,7 +4,7 @@ import { EmptyState } from '@/components/notices/EmptyState';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { getCurrentMonth, getCurrentTimeZoneDate } from '@/utils/dates';
 
 import { type HistoryRow, ZOVTransferCard } from './ZOVTransferCard';
@@ -46,7 +46,7 @@ export function ZOVHistory({ history = [], loading, error, onRetry }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   loader: { flex: 1 },
   page: { paddingHorizontal: 16, paddingBottom: 40 },
   group: { gap: 12, paddingTop: 20 },

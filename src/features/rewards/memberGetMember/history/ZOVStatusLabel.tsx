@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 interface Props {
   text: TextKey;
@@ -18,7 +18,7 @@ export const ZOVStatusLabel = ({ text, color = '' }: Props) => (
 
 const colorOf = (color: string) => (color.startsWith('$') ? styleText(color as '$white') : color);
 
-const styles = sheet({
+const styles = createStyles({
   pill: { alignSelf: 'flex-start', marginBottom: 8, paddingHorizontal: 16, borderRadius: 12 },
   outlined: { borderWidth: 1, borderColor: '$gunPowderV2Colors' },
   text: { fontSize: 12, lineHeight: 24 },

@@ -8,7 +8,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTransactionEnum as TRANSACTION } from '@/core/enums/ZOVTransactionEnum';
 import { getText, type TextKey } from '@/core/getText';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import type { ColorName } from '@/theme/styleVariables';
 import { copyToClipboard } from '@/utils/clipboard';
 
@@ -64,7 +64,7 @@ const Value = ({ value, isGone }: { value: string; isGone: boolean }) => (
   />
 );
 
-const styles = sheet({
+const styles = createStyles({
   card: { padding: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', columnGap: 24 },
   text: { flex: 1, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },

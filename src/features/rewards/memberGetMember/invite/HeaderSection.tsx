@@ -1,7 +1,7 @@
 import { useWindowDimensions, View } from 'react-native';
 
 import { ZOVImage } from '@/components/media/ZOVImage';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { accentColor } from '../accentColor';
 
@@ -20,7 +20,7 @@ export function HeaderSection({ image = '' }: { image?: string }) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   box: { width: '100%', backgroundColor: accentColor },
   image: { width: '100%', height: '100%' },
 });

@@ -7,7 +7,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { getText } from '@/core/getText';
 import { pushToMGMVoucherHistoric } from '@/core/navigation/fidelityStack';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { accentColor } from '../accentColor';
 
@@ -36,7 +36,7 @@ export const HistoricSection = ({ balance = '' }: { balance?: string }) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   title: { marginBottom: 12, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   card: {
     flexDirection: 'row',

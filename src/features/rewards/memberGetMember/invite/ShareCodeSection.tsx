@@ -4,7 +4,7 @@ import { CodeBox } from '@/components/notices/CodeBox';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { getText } from '@/core/getText';
 import { share } from '@/platform/share/share';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { copyToClipboard } from '@/utils/clipboard';
 
 import { accentColor } from '../accentColor';
@@ -58,4 +58,4 @@ export function ShareCodeSection({ code = '', shareMessage = '' }: Props) {
   );
 }
 
-const styles = sheet({ button: { margin: 0, marginTop: 12 } });
+const styles = createStyles({ button: { margin: 0, marginTop: 12 } });

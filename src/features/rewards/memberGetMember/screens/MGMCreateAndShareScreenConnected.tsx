@@ -7,7 +7,7 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 import { fetchPromoInfo } from '../actions';
@@ -55,7 +55,7 @@ export const MGMCreateAndShareScreenConnected = withBaseScreen(InviteScreen, {
   reportsOpening: true,
 });
 
-const styles = sheet({
+const styles = createStyles({
   loader: { flex: 1 },
   page: { paddingBottom: 40 },
   content: { gap: 24, paddingTop: 24, paddingBottom: 12, paddingHorizontal: 16 },

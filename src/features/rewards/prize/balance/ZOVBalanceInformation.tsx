@@ -10,7 +10,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVOrbyScreensEnum } from '@/core/enums/ZOVOrbyScreensEnum';
 import { getText } from '@/core/getText';
 import { pushToOrby } from '@/core/navigation/fidelityStack';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import type { Balance } from '../actions';
 import { ZOVCoinsAmount } from './ZOVCoinsAmount';
@@ -111,7 +111,7 @@ export const ZOVBalanceInformation = withContentLoader(
   ZOVBalanceInformationContentLoader,
 );
 
-const styles = sheet({
+const styles = createStyles({
   card: {
     minHeight: 92,
     padding: 16,

@@ -6,7 +6,7 @@ import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { ZOVStarTypeEnum } from '@/core/enums/ZOVStarTypeEnum';
 import { ZOVUnitsKeysEnum } from '@/core/enums/ZOVUnitsKeysEnum';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface ZOVCardStarProps extends ViewProps {
   /** Number of stars in the month. */
@@ -93,7 +93,7 @@ export function ZOVCardStar({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: { gap: 8 },
   stars: { flexDirection: 'row', gap: 8 },
   star: { width: 32, height: 32 },

@@ -4,7 +4,7 @@ import { ZOVOrby } from '@/components/offers/ZOVOrby';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { ZOVStarTypeEnum } from '@/core/enums/ZOVStarTypeEnum';
 import { getText, type TextKey } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { addThousandSeparator } from '@/utils/addThousandSeparator';
 
 interface ZOVCoinsAmountProps {
@@ -50,7 +50,7 @@ export function ZOVCoinsAmount({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   amount: { flexShrink: 1 },
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },

@@ -7,7 +7,7 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import type { OrbyCreditsRule } from '../preview';
 import { getData } from './campaignTexts';
@@ -100,7 +100,7 @@ const Word = (text: Parameters<typeof ZOVText>[0]) => (
   <ZOVText v4 black lowercase accessible={false} maxFontSizeMultiplier={1.1} {...text} />
 );
 
-const styles = sheet(
+const styles = createStyles(
   {
     head: { flexDirection: 'row', alignItems: 'center', marginTop: 24, marginBottom: 12 },
     texts: { flex: 1 },

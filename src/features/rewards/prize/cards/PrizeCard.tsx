@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVCard } from '@/components/layout/ZOVCard';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   children: ReactNode;
@@ -32,4 +32,4 @@ export const PrizeCard = ({ children, onPress, label, style }: Props) => (
   </ZOVCard>
 );
 
-const styles = sheet({ card: { padding: 0 }, content: { padding: 16 } });
+const styles = createStyles({ card: { padding: 0 }, content: { padding: 16 } });

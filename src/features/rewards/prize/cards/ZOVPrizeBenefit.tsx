@@ -8,7 +8,7 @@ import { withContentLoader } from '@/components/screen/withContentLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 import type { OrbyCreditsRule } from '../preview';
@@ -55,7 +55,7 @@ const ZOVPrizeBenefitContentLoader = () => (
 
 export const ZOVPrizeBenefit = withContentLoader(PrizeBenefit, ZOVPrizeBenefitContentLoader);
 
-const styles = sheet({
+const styles = createStyles({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1 },
   title: { marginBottom: 4, fontSize: 14, lineHeight: 18, color: '$purpleHeart' },

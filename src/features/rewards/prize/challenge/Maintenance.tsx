@@ -4,7 +4,7 @@ import { images } from '#images';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 function NoConnectionIcon() {
   const size = useWindowDimensions().width <= 370 ? 94 : 104;
@@ -20,7 +20,7 @@ export const Maintenance = () => (
   </ZOVCard>
 );
 
-const styles = sheet({
+const styles = createStyles({
   card: { alignItems: 'center', paddingVertical: 24, paddingHorizontal: 16 },
   title: { marginTop: 12, fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
   text: { marginTop: 4, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },

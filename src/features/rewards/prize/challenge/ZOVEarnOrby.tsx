@@ -4,7 +4,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText, type ZOVTextProps } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { Vector } from '@/platform/vector/Vector';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { addThousandSeparator } from '@/utils/addThousandSeparator';
 import { withTheme } from '@/utils/withTheme';
 
@@ -75,10 +75,10 @@ export function ZOVEarnOrby({
 const Line = (text: ZOVTextProps) => <ZOVText v4 center accessible={false} maxFontSizeMultiplier={1.1} {...text} />;
 
 const looks = {
-  open: { ring: '$darkTangerine', styles: sheet({ disc: {}, text: {}, sign: {}, icon: {} }) },
+  open: { ring: '$darkTangerine', styles: createStyles({ disc: {}, text: {}, sign: {}, icon: {} }) },
   achieved: {
     ring: '$energyYellow',
-    styles: sheet({
+    styles: createStyles({
       disc: { backgroundColor: '$energyYellow' },
       text: { color: '$gamboge' },
       sign: { backgroundColor: '$energyYellow' },
@@ -87,7 +87,7 @@ const looks = {
   },
   disabled: {
     ring: '$solitude',
-    styles: sheet({
+    styles: createStyles({
       disc: { backgroundColor: '$solitude' },
       text: { color: '$slateGrey' },
       sign: { backgroundColor: '$solitude' },
@@ -96,7 +96,7 @@ const looks = {
   },
 } as const;
 
-const styles = sheet({
+const styles = createStyles({
   badge: { width: SIZE, height: SIZE },
   ring: { position: 'absolute', top: 0, left: 0 },
   disc: {

@@ -6,7 +6,7 @@ import { withContentLoader } from '@/components/screen/withContentLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { PrizeCard } from '../cards/PrizeCard';
 import type { OrbyCreditsRule } from '../preview';
@@ -79,7 +79,7 @@ const ZOVPrizeChallengeCardContentLoader = () => (
 
 export const ZOVPrizeChallengeCard = withContentLoader(PrizeChallengeCard, ZOVPrizeChallengeCardContentLoader);
 
-const styles = sheet({
+const styles = createStyles({
   card: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   texts: { flex: 1 },
   title: { fontSize: 14, lineHeight: 18, color: '$graphiteV2Colors' },

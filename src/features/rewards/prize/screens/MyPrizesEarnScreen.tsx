@@ -8,7 +8,7 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { fetchPrizesPreview } from '../actions';
 import type { MyPrizesInfo } from '../challenge/mission';
@@ -70,7 +70,7 @@ function EarnScreen() {
 
 export const MyPrizesEarnScreen = withBaseScreen(EarnScreen, { reportsOpening: true });
 
-const styles = sheet(
+const styles = createStyles(
   {
     page: { gap: 12, padding: 16, paddingTop: 24, paddingBottom: 40 },
     title: { marginTop: 4, fontSize: 16, lineHeight: 22, color: '$graphiteV2Colors' },

@@ -16,7 +16,7 @@ import {
 } from '@/core/navigation/myPrizesStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { PrizeToggleService } from '@/core/toggles/PrizeToggleService';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { selectChallenge } from '../../prizeMissions/selectors';
 import { ZOVPrizeMoreOrby } from '../../prizeMissions/ZOVPrizeMoreOrby';
@@ -136,7 +136,7 @@ export const MyPrizesScreenConnected = withBaseScreen(MyPrizesScreen, () => ({
   layout: { hasTabBar: false, forceSafeAreaViewInset: { bottom: 'never' } },
 }));
 
-const styles = sheet({
+const styles = createStyles({
   page: { gap: 12, padding: 16, paddingBottom: 40 },
   shortcuts: { marginVertical: 4 },
 });

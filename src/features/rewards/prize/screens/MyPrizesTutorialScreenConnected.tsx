@@ -6,7 +6,7 @@ import { getText } from '@/core/getText';
 import { replaceToMyPrizes } from '@/core/navigation/myPrizesStack';
 import { useAppSelector } from '@/core/state';
 import { PrizeToggleService } from '@/core/toggles/PrizeToggleService';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { getCurrentMonth } from '@/utils/dates';
 import { dayjs } from '@/utils/dayjs';
 
@@ -111,7 +111,7 @@ export const MyPrizesTutorialScreenConnected = withBaseScreen(MyPrizesTutorialSc
   },
 });
 
-const styles = sheet({
+const styles = createStyles({
   top: { height: 17 },
   // The spotlight of the tour reaches 8 points beyond the cards.
   step: { gap: 12, paddingVertical: 8, paddingHorizontal: 16 },

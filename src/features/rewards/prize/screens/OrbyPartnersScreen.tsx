@@ -6,7 +6,7 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { brandSelect } from '@/core/brand';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 const { RU_STORE, KE_STORE, FARMAVIA_STORE, SALUDRA_STORE, CASALTO_STORE } = images;
 
@@ -46,7 +46,7 @@ function PartnersScreen() {
 
 export const OrbyPartnersScreen = withBaseScreen(PartnersScreen, { reportsOpening: true });
 
-const styles = sheet(
+const styles = createStyles(
   {
     page: { paddingTop: 24, paddingHorizontal: 16, paddingBottom: 40 },
     text: { fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { RetryLink } from '@/components/lists/RetryLink';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { updateUserCoins } from '../../prize/actions';
 import { selectPrize } from '../../prize/selectors';
@@ -20,7 +20,7 @@ export function BalanceFailed() {
   ) : null;
 }
 
-const styles = sheet({
+const styles = createStyles({
   notice: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', marginBottom: -16 },
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
 });

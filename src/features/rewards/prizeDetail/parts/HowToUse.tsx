@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { HtmlText } from '@/components/media/HtmlText';
 import { ZOVText } from '@/components/text/ZOVText';
 import { IS_RU } from '@/core/brand';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 export const HowToUse = ({ html = '' }: { html?: string | undefined }) => (
   <View style={styles.section}>
@@ -19,7 +19,7 @@ export const HowToUse = ({ html = '' }: { html?: string | undefined }) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   section: { marginTop: 24, marginBottom: 24 },
   title: { marginBottom: 8, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   text: { fontSize: 14, lineHeight: 22, color: '$leadV2Colors' },

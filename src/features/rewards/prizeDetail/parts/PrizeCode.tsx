@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVCopyToClipboard } from '@/components/notices/ZOVCopyToClipboard';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   code: string | null | undefined;
@@ -30,4 +30,4 @@ export const PrizeCode = ({ code, password }: Props) =>
     </View>
   );
 
-const styles = sheet({ codes: { gap: 12, marginTop: 18 } });
+const styles = createStyles({ codes: { gap: 12, marginTop: 18 } });

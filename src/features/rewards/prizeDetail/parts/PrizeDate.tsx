@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText, type TextKey } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { getAccessibleDate } from '@/utils/accessibleText';
 import { dayjs } from '@/utils/dayjs';
 
@@ -42,7 +42,7 @@ function Line({ label, date }: { label: TextKey; date: string }) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   lines: { gap: 10 },
   line: {
     flexDirection: 'row',

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Bone } from '@/components/screen/Skeleton';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVPrizeDetailHeader } from '../../wallet/prizes/ZOVPrizeDetailHeader';
 
@@ -18,7 +18,7 @@ export const PrizeDetailContentLoader = () => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1 },
   head: { position: 'absolute', top: 0, right: 0, left: 0 },
   picture: { height: 250, marginBottom: 50 },

@@ -1,8 +1,8 @@
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 export const PrizeName = ({ name = '' }: { name: string | undefined }) => (
   <ZOVText v4 semiBold uppercase isPageTitle accessibilityRole="header" textKey={name} style={styles.name} />
 );
 
-const styles = sheet({ name: { marginBottom: 24, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' } });
+const styles = createStyles({ name: { marginBottom: 24, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' } });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { screenEdges } from '@/platform/screen/screenEdges';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVPrizeDetailHeader } from '../../wallet/prizes/ZOVPrizeDetailHeader';
 
@@ -24,7 +24,7 @@ export const PrizePage = ({ image = '', children, footer }: Props) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1, backgroundColor: '$pearlV2Colors' },
   scroll: { flex: 1 },
   content: { paddingBottom: 24 },

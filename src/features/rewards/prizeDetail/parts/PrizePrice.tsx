@@ -6,7 +6,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPrizeRedeemTypeEnum as CURRENCY } from '@/core/enums/ZOVPrizeRedeemTypeEnum';
 import { ZOVStarTypeEnum } from '@/core/enums/ZOVStarTypeEnum';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVPrizePrice } from '../../wallet/prizes/ZOVPrizePrice';
 
@@ -30,7 +30,7 @@ export const PrizePrice = ({ price = 0, currency }: Props) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 12, marginBottom: 16 },
   column: { flexDirection: 'column', alignItems: 'stretch', gap: 4 },
   header: { flexShrink: 1, marginVertical: 0, paddingHorizontal: 0 },

@@ -1,7 +1,7 @@
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { pushToPrizeRegulation } from '@/core/navigation/myPrizesStack';
 import { WALLET_STACK } from '@/core/navigation/walletStack';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 export const Regulation = ({ regulationUrl }: { regulationUrl: string | null | undefined }) =>
   regulationUrl ? (
@@ -16,7 +16,7 @@ export const Regulation = ({ regulationUrl }: { regulationUrl: string | null | u
     />
   ) : null;
 
-const styles = sheet({
+const styles = createStyles({
   link: {
     paddingVertical: 12,
     fontSize: 14,

@@ -2,7 +2,7 @@ import { ZOVInfo, type ZOVInfoProps } from '@/components/popups/ZOVInfo';
 import { brandSelect } from '@/core/brand';
 import { ZOVPrizeTypeEnum as TYPE } from '@/core/enums/ZOVPrizeTypeEnum';
 import type { TextKey } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 const icon = brandSelect({ ru: 'error-triangle', ke: 'info-filled' } as const);
 
@@ -40,7 +40,7 @@ export const OutOfStockWarning = ({ isOutOfStock = false }: { isOutOfStock?: boo
     <PrizeWarning title="warning" description="prize:warning:out-of-stock" wrapperStyle={[styles.box, styles.apart]} />
   ) : null;
 
-const styles = sheet({
+const styles = createStyles({
   box: {
     marginBottom: 12,
     borderWidth: 1,

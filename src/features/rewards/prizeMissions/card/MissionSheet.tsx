@@ -3,7 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { ZOVFloatingModal } from '@/components/popups/ZOVFloatingModal';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import type { Mission } from '../missions';
 import { ExpirationDate, Image, OrbyCredits, Status, Tags } from './missionParts';
@@ -51,7 +51,7 @@ export function MissionSheet({ mission, state, isVisible, onClose }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   picture: { overflow: 'hidden', borderRadius: '$defaultBorderRadiusV2Borders' },
   name: { marginTop: 16, fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
   achieved: { marginTop: 8 },

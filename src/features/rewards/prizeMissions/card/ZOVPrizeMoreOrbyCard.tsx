@@ -6,7 +6,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import type { Mission } from '../missions';
 import { Image, OrbyCredits, Tags } from './missionParts';
@@ -54,7 +54,7 @@ export function ZOVPrizeMoreOrbyCard({ mission }: { mission: Mission }) {
 
 export const MISSION_CARD = { width: 162, height: 172 };
 
-const styles = sheet({
+const styles = createStyles({
   // Grows with large text.
   card: { flexGrow: 1, width: MISSION_CARD.width, minHeight: MISSION_CARD.height, padding: 0 },
   fill: { flexGrow: 1 },

@@ -4,7 +4,7 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { withTheme } from '@/utils/withTheme';
 
 import { endOf, getData, getSecondaryTags, type MissionState, statusOf, type Tag } from './missionRules';
@@ -80,7 +80,7 @@ export function ExpirationDate({ endsAt }: { endsAt: string }) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   image: { width: '100%', height: '100%', isolation: 'isolate' },
   // Removes the colours of what lies below, on all platforms.
   colourless: {
@@ -121,7 +121,7 @@ const tagStyles = withTheme(
     ke: { own: { backgroundColor: '$supportColorPositiveV2Colors' } },
   },
 );
-const tagTextStyles = sheet({
+const tagTextStyles = createStyles({
   plain: { color: '$graphiteV2Colors' },
   full: { color: '$gamboge' },
   gone: { color: '$stormGreyV2Colors' },

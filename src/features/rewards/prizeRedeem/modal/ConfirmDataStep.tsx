@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVTextFormInput } from '@/components/forms/ZOVTextFormInput';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { cellphoneMask } from '@/utils/masks';
 import { requireCellphone, validateCellPhone } from '@/utils/validators';
 
@@ -24,4 +24,4 @@ export const ConfirmDataStep = () => (
   </View>
 );
 
-const styles = sheet({ title: { marginBottom: 16, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' } });
+const styles = createStyles({ title: { marginBottom: 16, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' } });

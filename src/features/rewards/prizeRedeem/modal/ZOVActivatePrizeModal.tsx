@@ -5,7 +5,7 @@ import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVFloatingModal } from '@/components/popups/ZOVFloatingModal';
 import { ZOVText } from '@/components/text/ZOVText';
 import { brandSelect } from '@/core/brand';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import type { Balance } from '../../prize/actions';
 import { pointsOf } from '../../prize/pointsOf';
@@ -105,7 +105,7 @@ export function ZOVActivatePrizeModal({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   missing: { marginTop: 16, fontSize: 14, lineHeight: 20, color: '$supportColorNegativeV2Colors' },
   foot: { padding: 16 },
   button: { width: '100%', margin: 0 },

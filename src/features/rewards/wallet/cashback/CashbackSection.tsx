@@ -13,7 +13,7 @@ import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { ZOVVoucherRedeemStepEnum } from '@/core/enums/ZOVVoucherRedeemStepEnum';
 import { pushToCashbackInfoScreen, pushToTransactionCashback } from '@/core/navigation/walletStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 import { fetchCashbackResume, updateVoucherRedeemStep } from '../actions';
@@ -139,7 +139,7 @@ function LastTransactions() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   section: { gap: 12 },
   head: {
     flexDirection: 'row',

@@ -4,7 +4,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import type { CashbackTransaction } from '../cashback';
 import { getConfig } from './transactionConfig';
@@ -47,7 +47,7 @@ export function ZOVCashbackTransation({ description, ...movement }: ZOVCashbackT
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   disc: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1 },

@@ -4,7 +4,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToWalletPrizeDetail } from '@/core/navigation/walletStack';
 import type { WalletPrizeList } from '@/models/WalletPrizeList';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVCardPrize } from './ZOVCardPrize';
 
@@ -31,7 +31,7 @@ export function WalletPrizeSection({ prizes }: { prizes?: readonly WalletPrizeLi
   ));
 }
 
-const styles = sheet({
+const styles = createStyles({
   empty: { alignItems: 'center', gap: 8, padding: 20, borderTopWidth: 1, borderColor: '$aluminumV2Colors' },
   icon: { color: '$lightGrayV2Colors' },
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },

@@ -7,7 +7,7 @@ import { ZOVImageZoomModal } from '@/components/popups/ZOVImageZoomModal';
 import { type IconStyle, ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { goBack } from '@/core/navigation/navigate';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface ZOVPrizeDetailHeaderProps {
   imageSource?: string;
@@ -61,7 +61,7 @@ export function ZOVPrizeDetailHeader({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   picture: { width: '100%', height: '100%' },
   overlay: {
     position: 'absolute',

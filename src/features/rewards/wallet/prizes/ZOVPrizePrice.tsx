@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPrizeRedeemTypeEnum } from '@/core/enums/ZOVPrizeRedeemTypeEnum';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 import { ZOVCoinsAmount } from '../../prize/balance/ZOVCoinsAmount';
@@ -37,4 +37,4 @@ export function ZOVPrizePrice({
   return <ZOVText v4 textKey={Money.reais(value)} style={[styles.money, textStyle]} />;
 }
 
-const styles = sheet({ money: { fontSize: 14, lineHeight: 19, color: '$leadV2Colors' } });
+const styles = createStyles({ money: { fontSize: 14, lineHeight: 19, color: '$leadV2Colors' } });

@@ -15,7 +15,7 @@ import type { TextKey } from '@/core/getText';
 import { pushToOrby } from '@/core/navigation/fidelityStack';
 import type { WalletParams } from '@/core/navigation/walletStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { fetchVoucherPrizes, goBack } from '../actions';
 import { selectPartnerBanner, selectWallet } from '../selectors';
@@ -114,7 +114,7 @@ function PartnerBanner() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   groups: { gap: 12 },
   card: { padding: 0 },
   head: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 16 },

@@ -4,7 +4,7 @@ import { Platform, TextInput } from 'react-native';
 import { useSpokenChange } from '@/components/hooks/useSpokenChange';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { moneyMask, moneyToRaw } from '@/utils/masks';
 
 interface Props {
@@ -38,7 +38,7 @@ export function ValueSelectorStep({ amount, balance, isValid, onChange }: Props)
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   question: { marginTop: 8, fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
   amount: {
     minHeight: 56,

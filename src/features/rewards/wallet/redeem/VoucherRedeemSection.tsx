@@ -5,7 +5,7 @@ import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVFloatingModal } from '@/components/popups/ZOVFloatingModal';
 import { ZOVVoucherRedeemStepEnum as STEP } from '@/core/enums/ZOVVoucherRedeemStepEnum';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { requestVoucherRedeem, updateVoucherRedeemStep } from '../actions';
 import { selectWallet } from '../selectors';
@@ -74,7 +74,7 @@ function RedeemSheet({ step }: { step: STEP }) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   step: { minHeight: 198 },
   foot: { padding: 16 },
   button: { width: '100%', margin: 0 },

@@ -4,8 +4,8 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import type { ZOVTextProps } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { useAppSelector } from '@/core/state';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 import { moneyMask } from '@/utils/masks';
 
 import { selectWallet } from '../selectors';
@@ -39,7 +39,7 @@ export const VoucherRedeemFailedStep = () => (
   <Outcome icon="error" texts={[{ textKey: 'wallet:cashback:voucher-redeem:failed-text' }]} />
 );
 
-const styles = sheet({
+const styles = createStyles({
   outcome: { alignItems: 'center' },
   paragraph: { maxWidth: 300, marginTop: 20, textAlign: 'center' },
   text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },

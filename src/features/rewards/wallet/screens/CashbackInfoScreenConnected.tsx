@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { selectCashbackInfo } from '../selectors';
 
@@ -24,7 +24,7 @@ function InfoScreen() {
 
 export const CashbackInfoScreenConnected = withBaseScreen(InfoScreen, { reportsOpening: true });
 
-const styles = sheet({
+const styles = createStyles({
   page: { paddingTop: 24, paddingHorizontal: 24, paddingBottom: 60 },
   block: { gap: 4 },
   next: { marginTop: 20, paddingTop: 20, borderTopWidth: 1, borderColor: '$aluminumV2Colors' },

@@ -8,7 +8,7 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVCashbackOrderEnum as ORDER } from '@/core/enums/ZOVCashbackOrderEnum';
 import { ZOVCashbackTransactionStatusEnum as STATUS } from '@/core/enums/ZOVCashbackTransactionStatusEnum';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { MovementList } from '../statement/MovementList';
 import { useMovements } from '../statement/useMovements';
@@ -71,7 +71,7 @@ const Title = ({ text }: { text: string }) => (
 
 export const CashbackStatementScreen = withBaseScreen(StatementScreen);
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1 },
   failure: { alignItems: 'center', padding: 24 },
   waiting: { gap: 20, padding: 20 },

@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import type { WalletParams } from '@/core/navigation/walletStack';
 import { useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { CashbackSection } from '../cashback/CashbackSection';
 import { ZOVPrizeWalletConnected } from '../prizes/ZOVPrizeWalletConnected';
@@ -21,4 +21,4 @@ function WalletScreen({ route }: ScreenProps<WalletParams>) {
 
 export const WalletScreenConnected = withBaseScreen(WalletScreen, { reportsOpening: true });
 
-const styles = sheet({ page: { paddingTop: 8, paddingHorizontal: 16, paddingBottom: 40 } });
+const styles = createStyles({ page: { paddingTop: 8, paddingHorizontal: 16, paddingBottom: 40 } });

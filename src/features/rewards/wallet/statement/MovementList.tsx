@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useNextPage } from '@/components/lists/useNextPage';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVCashbackTransation } from '../cashback/ZOVCashbackTransation';
 import type { useMovements } from './useMovements';
@@ -46,7 +46,7 @@ export function MovementList({ movements: { rows, isLoading, isComplete, load },
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   list: { flexGrow: 0, borderRadius: '$defaultBorderRadiusV2Borders', backgroundColor: '$white' },
   content: { paddingVertical: 4, paddingHorizontal: 16 },
   line: { height: 1, backgroundColor: '$aluminumV2Colors' },

@@ -10,7 +10,7 @@ import { pushToBrowser } from '@/core/navigation/openPage';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { setInformationType } from '@/features/stores/tillIdentification/MobilePaymentInformationReducer';
 import { screenEdges } from '@/platform/screen/screenEdges';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { clearError, qrReaderStart } from '../actions';
 import { selectQrReader } from '../selectors';
@@ -64,7 +64,7 @@ function QrCodeReaderScreen() {
 
 export const QrCodeReaderScreenConnected = withBaseScreen(QrCodeReaderScreen, { reportsOpening: true });
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1, backgroundColor: '$black' },
   help: { marginTop: 24, fontSize: 16, color: '$tertiaryFontColor' },
 });

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly count: number;
@@ -26,7 +26,7 @@ export const CartCount = ({ count, isSmall = false }: Props) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   cart: { width: 24 },
   icon: { color: '$tertiaryFontColor' },
   badge: {

@@ -11,8 +11,8 @@ import { ZOVScanGoFooterEnum } from '@/core/enums/ZOVScanGoFooterEnum';
 import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
 import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 import { CartCount } from './CartCount';
 import { useCartSum } from './useCartSum';
@@ -79,7 +79,7 @@ export function ZOVScanAndGoFooterTab({ state, navigation, descriptors }: Bottom
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   footer: { position: 'absolute', right: 0, bottom: 0, left: 0, backgroundColor: '$primaryColorV2Colors' },
   icon: { color: '$tertiaryFontColor' },
   text: {

@@ -7,7 +7,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { pushToCart } from '@/core/navigation/scanAndGoStack';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { CartCount } from './CartCount';
 import { useCartSum } from './useCartSum';
@@ -55,7 +55,7 @@ export function ZOVScanCartFooterBar() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

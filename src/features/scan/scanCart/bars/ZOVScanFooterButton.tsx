@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import type { ZOVScanGoFooterEnum } from '@/core/enums/ZOVScanGoFooterEnum';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly onPress: (tab: ZOVScanGoFooterEnum) => void;
@@ -42,7 +42,7 @@ export const ZOVScanFooterButton = ({
   </ZOVTouchable>
 );
 
-const styles = sheet({
+const styles = createStyles({
   button: { flex: 1, backgroundColor: '$primaryColorV2Colors' },
   line: { height: 4 },
   focused: { backgroundColor: '$primaryDarkColorV2Colors' },

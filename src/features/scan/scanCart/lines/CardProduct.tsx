@@ -8,7 +8,7 @@ import { OfferLabel } from '@/features/scan/frame/OfferLabel';
 import { Price } from '@/features/scan/frame/Price';
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 interface Props {
@@ -46,7 +46,7 @@ export const CardProduct = ({ product, amount, onPlus, onMinus, isWaiting, style
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   line: { paddingTop: 16, paddingBottom: 8 },
   row: { flexDirection: 'row', gap: 12 },
   picture: { width: 100, height: 100 },

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import type { GroupedLines } from '../CartReducer';
 import { ZOVScanCardProduct } from './ZOVScanCardProduct';
@@ -24,7 +24,7 @@ export const ProductList = ({ products }: { readonly products: GroupedLines }) =
     </View>
   ));
 
-const styles = sheet({
+const styles = createStyles({
   heading: { marginTop: 8, marginBottom: 8, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   card: { marginBottom: 16, paddingVertical: 0 },
   rule: { height: 1, marginHorizontal: 16, backgroundColor: '$aluminumV2Colors' },

@@ -4,7 +4,7 @@ import { FootBar } from '@/components/layout/FootBar';
 import { ZOVText } from '@/components/text/ZOVText';
 import { MainButton } from '@/features/scan/frame/MainButton';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   /** Formatted amount. */
@@ -36,7 +36,7 @@ export const ContinueToCheckout = ({ total, items, onContinueToCheckout, isBusy,
   </FootBar>
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 16, marginBottom: 12 },
   wrapped: { flexWrap: 'wrap', rowGap: 0 },
   sum: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },

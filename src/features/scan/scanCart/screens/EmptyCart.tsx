@@ -4,7 +4,7 @@ import { FootBar } from '@/components/layout/FootBar';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { MainButton } from '@/features/scan/frame/MainButton';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 const noop = () => {};
 
@@ -21,7 +21,7 @@ export const EmptyCart = ({ isAboveTabBar = false }: { readonly isAboveTabBar?: 
   </>
 );
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 32 },
   text: { maxWidth: 280, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
 });

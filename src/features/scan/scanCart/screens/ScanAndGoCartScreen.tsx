@@ -6,8 +6,8 @@ import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVAnalyticsCheckoutStepEnum } from '@/core/enums/ZOVAnalyticsCheckoutStepEnum';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 import { EcomCartHelper } from '@/utils/EcomCartHelper';
 
 import { continueToCheckout } from '../actions';
@@ -61,7 +61,7 @@ function ScanAndGoCart({ navigation, sendToAnalytics }: ScreenProps) {
 
 export const ScanAndGoCartScreen = withBaseScreen(ScanAndGoCart);
 
-const styles = sheet({
+const styles = createStyles({
   screen: { flex: 1 },
   page: { width: '100%', maxWidth: 640, alignSelf: 'center', padding: PAGE_MARGIN, paddingBottom: 8 },
 });

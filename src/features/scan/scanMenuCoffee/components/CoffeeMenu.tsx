@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
 import type { ZOVScanGoMenuMessages } from '@/core/enums/ZOVScanGoMenuMessages';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import type { CoffeeMenuByCategory } from '../actions';
 import { TabNavigation } from './TabNavigation';
@@ -24,7 +24,7 @@ export const CoffeeMenu = ({ coffeeProducts, hasVirtualMenu, errorText }: Props)
     </View>
   );
 
-const styles = sheet({
+const styles = createStyles({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
   text: { maxWidth: 320, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
 });

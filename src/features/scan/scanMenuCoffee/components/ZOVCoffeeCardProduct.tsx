@@ -12,7 +12,7 @@ import { LargeCounter } from '@/features/scan/frame/LargeCounter';
 import { addProductByCode, removeProductUnit } from '@/features/scan/scanCart/actions';
 import { selectScanCart } from '@/features/scan/scanCart/selectors';
 import type { MenuCoffeeProduct } from '@/models/MenuCoffeeProduct';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly product: MenuCoffeeProduct;
@@ -62,7 +62,7 @@ export function ZOVCoffeeCardProduct({ product, combo, style }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: { width: 205, alignItems: 'center' },
   picture: { width: 94, height: 94 },
   comboPicture: { width: 118, height: 118 },

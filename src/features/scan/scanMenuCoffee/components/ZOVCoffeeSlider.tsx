@@ -3,8 +3,8 @@ import { ScrollView, View } from 'react-native';
 import { ZOVSectionDivider } from '@/components/layout/ZOVSectionDivider';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { MenuCoffeeProduct } from '@/models/MenuCoffeeProduct';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import { ZOVCoffeeCardProduct } from './ZOVCoffeeCardProduct';
 
@@ -34,7 +34,7 @@ export const ZOVCoffeeSlider = ({ category, data, combo }: Props) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   heading: {
     paddingHorizontal: PAGE_MARGIN,
     paddingTop: 4,

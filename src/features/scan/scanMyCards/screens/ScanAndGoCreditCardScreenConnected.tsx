@@ -20,7 +20,7 @@ import { getCardType, getCardTypeFailed, processOffer, toggleDialogOff } from '@
 import { selectScanPayment } from '@/features/scan/scanPayment/selectors';
 import { selectScanStoreId } from '@/features/scan/scanStore/selectors';
 import { keyboard } from '@/platform/keyboard/keyboard';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { digitsOf } from '@/utils/digitsOf';
 
 import { saveCard } from '../actions';
@@ -177,7 +177,7 @@ export const ScanAndGoCreditCardScreenConnected = withBaseScreen<ScanCreditCardF
   hasFlagSecure: true,
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { paddingHorizontal: 0, paddingTop: 24 },
   foot: { flexDirection: 'row', alignItems: 'center' },
   back: { width: 48, height: 48, marginLeft: -12, alignItems: 'center', justifyContent: 'center' },

@@ -10,8 +10,8 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { pushToScanCardDetail, pushToScanCreditCardForm } from '@/core/navigation/scanAndGoStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getPaymentOptions } from '@/features/scan/scanPayment/actions';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet, styleText } from '@/theme/sheet';
 
 import { getMyCards } from '../actions';
 import { RetryNotice } from '../RetryNotice';
@@ -63,7 +63,7 @@ export const ScanAndGoMyCardsConnected = withBaseScreen(ScanAndGoMyCards, {
   layout: { hasTabBar: true },
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 8, padding: PAGE_MARGIN },
   title: { marginVertical: 8, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   add: {

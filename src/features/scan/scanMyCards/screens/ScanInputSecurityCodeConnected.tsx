@@ -12,7 +12,7 @@ import { MainButton } from '@/features/scan/frame/MainButton';
 import { StepPage } from '@/features/scan/frame/StepPage';
 import { selectPaymentOption } from '@/features/scan/scanPayment/actions';
 import { selectScanStoreId } from '@/features/scan/scanStore/selectors';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { digitsOf } from '@/utils/digitsOf';
 import { keyboardOffsetCalculator } from '@/utils/screenHeight';
 
@@ -84,7 +84,7 @@ function ScanInputSecurityCode({ sendToAnalytics }: ScreenProps) {
 
 export const ScanInputSecurityCodeConnected = withBaseScreen(ScanInputSecurityCode, { hasFlagSecure: true });
 
-const styles = sheet({
+const styles = createStyles({
   screen: { flex: 1 },
   page: { alignItems: 'center', gap: 24, paddingTop: 24 },
   field: { width: 264, maxWidth: '100%' },

@@ -6,7 +6,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import type { ScanGoOrderListModel } from '@/models/ScanGoOrderListModel';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { withComma } from '@/utils/Money';
 
 interface Props {
@@ -45,7 +45,7 @@ export function OrderCard({ order, onPress }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
   words: { flex: 1 },
   value: { marginBottom: 4, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors', fontVariant: ['tabular-nums'] },

@@ -1,6 +1,6 @@
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 const cards = [0, 1, 2];
 
@@ -13,7 +13,7 @@ export const OrdersContentLoader = () =>
     </ZOVCard>
   ));
 
-const styles = sheet({
+const styles = createStyles({
   card: { gap: 16, padding: 16, paddingVertical: 32 },
   long: { width: '70%', height: 12 },
   short: { width: '40%', height: 12 },

@@ -9,8 +9,8 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectScanStoreId } from '@/features/scan/scanStore/selectors';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet, styleText } from '@/theme/sheet';
 
 import { fetchScanGoOrderDetail, fetchScanGoOrders, type OrdersPage, resetOrdersState } from '../actions';
 import { OrderCard } from '../components/OrderCard';
@@ -56,6 +56,6 @@ function ScanAndGoOrders({ sendToAnalytics }: ScreenProps) {
 
 export const ScanAndGoOrdersScreenConnected = withBaseScreen(ScanAndGoOrders);
 
-const styles = sheet({
+const styles = createStyles({
   page: { flexGrow: 1, width: '100%', maxWidth: 640, alignSelf: 'center', gap: 12, padding: PAGE_MARGIN },
 });

@@ -10,8 +10,8 @@ import { MainButton } from '@/features/scan/frame/MainButton';
 import { selectScanStoreId } from '@/features/scan/scanStore/selectors';
 import { ZOVOrderResume } from '@/features/scan/summary/ZOVOrderResume';
 import { ZOVProductsListCard } from '@/features/scan/summary/ZOVProductsListCard';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 /** A purchase with its products. */
 function ScanAndGoPurchasedOrderDetail({ sendToAnalytics }: ScreenProps) {
@@ -48,7 +48,7 @@ function ScanAndGoPurchasedOrderDetail({ sendToAnalytics }: ScreenProps) {
 
 export const ScanAndGoPurchasedOrderDetailScreen = withBaseScreen(ScanAndGoPurchasedOrderDetail);
 
-const styles = sheet({
+const styles = createStyles({
   screen: { flex: 1 },
   page: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 12, padding: PAGE_MARGIN },
 });

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { MainButton } from '@/features/scan/frame/MainButton';
 import { sendCoffeeOrder } from '@/features/scan/scanCart/actions';
 import { selectScanCartState } from '@/features/scan/scanCart/selectors';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Shown when the coffee is paid, but its order may not have reached the coffee counter. */
 export function CoffeeOrderNotice() {
@@ -21,7 +21,7 @@ export function CoffeeOrderNotice() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: { alignSelf: 'stretch', gap: 8, padding: 16 },
   title: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   text: { marginBottom: 8, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },

@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { MainButton } from '@/features/scan/frame/MainButton';
 import { StepPage } from '@/features/scan/frame/StepPage';
 import { selectScanCart } from '@/features/scan/scanCart/selectors';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { validateQrCodePayment } from '../actions';
 import { ZOVValidatePaymentStep } from '../ZOVValidatePaymentStep';
@@ -76,7 +76,7 @@ function PaymentQrCodeValidation({ route, sendToAnalytics }: ScreenProps) {
 
 export const PaymentQrCodeValidationScreenConnected = withBaseScreen(PaymentQrCodeValidation);
 
-const styles = sheet({
+const styles = createStyles({
   title: { marginVertical: 24, fontSize: 24, lineHeight: 32, color: '$graphiteV2Colors' },
   line: { width: 2, height: 24, marginVertical: 12, borderRadius: 1, backgroundColor: '$aluminumV2Colors' },
 });

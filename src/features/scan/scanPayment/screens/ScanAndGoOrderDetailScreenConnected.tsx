@@ -17,8 +17,8 @@ import { selectScanCart, selectScanCartState } from '@/features/scan/scanCart/se
 import { selectScanStore } from '@/features/scan/scanStore/selectors';
 import { ZOVOrderResume } from '@/features/scan/summary/ZOVOrderResume';
 import { ZOVProductsListCard } from '@/features/scan/summary/ZOVProductsListCard';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet, styleText } from '@/theme/sheet';
 
 import { resetPayment, setOrderStage } from '../actions';
 import { useConclusionReport } from './checkoutReports';
@@ -95,7 +95,7 @@ function ScanAndGoOrderDetailScreen({ sendToAnalytics }: ScreenProps) {
 
 export const ScanAndGoOrderDetailScreenConnected = withBaseScreen(ScanAndGoOrderDetailScreen, { hasFlagSecure: true });
 
-const styles = sheet({
+const styles = createStyles({
   page: { gap: 12, paddingTop: 0 },
   // Large enough for an employee to read it from two steps away.
   done: {

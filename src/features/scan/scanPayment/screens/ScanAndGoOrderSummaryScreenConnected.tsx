@@ -14,7 +14,7 @@ import { selectScanCart, selectScanCartState } from '@/features/scan/scanCart/se
 import { selectScanStore } from '@/features/scan/scanStore/selectors';
 import { ZOVOrderResume } from '@/features/scan/summary/ZOVOrderResume';
 import { ZOVProductsListCard } from '@/features/scan/summary/ZOVProductsListCard';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { dayjs } from '@/utils/dayjs';
 
 import { checkPayment, finishPayment } from '../actions';
@@ -91,7 +91,7 @@ export const ScanAndGoOrderSummaryScreenConnected = withBaseScreen<ScanOrderSumm
   hasFlagSecure: true,
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { gap: 12 },
   warning: { marginBottom: 12, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
 });

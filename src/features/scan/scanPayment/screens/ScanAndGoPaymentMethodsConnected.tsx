@@ -18,9 +18,9 @@ import { RetryNotice } from '@/features/scan/scanMyCards/RetryNotice';
 import { selectScanMyCards } from '@/features/scan/scanMyCards/selectors';
 import { ZOVPaymentCardComponent } from '@/features/scan/scanMyCards/ZOVPaymentCardComponent';
 import type { SafeCard } from '@/models/SafeCard';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import { getPaymentOptions, type PaymentForm, type PaymentOptions, selectPixPayment } from '../actions';
 import type { ScanPaymentMethod } from '../paymentMethods';
@@ -124,7 +124,7 @@ function ScanAndGoPaymentMethods({ sendToAnalytics }: ScreenProps) {
 
 export const ScanAndGoPaymentMethodsConnected = withBaseScreen(ScanAndGoPaymentMethods, { hasFlagSecure: true });
 
-const styles = sheet({
+const styles = createStyles({
   page: { width: '100%', maxWidth: 640, alignSelf: 'center', padding: PAGE_MARGIN, paddingTop: 24 },
   heading: { marginBottom: 8, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   title: { marginBottom: 24, fontSize: 18, textTransform: 'uppercase' },

@@ -7,7 +7,7 @@ import { LargeCounter } from '@/features/scan/frame/LargeCounter';
 import { OfferLabel } from '@/features/scan/frame/OfferLabel';
 import { Price } from '@/features/scan/frame/Price';
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly product: ScanAndGoProduct;
@@ -47,7 +47,7 @@ export const CameraCardProduct = ({ product, amount, onPlus, onMinus, isWaiting 
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', gap: 12 },
   picture: { width: 78, height: 78 },
   tick: {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly durationMs: number;
@@ -38,4 +38,4 @@ export function TimeLeft({ durationMs, startedBy }: Props) {
 const layout = StyleSheet.create({
   track: { position: 'absolute', top: 0, left: 0, right: 0, height: 4, overflow: 'hidden' },
 });
-const styles = sheet({ strip: { width: '100%', height: 4, backgroundColor: '$primaryColorV2Colors' } });
+const styles = createStyles({ strip: { width: '100%', height: 4, backgroundColor: '$primaryColorV2Colors' } });

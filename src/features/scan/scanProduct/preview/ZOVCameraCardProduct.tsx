@@ -10,7 +10,7 @@ import { useLineCounter } from '@/features/scan/scanCart/lines/useLineCounter';
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 import { isUsingKeyboard } from '@/platform/focus/keepFocus';
 import { screenReader } from '@/platform/screenReader/screenReader';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 import { onChangeQuantity, setPreviewFocused } from '../actions';
@@ -71,7 +71,7 @@ function Preview({ product }: { readonly product: ScanAndGoProduct }) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: {
     minHeight: 127,
     justifyContent: 'center',

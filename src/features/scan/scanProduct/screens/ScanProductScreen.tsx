@@ -9,8 +9,8 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { pushToCamera } from '@/core/navigation/scanAndGoStack';
 import { useAppSelector } from '@/core/state';
 import { selectScanStoreId } from '@/features/scan/scanStore/selectors';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 /** The first screen of a visit, with a large button that opens the camera. */
 export function ScanProduct({ sendToAnalytics }: Pick<ScreenProps, 'sendToAnalytics'>) {
@@ -53,7 +53,7 @@ const FIELD = 1000;
 const BUTTON = 80;
 const RING = 10;
 
-const styles = sheet({
+const styles = createStyles({
   screen: { flex: 1, overflow: 'hidden' },
   // The lower part of a large circle.
   field: {

@@ -12,8 +12,8 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { MainButton } from '@/features/scan/frame/MainButton';
 import { addProductByCode } from '@/features/scan/scanCart/actions';
 import { selectScanStoreId } from '@/features/scan/scanStore/selectors';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet, styleText } from '@/theme/sheet';
 
 const CODE_LENGTH = 13;
 
@@ -72,7 +72,7 @@ function TypeBarcode({ sendToAnalytics }: ScreenProps) {
 
 export const TypeBarcodeScreenConnected = withBaseScreen(TypeBarcode);
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: PAGE_MARGIN },
   field: { width: 310, maxWidth: '100%' },
   input: { height: 62, textAlign: 'center' },

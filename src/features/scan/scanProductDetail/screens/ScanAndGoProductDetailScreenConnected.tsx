@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/state';
 import { ProductDetailScreen } from '@/features/catalogue/productDetail/components/ProductDetailScreen';
 import { selectScanCart } from '@/features/scan/scanCart/selectors';
 import type { ProductFields } from '@/models/CategoryProduct';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Product page outside a visit, without a way to add the product to the cart. */
 function ScanAndGoProductDetailScreen({ route }: ScreenProps<ProductDetailParams>) {
@@ -27,7 +27,7 @@ function Title({ productDescription }: Partial<ProductDetailParams>) {
   return <ZOVText v4 numberOfLines={1} textKey={productDescription ?? name ?? ''} style={styles.title} />;
 }
 
-const styles = sheet({ title: { paddingRight: 16, fontSize: 17, color: '$topBar.textColor' } });
+const styles = createStyles({ title: { paddingRight: 16, fontSize: 17, color: '$topBar.textColor' } });
 
 export const ScanAndGoProductDetailScreenConnected = withBaseScreen<ProductDetailParams>(
   ScanAndGoProductDetailScreen,

@@ -10,8 +10,8 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { MainButton } from '@/features/scan/frame/MainButton';
 import { selectScanStoreId } from '@/features/scan/scanStore/selectors';
 import { Pager, type PagerHandle } from '@/platform/pager/Pager';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import { goToScanAndGo } from './actions';
 import { steps } from './steps';
@@ -58,7 +58,7 @@ function ScanAndGoTutorial({ sendToAnalyticsWithModal }: ScreenProps) {
 
 export const ScanAndGoTutorialScreenConnected = withBaseScreen(ScanAndGoTutorial);
 
-const styles = sheet({
+const styles = createStyles({
   screen: { flex: 1, backgroundColor: '$secondaryBackgroundColor' },
   close: {
     width: 44,

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import type { steps } from './steps';
 
@@ -25,7 +25,7 @@ export const TutorialStep = ({ title, subtitle, image, bottomText }: (typeof ste
 
 const DISC = 180;
 
-const styles = sheet({
+const styles = createStyles({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: PAGE_MARGIN },
   title: { fontSize: 24, lineHeight: 32, color: '$graphiteV2Colors' },
   text: { maxWidth: 360, paddingHorizontal: 16, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },

@@ -1,6 +1,6 @@
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import type { TextKey } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly name: TextKey;
@@ -16,7 +16,7 @@ export const Fact = ({ name, value }: Props) => (
   />
 );
 
-const styles = sheet({
+const styles = createStyles({
   text: { fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
   value: { color: '$graphiteV2Colors' },
 });

@@ -5,8 +5,8 @@ import { FootBar } from '@/components/layout/FootBar';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import type { TextKey } from '@/core/getText';
 import { MainButton } from '@/features/scan/frame/MainButton';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly children: ReactNode;
@@ -29,7 +29,7 @@ export const ShopAndGoPage = ({ children, button, contentStyle }: Props) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   screen: { flex: 1 },
   page: { flexGrow: 1, width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN },
   button: { width: '100%', maxWidth: 568, alignSelf: 'center' },

@@ -1,7 +1,7 @@
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import type { UserAddress } from '@/features/checkout/address/shopGo/actions';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVAddressType } from './ZOVAddressType';
 
@@ -44,7 +44,7 @@ export const ZOVAddressItem = ({ address, selected, onSelect, onEditPress }: Pro
     />
   );
 
-const styles = sheet({
+const styles = createStyles({
   text: { fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
   price: { color: '$graphiteV2Colors' },
   notServed: { backgroundColor: '$deliveryNotAvailableCard', borderWidth: 1, borderColor: '$aluminumV2Colors' },

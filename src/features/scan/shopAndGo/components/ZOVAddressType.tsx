@@ -10,7 +10,7 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import type { UserAddress } from '@/features/checkout/address/shopGo/actions';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { addressLines } from '@/utils/streetLine';
 
 interface Props {
@@ -72,7 +72,7 @@ export function ZOVAddressType({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: { minHeight: 180, marginBottom: 12, padding: 0 },
   choice: { flexGrow: 1, flexDirection: 'row', gap: 16, padding: 16 },
   texts: { flex: 1 },

@@ -8,7 +8,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { pushToShopAndGoTutorial } from '@/core/navigation/scanAndGoStack';
 import { screenEdges } from '@/platform/screen/screenEdges';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { getStatusBarHeight } from '@/utils/statusBar';
 
 /** Menu in the top bar that opens the tutorial again. */
@@ -48,7 +48,7 @@ export function ZOVShopMenu() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   button: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center' },
   icon: { color: '$primaryColorV2Colors' },
   layer: { margin: 0, justifyContent: 'flex-start', alignItems: 'flex-end' },

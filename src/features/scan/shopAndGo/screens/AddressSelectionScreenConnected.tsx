@@ -12,7 +12,7 @@ import { pushToPhoneConfirmation, pushToShopAndGoAddEditAddress } from '@/core/n
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { lockAddressFields } from '@/features/checkout/address/saved/actions';
 import { fetchUserAddresses, selectAddress, type UserAddress } from '@/features/checkout/address/shopGo/actions';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ShopAndGoPage } from '../components/ShopAndGoPage';
 import { ZOVAddressItem } from '../components/ZOVAddressItem';
@@ -79,7 +79,7 @@ export const AddressSelectionScreenConnected = withBaseScreen(AddressSelection, 
   },
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { paddingTop: 0 },
   store: {
     minHeight: 52,

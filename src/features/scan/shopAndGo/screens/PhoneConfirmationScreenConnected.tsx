@@ -8,7 +8,7 @@ import { pushToEditPhone, pushToQrCodeFinish } from '@/core/navigation/scanAndGo
 import { useAppSelector } from '@/core/state';
 import { cellphoneOf } from '@/features/account/customer/customerForm';
 import { selectUser } from '@/features/account/customer/selectors';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ShopAndGoPage } from '../components/ShopAndGoPage';
 import { shopAndGoFrame } from '../frame';
@@ -48,7 +48,7 @@ export const PhoneConfirmationScreenConnected = withBaseScreen(
   shopAndGoFrame('shop-and-go:address-selection:header:title'),
 );
 
-const styles = sheet({
+const styles = createStyles({
   label: { marginBottom: 12, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
   card: {
     minHeight: 72,

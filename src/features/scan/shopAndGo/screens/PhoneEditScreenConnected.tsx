@@ -5,7 +5,7 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { useAppSelector } from '@/core/state';
 import { cellphoneOf } from '@/features/account/customer/customerForm';
 import { selectUser } from '@/features/account/customer/selectors';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { validateCellPhone } from '@/utils/validators';
 
 import { ShopAndGoPage } from '../components/ShopAndGoPage';
@@ -41,7 +41,7 @@ export const PhoneEditScreenConnected = withBaseScreen(
   shopAndGoFrame('shop-and-go:address-selection:header:title'),
 );
 
-const styles = sheet({
+const styles = createStyles({
   page: { paddingTop: 40 },
   input: { fontSize: 24, textAlign: 'center', color: '$graphiteV2Colors' },
 });

@@ -5,8 +5,8 @@ import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { PurchaseHistoryDetailsParams } from '@/core/navigation/fidelityStack';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 import { Money } from '@/utils/Money';
 
 import { shopAndGoFrame } from '../frame';
@@ -59,7 +59,7 @@ export const PurchaseHistoryDetailsScreen = withBaseScreen(
   shopAndGoFrame('shop-and-go:purchase-history:title-details'),
 );
 
-const styles = sheet({
+const styles = createStyles({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN },
   card: { padding: 16 },
   number: { fontSize: 16, lineHeight: 26, color: '$graphiteV2Colors' },

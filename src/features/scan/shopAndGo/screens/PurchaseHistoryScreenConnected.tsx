@@ -12,8 +12,8 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { pushToShopAndGoPurchaseHistoryDetails } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 import { dayjs } from '@/utils/dayjs';
 
 import { shopAndGoFrame } from '../frame';
@@ -79,7 +79,7 @@ export const PurchaseHistoryScreenConnected = withBaseScreen(
   shopAndGoFrame('shop-and-go:purchase-history:title'),
 );
 
-const styles = sheet({
+const styles = createStyles({
   loader: { flex: 1 },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN },
   title: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },

@@ -11,7 +11,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { pushToShopConfirmation } from '@/core/navigation/scanAndGoStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useKeepScreenOn } from '@/platform/screen/useKeepScreenOn';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 import { Fact } from '../components/Fact';
@@ -107,7 +107,7 @@ export const QrCodeFinishScreenConnected = withBaseScreen(
   shopAndGoFrame('shop-and-go:address-selection:header:title'),
 );
 
-const styles = sheet({
+const styles = createStyles({
   title: { fontSize: 24, lineHeight: 32, color: '$graphiteV2Colors' },
   body: { marginTop: 4, marginBottom: 16, fontSize: 16, lineHeight: 22, color: '$leadV2Colors' },
   // As high as the QR code that replaces it.

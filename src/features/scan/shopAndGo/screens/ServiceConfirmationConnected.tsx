@@ -6,7 +6,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { useAppSelector } from '@/core/state';
 import { useBackPress } from '@/platform/backButton/useBackPress';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 import { Fact } from '../components/Fact';
@@ -53,7 +53,7 @@ export const ServiceConfirmationConnected = withBaseScreen(ServiceConfirmationSc
   topBar: { visible: true, title: { text: 'shop-and-go:header:title' }, onBackButtonPress: goHome },
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { justifyContent: 'center' },
   title: { fontSize: 26, lineHeight: 32, color: '$primaryColorV2Colors' },
   subtitle: { marginBottom: 12, fontSize: 18, lineHeight: 24, color: '$leadV2Colors' },

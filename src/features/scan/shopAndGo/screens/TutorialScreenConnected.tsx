@@ -10,7 +10,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToAddressSelection } from '@/core/navigation/scanAndGoStack';
 import { Pager } from '@/platform/pager/Pager';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 const steps = [
   {
@@ -52,7 +52,7 @@ export const TutorialScreenConnected = withBaseScreen(Tutorial, {
   layout: { hasTabBar: true, backgroundColor: 'white' },
 });
 
-const styles = sheet({
+const styles = createStyles({
   screen: { flex: 1 },
   pager: { flex: 1 },
   page: {

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ZOVActionButton } from '@/components/buttons/ZOVActionButton';
 import type { ShortcutConfig } from '@/core/shop/shortcut';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 /** Row of shortcuts on a shop's home. With large text, two stand side by side. */
 export function ActionButtonSection({ buttons }: { readonly buttons: readonly ShortcutConfig[] }) {
@@ -26,7 +26,7 @@ export function ActionButtonSection({ buttons }: { readonly buttons: readonly Sh
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: {
     flexDirection: 'row',
     borderTopWidth: 1,

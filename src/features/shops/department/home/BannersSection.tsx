@@ -6,8 +6,8 @@ import { ZOVSwiper } from '@/components/layout/ZOVSwiper';
 import { ZOVImage, type ZOVImageProps } from '@/components/media/ZOVImage';
 import type { CatalogBannerEntry } from '@/features/shops/shopBanners/actions';
 import { Motion } from '@/platform/modal/Motion';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet, styleText } from '@/theme/sheet';
 
 const SECONDS = 5;
 const HEIGHT = 0.7;
@@ -54,7 +54,7 @@ export function BannersSection({ banners = [], onPressBanner, resizeMode }: Prop
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   section: { marginTop: 16, marginBottom: 8 },
   banner: { alignSelf: 'center' },
   picture: { width: '100%', height: '100%', borderRadius: '$defaultBorderRadiusSmall' },

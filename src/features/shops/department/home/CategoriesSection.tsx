@@ -7,7 +7,7 @@ import type { CategoryWithProducts } from '@/features/catalogue/categories/actio
 import type { ProductCardStyles } from '@/features/catalogue/products/card/Product';
 import { ZOVCardProduct } from '@/features/catalogue/products/card/ZOVCardProduct';
 import { SkeletonProducts } from '@/features/catalogue/products/list/SkeletonProducts';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 interface Category extends Pick<CategoryWithProducts, 'name' | 'uiLink' | 'products' | 'subCategory'> {
   readonly id: number | string;
@@ -63,7 +63,7 @@ export function CategoriesSection({ categories, loading, onCategoryPress, ...car
   ));
 }
 
-const styles = sheet({
+const styles = createStyles({
   category: { marginTop: 16 },
   names: {
     paddingHorizontal: 16,

@@ -13,7 +13,7 @@ import { LiveCart } from '@/features/checkout/cart/live/LiveCart';
 import { ZOVStoreHeaderSubtitleDelivery } from '@/features/checkout/deliveryOptions/components/ZOVStoreHeaderSubtitleDelivery';
 import { selectShopBanners } from '@/features/shops/shopBanners/selectors';
 import { usePendingRepurchase } from '@/features/shops/storeHome/usePendingRepurchase';
-import { styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/createStyles';
 
 import { useDepartamentOfferButton } from '../useDepartamentOfferButton';
 import { useDepartmentBannerPress } from '../useDepartmentBannerPress';

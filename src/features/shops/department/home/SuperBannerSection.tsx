@@ -3,8 +3,8 @@ import { useWindowDimensions } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import type { CatalogBannerEntry } from '@/features/shops/shopBanners/actions';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly banner: CatalogBannerEntry | undefined;
@@ -31,7 +31,7 @@ export function SuperBannerSection({ banner, onPressBanner }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   banner: { alignSelf: 'center', marginTop: PAGE_MARGIN },
   picture: { borderRadius: '$defaultBorderRadiusSmall' },
 });

@@ -12,7 +12,7 @@ import {
 import { selectCozivoCategories, selectShowcase } from '@/features/catalogue/categories/selectors';
 import { ZOVStoreHeaderSubtitleDelivery } from '@/features/checkout/deliveryOptions/components/ZOVStoreHeaderSubtitleDelivery';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { SubCategoryShowcase } from './SubCategoryShowcase';
 
@@ -95,6 +95,6 @@ export function CategoryShowcases({ category }: { readonly category: ShownCatego
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   line: { height: 0.5, marginTop: 16, marginHorizontal: 60, backgroundColor: '$lightGrayV2Colors' },
 });

@@ -8,8 +8,8 @@ import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 import { selectHowItWorks } from '../selectors';
 
@@ -60,7 +60,7 @@ export function HowItWorksModal({ isVisible, onClose }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   box: {
     width: '90%',
     maxWidth: 420,

@@ -9,7 +9,7 @@ import { selectCozivoCategories, selectShowcase } from '@/features/catalogue/cat
 import { ProductShowCase } from '@/features/catalogue/products/list/ProductShowCase';
 import { SkeletonShowCase } from '@/features/catalogue/products/list/SkeletonShowCase';
 import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue/search/actions';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Number of dishes that load with a subcategory. */
 const FIRST_DISHES = 12;
@@ -59,7 +59,7 @@ export const SubCategoryShowcase = memo(function SubCategoryShowcase({ subCatego
   );
 });
 
-const styles = sheet({
+const styles = createStyles({
   title: {
     minHeight: 60,
     paddingTop: 24,

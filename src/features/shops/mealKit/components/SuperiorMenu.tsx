@@ -5,7 +5,7 @@ import { ZOVTabHeading } from '@/components/lists/ZOVTabHeading';
 import { useDepartmentPalette } from '@/core/shop/useDepartmentPalette';
 import type { Category } from '@/models/Category';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 interface Props {
   readonly categories: readonly Category[];
@@ -62,7 +62,7 @@ export function SuperiorMenu({ categories, selected, selectOption }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   bar: { zIndex: 1, backgroundColor: '$secondaryBackgroundColor', boxShadow: '0 1px 5px rgba(0, 0, 0, 0.08)' },
   row: { height: 48, flexDirection: 'row' },
   tab: { paddingHorizontal: 16, borderBottomWidth: 2, borderBottomColor: 'transparent' },

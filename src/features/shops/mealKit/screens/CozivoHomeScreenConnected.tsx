@@ -17,7 +17,7 @@ import { SkeletonShowCase } from '@/features/catalogue/products/list/SkeletonSho
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
 import { DepartmentHome } from '@/features/shops/department/home/DepartmentHome';
 import { remountOnStoreChange } from '@/features/shops/department/home/remountOnStoreChange';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { HowItWorksModal } from '../components/HowItWorksModal';
 
@@ -77,7 +77,7 @@ function CozivoHomeScreen() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   dishes: { paddingVertical: 8 },
   goOn: { marginHorizontal: 16 },
   sign: { marginRight: 16, color: '$secondaryBackgroundColor' },

@@ -15,7 +15,7 @@ import { useStorageInfoForWebview } from '@/features/account/customer/useStorage
 import { useBackPress } from '@/platform/backButton/useBackPress';
 import { CookiesService } from '@/platform/cookies/CookiesService';
 import type { WebPageHandle } from '@/platform/webView/WebPage';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface PageParams {
   readonly uri: string;
@@ -89,7 +89,7 @@ function CozivoOrdersPage({ navigation, route }: ScreenProps<PageParams>) {
 
 export const CozivoOrdersWebviewScreen = withBaseScreen<PageParams>(CozivoOrdersPage);
 
-const styles = sheet({
+const styles = createStyles({
   leave: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   icon: { color: '$topBar.textColor' },
 });

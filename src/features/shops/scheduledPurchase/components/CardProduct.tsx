@@ -8,7 +8,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVScheduledPurchaseProductStatusEnum } from '@/core/enums/ZOVScheduledPurchaseProductStatusEnum';
 import { getText } from '@/core/getText';
 import { ZOVCounter } from '@/features/checkout/cart/counter/ZOVCounter';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { ImageManagerService } from '@/utils/ImageManagerService';
 import { Money } from '@/utils/Money';
 import type { getStoreTheme } from '@/utils/storeTheme';
@@ -88,7 +88,7 @@ export function CardProduct({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: { padding: 16, paddingBottom: 8, backgroundColor: '$secondaryBackgroundColor' },
   first: {
     borderTopLeftRadius: '$defaultBorderRadiusV2Borders',

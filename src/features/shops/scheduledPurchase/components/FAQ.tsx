@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 const items = [
   ['scheduled-purchase:explanation-page:faq-question-1', 'scheduled-purchase:explanation-page:faq-answer-1'],
@@ -49,7 +49,7 @@ export const FAQ = () => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   title: {
     paddingBottom: 12,
     borderBottomWidth: 1,

@@ -4,7 +4,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { selectSubscription } from '../selectors';
 import { ZOVCardProductList } from './ZOVCardProductList';
@@ -39,7 +39,7 @@ export function ScheduledPurchaseProductListScreenConnected() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
   title: { maxWidth: 234, fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
 });

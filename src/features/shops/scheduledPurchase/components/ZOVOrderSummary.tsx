@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 interface Props {
@@ -35,7 +35,7 @@ export function ZOVOrderSummary({ subTotal, saved, freight, total }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: { padding: 16, gap: 8 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   text: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },

@@ -9,8 +9,8 @@ import { ZOVModal } from '@/components/popups/ZOVModal';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet, styleText } from '@/theme/sheet';
 
 interface Props {
   readonly userName: string;
@@ -85,7 +85,7 @@ export const ZOVTrackOrderModal = ({ visible, ...notice }: Props) => (
   </ZOVModal>
 );
 
-const styles = sheet({
+const styles = createStyles({
   layer: { margin: 0 },
   page: { flex: 1, paddingHorizontal: PAGE_MARGIN },
   close: { width: 44, height: 44, marginLeft: -8, alignItems: 'center', justifyContent: 'center' },

@@ -12,8 +12,8 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { goBack } from '@/core/navigation/navigate';
 import { pushToName } from '@/core/navigation/scheduledPurchaseStack';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 import { FAQ } from '../components/FAQ';
 
@@ -103,7 +103,7 @@ export const ExplanationScreen = withBaseScreen(Explanation, {
   layout: { hasTabBar: false },
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1, backgroundColor: '$secondaryBackgroundColor' },
   picture: { alignSelf: 'center' },
   content: { maxWidth: 568, alignSelf: 'center', paddingVertical: 24, gap: 24 },

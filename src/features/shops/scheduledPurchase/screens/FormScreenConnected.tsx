@@ -10,8 +10,8 @@ import { goBack } from '@/core/navigation/navigate';
 import { pushToSearchOptions } from '@/core/navigation/scheduledPurchaseStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useBackPress } from '@/platform/backButton/useBackPress';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import { goToFormNextStep, goToFormPreviousStep } from '../actions';
 import { ScheduledPurchaseProductListScreenConnected } from '../components/ScheduledPurchaseProductListScreenConnected';
@@ -66,7 +66,7 @@ export const FormScreenConnected = withBaseScreen(FormScreen, {
   layout: { hasTabBar: false },
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1 },
   content: { flexGrow: 1, padding: PAGE_MARGIN },
   button: { width: '100%', maxWidth: 568, alignSelf: 'center', margin: 0 },

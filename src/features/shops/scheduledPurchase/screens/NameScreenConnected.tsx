@@ -9,8 +9,8 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { ZOVText } from '@/components/text/ZOVText';
 import type { OrderDetailParams } from '@/core/navigation/shopParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import { createSubscription } from '../actions';
 import { selectIsCreating } from '../selectors';
@@ -69,7 +69,7 @@ export const NameScreenConnected = withBaseScreen<OrderDetailParams>(NameScreen,
   layout: { hasTabBar: false },
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1, backgroundColor: '$secondaryBackgroundColor' },
   content: { padding: PAGE_MARGIN, gap: 16 },
   advice: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },

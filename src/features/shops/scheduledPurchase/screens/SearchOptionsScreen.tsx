@@ -9,8 +9,8 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { pushToSearchSliInput } from '@/core/navigation/scheduledPurchaseStack';
 import { useAppDispatch } from '@/core/state';
 import { fetchMyOrders } from '@/features/orders/myOrders/actions';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 /** Ways to find products for a scheduled purchase. */
 function SearchOptions() {
@@ -48,7 +48,7 @@ export const SearchOptionsScreen = withBaseScreen(SearchOptions, {
   layout: { hasTabBar: false },
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { paddingHorizontal: PAGE_MARGIN, paddingBottom: 24, gap: 12 },
   text: { marginBottom: 12, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   card: { minHeight: 64, padding: 16, flexDirection: 'row', alignItems: 'center', gap: 12 },

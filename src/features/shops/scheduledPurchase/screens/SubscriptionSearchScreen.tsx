@@ -7,7 +7,7 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { clearSearchIndex, fetchProducts, setHasLoadedAllProducts } from '../actions';
 import { ZOVSearchProductList } from '../components/ZOVSearchProductList';
@@ -79,7 +79,7 @@ export const SubscriptionSearchScreen = withBaseScreen(SubscriptionSearch, {
   layout: { hasTabBar: false },
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1 },
   field: {
     margin: 16,

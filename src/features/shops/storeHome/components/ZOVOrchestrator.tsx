@@ -3,8 +3,8 @@ import { View } from 'react-native';
 
 import { Bone, Skeleton } from '@/components/screen/Skeleton';
 import { useAppSelector } from '@/core/state';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import type { CmsBlock, CmsPage } from '../cms/CmsPage';
 import { selectIsLoadingPage } from '../cms/selectors';
@@ -87,7 +87,7 @@ export const PageSkeleton = () => (
   </Skeleton>
 );
 
-const styles = sheet({
+const styles = createStyles({
   skeleton: { gap: 16, padding: PAGE_MARGIN },
   bone: { borderRadius: '$defaultBorderRadiusV2Borders' },
   slide: { aspectRatio: 2, borderRadius: '$defaultBorderRadiusV2Borders' },

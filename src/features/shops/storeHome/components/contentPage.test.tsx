@@ -8,7 +8,7 @@ import { type Action, legacy_createStore as createStore } from 'redux';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
-import { buildStyles } from '@/theme/sheet';
+import { buildStyles } from '@/theme/createStyles';
 import { styleVariables } from '@/theme/styleVariables';
 
 import type { CmsBlock, CmsPage } from '../cms/CmsPage';

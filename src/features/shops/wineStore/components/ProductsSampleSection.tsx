@@ -10,7 +10,7 @@ import { selectCategoriesState } from '@/features/catalogue/categories/selectors
 import { SkeletonShowCase } from '@/features/catalogue/products/list/SkeletonShowCase';
 import { selectSearch } from '@/features/catalogue/search/selectors';
 import { useCategorySearch } from '@/features/catalogue/search/useCategorySearch';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVAdegaCardProductSample } from './ZOVAdegaCardProduct';
 
@@ -47,7 +47,7 @@ export function ProductsSampleSection() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { gap: 16, paddingHorizontal: 16, paddingVertical: 24 },
   column: { gap: 12 },
   name: { fontSize: 18, lineHeight: 24, color: '$adegaPrimaryColor' },

@@ -9,7 +9,7 @@ import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProduct
 import type { ListedProduct } from '@/features/catalogue/products/card/cardProduct';
 import { useProductCard } from '@/features/catalogue/products/card/useProductCard';
 import { ZOVCounter } from '@/features/checkout/cart/counter/ZOVCounter';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { ImageManagerService } from '@/utils/ImageManagerService';
 import { Money } from '@/utils/Money';
 
@@ -103,7 +103,7 @@ export function ZOVAdegaCardProductSample({ product }: Pick<Props, 'product'>) {
   return <ZOVAdegaCardProduct {...{ product, amount, onMinus, onPlus, onPress }} />;
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: { flexGrow: 1, padding: 0, overflow: 'hidden' },
   body: { flexGrow: 1, minHeight: 300, padding: 16 },
   picture: { alignItems: 'center' },

@@ -2,7 +2,7 @@ import { render } from '@testing-library/react';
 
 import type { ListedProduct } from '@/features/catalogue/products/card/cardProduct';
 import { CategoryProduct } from '@/models/CategoryProduct';
-import { buildStyles } from '@/theme/sheet';
+import { buildStyles } from '@/theme/createStyles';
 import { styleVariables } from '@/theme/styleVariables';
 
 import { ZOVAdegaCardProduct } from './ZOVAdegaCardProduct';

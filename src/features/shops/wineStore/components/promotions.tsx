@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Reais } from '@/components/text/Reais';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import type { ProductPromotion } from '@/utils/productPromotion';
 
 /** Discount in percent. */
@@ -72,7 +72,7 @@ export const PromotionBox = ({ productPromotion, discountType }: BoxProps) => (
 
 const half = { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' } as const;
 
-const styles = sheet({
+const styles = createStyles({
   badge: {
     width: 65,
     height: 65,

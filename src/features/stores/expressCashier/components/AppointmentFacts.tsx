@@ -5,7 +5,7 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import type { TextKey } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { hourOf } from '../hourOf';
 import type { useShownAppointment } from '../useShownAppointment';
@@ -58,7 +58,7 @@ export const StoreAndTime = ({ store, name, time }: StoreAndTimeProps) => (
   </>
 );
 
-const styles = sheet({
+const styles = createStyles({
   card: { padding: 16 },
   store: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
   fact: { textAlign: 'center' },

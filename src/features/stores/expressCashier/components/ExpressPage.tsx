@@ -5,8 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FootBar } from '@/components/layout/FootBar';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly children: ReactNode;
@@ -48,7 +48,7 @@ export function ButtonPair({ children }: { readonly children: readonly [ReactNod
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1 },
   content: {
     flexGrow: 1,

@@ -4,7 +4,7 @@ import { Animated, Easing, FlatList, Platform, View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVText } from '@/components/text/ZOVText';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 const CHOSEN_SCALE = 1.7;
 const GROWING_MS = 400;
@@ -82,7 +82,7 @@ function ChosenHour({ hour }: { readonly hour: string }) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   // High enough for the selected hour, which is larger.
   row: { height: 64, alignItems: 'center', justifyContent: 'center' },
   line: { height: 1, backgroundColor: '$aluminumV2Colors' },

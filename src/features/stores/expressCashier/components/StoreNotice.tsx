@@ -5,7 +5,7 @@ import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly text: TextKey;
@@ -22,7 +22,7 @@ export const StoreNotice = ({ text, button, onPress }: Props) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
   picture: { width: 135, height: 135 },
   text: { maxWidth: 300, marginTop: 16, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVSearchInput } from '@/components/forms/ZOVSearchInput';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 /** Opens the search, from the right end of the top bar. */
 export const SearchButton = ({ onPressSearch }: { readonly onPressSearch: () => void }) => (
@@ -53,7 +53,7 @@ export function SearchInputWrapper({ handleFilterStores, onCloseSearch }: Search
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
   button: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center' },
   icon: { color: '$primaryColorV2Colors' },

@@ -14,8 +14,8 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { pushToStoresList } from '@/core/navigation/expressCashierStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 import { dayjs } from '@/utils/dayjs';
 
 import { chooseStore, expressCashierFetchScheduleStatus, resetErrors, setHour } from '../actions';
@@ -148,7 +148,7 @@ function StoreLine({ name, isLocked }: { readonly name: string; readonly isLocke
 
 export const ExpressCashierSelectTimeScreenConnected = withBaseScreen(ExpressCashierSelectTimeScreen, appointmentFrame);
 
-const styles = sheet({
+const styles = createStyles({
   opening: { flex: 1, alignItems: 'center', gap: 44, paddingTop: 22, overflow: 'hidden' },
   page: { flex: 1 },
   content: { flex: 1, width: '100%', maxWidth: 600, alignSelf: 'center', paddingHorizontal: PAGE_MARGIN },

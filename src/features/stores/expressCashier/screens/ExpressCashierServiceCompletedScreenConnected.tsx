@@ -6,7 +6,7 @@ import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToCashierServiceRate } from '@/core/navigation/expressCashierStack';
 import { useAppSelector } from '@/core/state';
-import { styleText } from '@/theme/sheet';
+import { styleText } from '@/theme/createStyles';
 
 import { DeclineSurvey } from '../components/DeclineSurvey';
 import { ExpressButton } from '../components/ExpressButton';

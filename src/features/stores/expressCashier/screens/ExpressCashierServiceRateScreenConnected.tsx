@@ -7,7 +7,7 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { dayjs } from '@/utils/dayjs';
 
 import { rate } from '../actions';
@@ -71,7 +71,7 @@ export const ExpressCashierServiceRateScreenConnected = withBaseScreen(
   appointmentFrame,
 );
 
-const styles = sheet(
+const styles = createStyles(
   {
     card: { padding: 16 },
     stars: { justifyContent: 'space-between', marginVertical: 12 },

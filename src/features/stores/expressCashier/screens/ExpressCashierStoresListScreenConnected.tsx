@@ -7,7 +7,7 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { ZOVStoreListItem } from '@/features/stores/storeFinder/locator/ZOVStoreListItem';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { type ExpressStore, setSelectedStore } from '../actions';
 import { SearchButton, SearchInputWrapper } from '../components/StoreSearch';
@@ -63,7 +63,7 @@ const Line = () => <View style={styles.line} />;
 
 export const ExpressCashierStoresListScreenConnected = withBaseScreen(ExpressCashierStoresListScreen, storeFrame);
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1, paddingTop: 10, backgroundColor: '$secondaryBackgroundColor' },
   line: { height: 1, marginHorizontal: 10, backgroundColor: '$lightLineSeparator' },
 });

@@ -7,7 +7,7 @@ import { brandSelect } from '@/core/brand';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { getText } from '@/core/getText';
 import type { Coupon } from '@/models/Coupon';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { dayjs } from '@/utils/dayjs';
 
 import { amount } from '../amount';
@@ -55,7 +55,7 @@ export function ReceiptRow({ coupon: { total, date, store, enableReceipt }, onPr
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -13,7 +13,7 @@ import { LocatorPage, MapNotice } from '@/features/stores/storeFinder/locator/Lo
 import { SkeletonStores } from '@/features/stores/storeFinder/locator/SkeletonStores';
 import { StoreRows } from '@/features/stores/storeFinder/locator/StoreRows';
 import type { Store } from '@/models/Store';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { fetchAvailableStores, goToDetailedStore } from '../actions';
 
@@ -66,4 +66,4 @@ export const AvailableStoresScreenConnected = withBaseScreen(AvailableStoresScre
   layout: { hasTabBar: false },
 });
 
-const styles = sheet({ map: { height: 190 } });
+const styles = createStyles({ map: { height: 190 } });

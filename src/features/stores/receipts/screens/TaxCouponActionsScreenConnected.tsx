@@ -7,8 +7,8 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToTaxCouponList } from '@/core/navigation/fidelityStack';
 import { useAppDispatch } from '@/core/state';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import { fetchCouponList } from '../actions';
 import { MonthTypes } from '../MonthTypes';
@@ -40,7 +40,7 @@ function TaxCouponActionsScreen() {
 
 export const TaxCouponActionsScreenConnected = withBaseScreen(TaxCouponActionsScreen, receiptFrame);
 
-const styles = sheet({
+const styles = createStyles({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingHorizontal: PAGE_MARGIN },
   row: {
     height: 73,

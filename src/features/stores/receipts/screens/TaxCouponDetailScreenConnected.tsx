@@ -7,7 +7,7 @@ import { BRAND } from '@/core/brand';
 import { getText } from '@/core/getText';
 import type { TaxCouponDetailParams } from '@/core/navigation/fidelityStack';
 import { useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { templateCoupon } from '../templateCoupon';
 import { receiptFrame } from './frame';
@@ -23,6 +23,6 @@ function TaxCouponDetailScreen({ route }: ScreenProps<TaxCouponDetailParams>) {
 
 export const TaxCouponDetailScreenConnected = withBaseScreen(TaxCouponDetailScreen, receiptFrame);
 
-const styles = sheet({
+const styles = createStyles({
   missing: { marginTop: 50, marginHorizontal: 24, fontSize: 14, lineHeight: 20, color: '$errorRed' },
 });

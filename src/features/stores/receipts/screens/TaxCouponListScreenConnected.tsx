@@ -11,7 +11,7 @@ import { pushToTaxCouponDetails, type TaxCouponListParams } from '@/core/navigat
 import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { Coupon } from '@/models/Coupon';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { fetchCouponList } from '../actions';
 import { ReceiptRow } from '../components/ReceiptRow';
@@ -77,7 +77,7 @@ function TaxCouponListScreen({ route }: ScreenProps<TaxCouponListParams>) {
 
 export const TaxCouponListScreenConnected = withBaseScreen(TaxCouponListScreen, receiptFrame);
 
-const styles = sheet({
+const styles = createStyles({
   page: { flexGrow: 1, width: '100%', maxWidth: 600, alignSelf: 'center' },
   header: {
     paddingTop: 24,

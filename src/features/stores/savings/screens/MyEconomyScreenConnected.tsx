@@ -1,7 +1,7 @@
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { pushToConsumptionDetail } from '@/core/navigation/fidelityStack';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 const MyEconomyScreen = () => (
   <ZOVButton
@@ -16,4 +16,4 @@ export const MyEconomyScreenConnected = withBaseScreen(MyEconomyScreen, {
   topBar: { title: { text: 'consumption-habit:my-economy:title' } },
 });
 
-const styles = sheet({ button: { margin: 16 } });
+const styles = createStyles({ button: { margin: 16 } });

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ZOVMap } from '@/components/media/ZOVMap';
 import { useAppSelector } from '@/core/state';
 import type { Store } from '@/models/Store';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 const SPAN = 0.03;
 
@@ -18,4 +18,4 @@ export function LocatorMap({ stores }: { stores: readonly Store[] }) {
   );
 }
 
-const styles = sheet({ box: { height: 190 } });
+const styles = createStyles({ box: { height: 190 } });

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Content of a screen that lists stores. */
 export const LocatorPage = ({ subtitle, children }: { subtitle: TextKey; children: ReactNode }) => (
@@ -22,7 +22,7 @@ export const MapNotice = ({ text }: { text: TextKey }) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1 },
   subtitle: { paddingVertical: 16, paddingHorizontal: 16, fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },
   notice: { alignItems: 'center', gap: 16, padding: 32 },

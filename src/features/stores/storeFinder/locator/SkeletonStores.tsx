@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { SkeletonCards } from '@/components/screen/Skeleton';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   /** Leaves room for the map above the stores. */
@@ -17,7 +17,7 @@ export const SkeletonStores = ({ hasMap = false, style }: Props) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1, overflow: 'hidden' },
   map: { height: 190, backgroundColor: '$silverV2Colors' },
 });

@@ -8,8 +8,8 @@ import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
 import type { Store } from '@/models/Store';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
+import { createStyles, styleText } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet, styleText } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 
 import { openStoreOnMap } from './openStoreOnMap';
@@ -88,7 +88,7 @@ const Fact = ({ icon, color, title, text, isWide = false }: FactProps) => (
   </View>
 );
 
-const styles = sheet(
+const styles = createStyles(
   {
     page: { flex: 1 },
     content: { paddingBottom: 16 },

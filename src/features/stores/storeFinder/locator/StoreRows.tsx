@@ -2,7 +2,7 @@ import { FlatList, View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
 import type { Store } from '@/models/Store';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ZOVStoreListItem } from './ZOVStoreListItem';
 
@@ -31,7 +31,7 @@ export const StoreRows = ({ stores, onPress }: Props) => (
 
 const Line = () => <View style={styles.line} />;
 
-const styles = sheet({
+const styles = createStyles({
   line: { height: 1, marginHorizontal: 16, backgroundColor: '$lightLineSeparator' },
   empty: { padding: 32, fontSize: 16, lineHeight: 22, color: '$leadV2Colors' },
 });

@@ -4,7 +4,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { MAX_NAME_SCALE, StorePicture } from '../picker/StoreFace';
 
@@ -52,7 +52,7 @@ export function ZOVStoreListItem({ name, address, city, distance, onPress }: Pro
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: {
     minHeight: 96,
     flexDirection: 'row',

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { FlatList, View } from 'react-native';
 
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { checkStoreSchedule } from '../actions';
 import type { PickUpStore } from '../PickUpStore';
@@ -53,4 +53,4 @@ export function PickUpStoreList({ stores, onPress, onEndReached, empty, footer }
   );
 }
 
-const styles = sheet({ content: { paddingTop: 15 }, row: { paddingHorizontal: 16 } });
+const styles = createStyles({ content: { paddingTop: 15 }, row: { paddingHorizontal: 16 } });

@@ -10,7 +10,7 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { fetchAvailableStoresWithFilter, firstFetchAvailableStores } from '../actions';
 import { selectStores } from '../selectors';
@@ -80,7 +80,7 @@ const NothingFound = () => (
   </View>
 );
 
-const styles = sheet(
+const styles = createStyles(
   {
     // Leaves room for the search field.
     opening: { gap: 24, paddingTop: 76 },

@@ -8,7 +8,7 @@ import { getText } from '@/core/getText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppSelector } from '@/core/state';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { colorStringToRGBStyle } from '@/utils/colorStringToRGBStyle';
 
 import type { PickUpStore } from '../PickUpStore';
@@ -110,7 +110,7 @@ export function ZOVStoreListItem({
   );
 }
 
-const styles = sheet(
+const styles = createStyles(
   {
     card: {
       marginBottom: 24,

@@ -4,7 +4,7 @@ import { images } from '#images';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { Store } from '@/models/Store';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Maximum font scale of a store's name. Beside the sign, larger words would break on narrow phones. */
 export const MAX_NAME_SCALE = 1.5;
@@ -44,7 +44,7 @@ export const StoreFace = ({ store, size }: { store: Store; size: number }) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   place: { minWidth: 56, alignItems: 'center', gap: 4 },
   distance: { fontSize: 12, lineHeight: 16, color: '$mutedFontColor' },

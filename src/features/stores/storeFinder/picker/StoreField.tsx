@@ -1,6 +1,6 @@
 import { ZOVContainedInput, type ZOVContainedInputProps } from '@/components/forms/ZOVContainedInput';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Search field for stores. */
 export const StoreField = (props: ZOVContainedInputProps) => (
@@ -13,4 +13,4 @@ export const StoreField = (props: ZOVContainedInputProps) => (
   />
 );
 
-const styles = sheet({ icon: { color: '$leadV2Colors' } });
+const styles = createStyles({ icon: { color: '$leadV2Colors' } });

@@ -12,7 +12,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { goToSettings } from '@/core/device/permissions';
 import { requestLocationPermission } from '@/core/location/locationAccess';
 import type { Store } from '@/models/Store';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { StoreFace } from './StoreFace';
 import { StoreField } from './StoreField';
@@ -94,7 +94,7 @@ const LocationOff = () => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1 },
   search: { flexDirection: 'row', padding: 16, paddingBottom: 8 },
   opening: { height: ROW_HEIGHT },

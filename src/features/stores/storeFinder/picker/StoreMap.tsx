@@ -10,7 +10,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { Store } from '@/models/Store';
 import type { Coordinate, MapHandle } from '@/platform/map/map';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { DEFAULT_STORE_LOCATION } from '@/utils/defaultStoreLocation';
 
 import { StoreFace } from './StoreFace';
@@ -145,7 +145,7 @@ function Search({ handleStoresFilter, onSelect }: SearchProps) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1 },
   // Covers the map, since the suggestions reach down to the selected store on small phones.
   search: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 1, pointerEvents: 'box-none' },

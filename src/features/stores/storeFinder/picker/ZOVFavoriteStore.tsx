@@ -8,7 +8,7 @@ import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { useAppSelector } from '@/core/state';
 import type { FavoriteStore } from '@/models/FavoriteStore';
 import type { Store } from '@/models/Store';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { withTheme } from '@/utils/withTheme';
 
 import { ZOVSelectStoreModal, type ZOVSelectStoreModalProps } from './ZOVSelectStoreModal';
@@ -76,7 +76,7 @@ export function ZOVFavoriteStore({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   line: { height: 30, flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flex: 1 },
   logo: { color: '$primaryColorV2Colors' },

@@ -9,7 +9,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import type { Store } from '@/models/Store';
 import { screenEdges } from '@/platform/screen/screenEdges';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { containsIgnoreCase } from '@/utils/texts';
 import { withTheme } from '@/utils/withTheme';
 
@@ -140,7 +140,7 @@ export function ZOVSelectStoreModal({ visible, onClose, stores, onSelectStore, .
 
 const outOfSight = { 'aria-hidden': true, importantForAccessibility: 'no-hide-descendants' } as const;
 
-const styles = sheet({
+const styles = createStyles({
   overlay: { margin: 0, justifyContent: 'flex-end' },
   sheet: {
     flex: 1,

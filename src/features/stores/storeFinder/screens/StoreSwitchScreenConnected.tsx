@@ -5,7 +5,7 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { updateLocationAccess } from '@/core/location/locationAccess';
 import { useAppDispatch } from '@/core/state';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 import { cleanStoresWithoutSchedule, firstFetchAvailableStores } from '../actions';
 import { PickUpStoreSearch } from '../pickUp/PickUpStoreSearch';
@@ -38,4 +38,4 @@ export const StoreSwitchScreenConnected = withBaseScreen(StoreSwitchScreen, () =
   layout: { hasTabBar: false, backgroundColor: styleText('$cardBoxBackground') },
 }));
 
-const styles = sheet({ loader: { marginTop: 160 } });
+const styles = createStyles({ loader: { marginTop: 160 } });

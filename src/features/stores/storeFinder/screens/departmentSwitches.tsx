@@ -8,7 +8,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { updateLocationAccess } from '@/core/location/locationAccess';
 import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { cleanStoresWithoutSchedule, fetchAvailableStore } from '../actions';
 import { PickUpStoreList } from '../pickUp/PickUpStoreList';
@@ -61,7 +61,7 @@ const frame = {
 export const AdegaStoreSwitchScreenConnected = withBaseScreen(StoreSwitch, frame);
 export const DepartamentStoreSwitch = withBaseScreen(StoreSwitchWithLocation, frame);
 
-const styles = sheet({
+const styles = createStyles({
   opening: { gap: 24 },
   empty: { padding: 32, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
 });

@@ -13,7 +13,7 @@ import { SkeletonStores } from '@/features/stores/storeFinder/locator/SkeletonSt
 import { ZOVStoreListItem } from '@/features/stores/storeFinder/locator/ZOVStoreListItem';
 import { selectStores } from '@/features/stores/storeFinder/selectors';
 import type { Store } from '@/models/Store';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Lists nearby stores where customers can identify at the till. */
 function IdAvailableStoresScreen() {
@@ -66,7 +66,7 @@ export const IdAvailableStoresScreenConnected = withBaseScreen(IdAvailableStores
   topBar: { title: { text: 'store:qrcodescreen:title' } },
 });
 
-const styles = sheet({
+const styles = createStyles({
   // Leaves room for the line of instructions.
   opening: { paddingTop: 44 },
   empty: { margin: 32, marginTop: 120, lineHeight: 24, color: '$leadV2Colors' },

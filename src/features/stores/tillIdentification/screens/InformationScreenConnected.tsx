@@ -9,8 +9,8 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTagTypeEnum } from '@/core/enums/ZOVTagTypeEnum';
 import { pushToIdAvailableStores } from '@/core/navigation/fidelityStack';
 import { useAppSelector } from '@/core/state';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import type { HelpElement } from '../MobilePaymentInformationReducer';
 
@@ -61,7 +61,7 @@ export const InformationScreenConnected = withBaseScreen(InformationScreen, {
   topBar: { title: { text: 'store:qrcodescreen:menu:help' } },
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { paddingHorizontal: PAGE_MARGIN, paddingTop: 16, paddingBottom: 60, gap: 12 },
   title: { fontSize: 20, lineHeight: 26, color: '$graphiteV2Colors' },
   text: { lineHeight: 24, color: '$leadV2Colors' },

@@ -9,7 +9,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { goBack } from '@/core/navigation/navigate';
 import { jumpToQrCodeReader } from '@/core/navigation/rootNavigation';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Closes the tutorial first, so that the way back from the reader doesn't open it again. */
 function replaceQrCodeReader() {
@@ -47,7 +47,7 @@ export const TutorialIdentificationScreen = withBaseScreen(TutorialIdentificatio
   layout: { hasTabBar: false },
 });
 
-const styles = sheet({
+const styles = createStyles({
   screen: { flex: 1 },
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24, paddingBottom: 96 },
   title: { maxWidth: 340, fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },

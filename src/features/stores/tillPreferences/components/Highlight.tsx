@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly picture: ReactNode;
@@ -29,7 +29,7 @@ export const Highlight = ({ picture, title, text, sign }: Props) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   box: {
     flexDirection: 'row',
     alignItems: 'center',

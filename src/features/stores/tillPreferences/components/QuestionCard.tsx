@@ -11,7 +11,7 @@ import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { choiceColor } from '@/theme/choiceColor';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { changeSelectedOption } from '../actions';
 import { selectPreferences } from '../selectors';
@@ -77,7 +77,7 @@ export function QuestionCard({ title, info, children }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: {
     marginTop: 16,
     padding: 16,

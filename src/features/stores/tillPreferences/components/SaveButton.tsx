@@ -3,8 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import { saveUserPreferences } from '../actions';
 import { selectHasChanges, selectPreferences } from '../selectors';
@@ -31,7 +31,7 @@ export function SaveButton() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   band: {
     padding: PAGE_MARGIN,
     backgroundColor: '$secondaryBackgroundColor',

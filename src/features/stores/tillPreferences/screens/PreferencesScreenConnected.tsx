@@ -13,8 +13,8 @@ import { pushToAvailableStores } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { fetchAvaiableFeatures } from '@/features/stores/nearestStore/actions';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import { getUserPreferences } from '../actions';
 import { Highlight } from '../components/Highlight';
@@ -84,7 +84,7 @@ export const PreferencesScreenConnected = withBaseScreen(PreferencesScreen, {
   layout: { hasTabBar: false, renderFooter: () => <SaveButton /> },
 });
 
-const styles = sheet({
+const styles = createStyles({
   // Centres the message vertically.
   fill: { flexGrow: 1 },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN, paddingBottom: 32 },

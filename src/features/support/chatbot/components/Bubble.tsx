@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { ZOVIcon } from '@/components/text/ZOVIcon';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 export const BotAvatar = () => (
   <View aria-hidden style={[styles.avatar, styles.botAvatar]}>
@@ -28,7 +28,7 @@ export const CustomerRow = ({ children }: { readonly children: ReactNode }) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   customerRow: { justifyContent: 'flex-end', paddingLeft: 48 },
   avatar: { width: 65, height: 65, alignItems: 'center', justifyContent: 'center', borderRadius: 33 },

@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { type HostInstance, ScrollView, View } from 'react-native';
 
 import { ZOVChatbotMessageTypeEnum } from '@/core/enums/ZOVChatbotMessageTypeEnum';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import type { ChatbotState } from '../ChatbotReducer';
 import { HeaderList } from './HeaderList';
@@ -57,7 +57,7 @@ export function ConversationContainer({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   page: { flexGrow: 1, width: '100%', maxWidth: 700, alignSelf: 'center', paddingBottom: 16 },
   line: { marginTop: 16, paddingHorizontal: PAGE_MARGIN },
 });

@@ -3,7 +3,7 @@ import { type HostInstance, View } from 'react-native';
 
 import { Bone, Skeleton } from '@/components/screen/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly welcomeText: string;
@@ -31,7 +31,7 @@ export function HeaderList({ welcomeText, loading, getRef }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   welcome: { margin: 20, marginBottom: 10, fontSize: 14, lineHeight: 18, color: '$graphiteV2Colors' },
   bones: { padding: 20, gap: 10 },
   bar: { borderRadius: '$defaultBorderRadiusMediumV2Borders' },

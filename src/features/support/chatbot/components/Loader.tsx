@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { BotAvatar } from './Bubble';
 
@@ -14,7 +14,7 @@ export const Loader = ({ loading }: { readonly loading: boolean }) =>
     </View>
   );
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { fontSize: 14, lineHeight: 20, color: '$lightGreyFontColor' },
 });

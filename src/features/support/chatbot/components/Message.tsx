@@ -9,7 +9,7 @@ import { ZOVChatbotMessageTypeEnum } from '@/core/enums/ZOVChatbotMessageTypeEnu
 import { pushToFaq } from '@/core/navigation/fidelityStack';
 import { pushToPublicFaq } from '@/core/navigation/loginStack';
 import { normalizeTextEmojis } from '@/core/normalizeTextEmojis';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import type { ChatLine } from '../chatItems';
 import { BotRow, CustomerRow } from './Bubble';
@@ -110,7 +110,7 @@ const ErrorNotice = ({ isLoggedFlow, getRef }: Pick<Props, 'isLoggedFlow' | 'get
   </BotRow>
 );
 
-const styles = sheet({
+const styles = createStyles({
   bubble: { flexShrink: 1, paddingVertical: 12, paddingHorizontal: 16, borderRadius: 15 },
   botBubble: {
     maxWidth: 420,

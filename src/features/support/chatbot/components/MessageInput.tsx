@@ -3,7 +3,7 @@ import { Platform, TextInput, type TextStyle, useWindowDimensions, View } from '
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { getText } from '@/core/getText';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 interface Props {
   readonly value: string;
@@ -54,7 +54,7 @@ const asOnPhones = (
   Platform.OS === 'web' ? { fieldSizing: 'content', outlineStyle: 'solid', outlineWidth: 0 } : {}
 ) as TextStyle;
 
-const styles = sheet({
+const styles = createStyles({
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -4,7 +4,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { HtmlText } from '@/components/media/HtmlText';
 import { brandSelect } from '@/core/brand';
 import { normalizeTextEmojis } from '@/core/normalizeTextEmojis';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import type { ChatItem } from '../chatItems';
 import { messageFont } from './messageFont';
@@ -37,7 +37,7 @@ export const Options = ({ options, disabled, onPress }: Props) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 12, marginLeft: 77 },
   option: {
     maxWidth: '100%',

@@ -9,7 +9,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { brandSelect } from '@/core/brand';
 import { pushToChatbot } from '@/core/navigation/loginStack';
 import { useAppDispatch } from '@/core/state';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import { digitsOf } from '@/utils/digitsOf';
 import { cpfMask } from '@/utils/masks';
 import { keyboardOffsetCalculator } from '@/utils/screenHeight';
@@ -74,7 +74,7 @@ export const ChatbotCpfScreenConnected = withBaseScreen(ChatbotCpfScreen, {
   layout: { backgroundColor: 'white' },
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: {
     flex: 1,
     width: '100%',

@@ -3,7 +3,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVKeyboardAvoidingView } from '@/components/screen/ZOVKeyboardAvoidingView';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { keyboardOffsetCalculator } from '@/utils/screenHeight';
 
 import { cleanCpf, initializeChat, sendMessage } from '../actions';
@@ -55,4 +55,4 @@ export const ChatbotScreenConnected = withBaseScreen(ChatbotScreen, {
   topBar: { title: { text: 'chatbot:name' } },
 });
 
-const styles = sheet({ fill: { flex: 1 } });
+const styles = createStyles({ fill: { flex: 1 } });

@@ -9,7 +9,7 @@ import { ZOVFeaturesEnum } from '@/core/enums/ZOVFeaturesEnum';
 import { pushToChatbot } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { checkIfFeatureIsAvailable } from '@/core/toggles/featureToggleActions';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 const { CHATBOT_CONTACT_US } = ZOVFeaturesEnum;
 
@@ -59,7 +59,7 @@ export function ChatbotButton() {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: {
     flexDirection: 'row',
     alignItems: 'center',

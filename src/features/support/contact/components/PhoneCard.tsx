@@ -5,7 +5,7 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { callCentre } from '../callCentre';
 
@@ -45,7 +45,7 @@ export const PhoneCard = () => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   frame: { marginTop: 40, paddingLeft: 25 },
   card: { padding: 0 },
   block: { paddingVertical: 20, paddingRight: 16, paddingLeft: 45 },

@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native';
 
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ChatbotButton } from '../components/ChatbotButton';
 import { PhoneCard } from '../components/PhoneCard';
@@ -22,7 +22,7 @@ export const ContactScreenWithBaseScreen = withBaseScreen(ContactScreen, {
   topBar: { title: { text: 'menu:contact-us' } },
 });
 
-const styles = sheet({
+const styles = createStyles({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 20 },
   title: { fontFamily: '$tertiaryFont', fontSize: 22, lineHeight: 28, color: '$contactTitle' },
   subtitle: { marginTop: 20, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },

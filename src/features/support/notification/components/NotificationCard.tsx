@@ -6,7 +6,7 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
 import { brandSelect } from '@/core/brand';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { removeEmojiFromText } from '@/utils/texts';
 
 import type { Entry } from '../NotificationReducer';
@@ -52,7 +52,7 @@ export const NotificationCard = memo(function NotificationCard({ entry, onPress 
   );
 });
 
-const styles = sheet({
+const styles = createStyles({
   card: { padding: 0 },
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, paddingVertical: 12, paddingHorizontal: 16 },
   // The date stands below the title.

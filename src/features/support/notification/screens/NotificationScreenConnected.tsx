@@ -7,8 +7,8 @@ import { SkeletonCards } from '@/components/screen/Skeleton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 import { fetchNotificationHistory, redirectByActionLink } from '../actions';
 import { NotificationCard } from '../components/NotificationCard';
@@ -55,7 +55,7 @@ export const NotificationScreenConnected = withBaseScreen(NotificationScreen, {
   topBar: { visible: true, hideOnScroll: false, title: { text: 'fidelity:notification:title' } },
 });
 
-const styles = sheet({
+const styles = createStyles({
   empty: { marginTop: 30, marginHorizontal: PAGE_MARGIN, fontSize: 15, lineHeight: 20, color: '$leadV2Colors' },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: PAGE_MARGIN },
   gap: { height: 12 },

@@ -3,7 +3,7 @@ import type { HostInstance } from 'react-native';
 
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import type { AnswerOption } from '../ResearchService';
 
@@ -31,7 +31,7 @@ export const AnswerCard = ({ text, titleRef, children }: AnswerCardProps) => (
   </ZOVCard>
 );
 
-const styles = sheet({
+const styles = createStyles({
   card: { paddingVertical: 24, paddingHorizontal: 16 },
   question: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
 });

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { spokenRadio } from '@/components/forms/spokenRadio';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import type { AnswerOption } from '../ResearchService';
 import { AnswerCard, type AnswerProps, isIconSelected } from './AnswerCard';
@@ -54,7 +54,7 @@ const AnswerCustomItemSection = ({ data: { description }, selected, onPress }: I
   </ZOVTouchable>
 );
 
-const styles = sheet({
+const styles = createStyles({
   options: { gap: 8, marginTop: 24 },
   item: {
     minHeight: 48,

@@ -6,8 +6,8 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVSatisfactionLevelEnum as LEVEL } from '@/core/enums/ZOVSatisfactionLevelEnum';
 import type { TextKey } from '@/core/getText';
+import { createStyles } from '@/theme/createStyles';
 import { type IconName, toIconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 import type { AnswerOption } from '../ResearchService';
 import { AnswerCard, type AnswerProps, isIconSelected } from './AnswerCard';
@@ -91,7 +91,7 @@ const IconAnswer = ({ option, face, isSelected, onPress }: IconAnswerProps) => (
   </ZOVTouchable>
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', justifyContent: 'center' },
   answer: { width: '20%', alignItems: 'center', paddingTop: 36 },
   icon: { color: '$secondaryFontColor' },

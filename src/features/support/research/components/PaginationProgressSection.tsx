@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Platform, View } from 'react-native';
 
 import { prefersReducedMotion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Progress bar of the survey. `value` is a percentage. */
 export function PaginationProgressSection({ value }: { readonly value: number }) {
@@ -23,7 +23,7 @@ export function PaginationProgressSection({ value }: { readonly value: number })
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   track: { height: 3, borderRadius: 2, overflow: 'hidden', backgroundColor: '$defaultBorderColor' },
   bar: { height: 3, transformOrigin: 'left', backgroundColor: '$primaryColor' },
 });

@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native';
 import { useStepTitle } from '@/components/hooks/useStepTitle';
 import { useAppDispatch } from '@/core/state';
 import { Motion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { changeAnswer, save } from '../actions';
 import type { Question, ResearchData } from '../ResearchReducer';
@@ -63,7 +63,7 @@ function QuestionPage({ question, ...common }: QuestionPageProps) {
   return <Answers {...common} text={text} options={options} answer={answer} />;
 }
 
-const styles = sheet({
+const styles = createStyles({
   page: {
     flexGrow: 1,
     width: '100%',

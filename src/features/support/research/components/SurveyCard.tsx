@@ -5,8 +5,8 @@ import { images } from '#images';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
+import { createStyles } from '@/theme/createStyles';
 import type { Picture } from '@/theme/images/Images';
-import { sheet } from '@/theme/sheet';
 
 interface Props {
   readonly picture: Picture;
@@ -38,7 +38,7 @@ export const IntroductionSection = (props: Pick<Props, 'text' | 'titleRef'>) => 
   <SurveyCard {...props} isHeading picture={images.RESEARCH.INTRODUCTION_COVER} pictureHeight={152} />
 );
 
-const styles = sheet({
+const styles = createStyles({
   card: { padding: 0, overflow: 'hidden' },
   text: {
     paddingTop: 20,

@@ -3,7 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { PaginationProgressSection } from './PaginationProgressSection';
 
@@ -50,7 +50,7 @@ export function SurveySteps({ page, count, isNextDisabled, onPrevious, onNext }:
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   block: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingBottom: 8, paddingHorizontal: 16 },
   high: { paddingBottom: 24 },
   row: { flexDirection: 'row' },

@@ -5,7 +5,7 @@ import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { popToTop } from '@/core/navigation/navigate';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { SurveyCard } from './SurveyCard';
 
@@ -44,7 +44,7 @@ export const ResearchUnavaibleSection = () => (
   </ScrollView>
 );
 
-const styles = sheet({
+const styles = createStyles({
   page: {
     flexGrow: 1,
     width: '100%',

@@ -8,7 +8,7 @@ import { HiddenTitle } from '@/components/text/HiddenTitle';
 import type { ResearchParams } from '@/core/navigation/fidelityStack';
 import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { fetchResearch, resetErrors, save } from '../actions';
 import { ResearchCompletedSection, ResearchUnavaibleSection } from '../components/endings';
@@ -78,7 +78,7 @@ export const ResearchScreenConnected = withBaseScreen(ResearchScreen, {
   layout: { hasTabBar: false },
 });
 
-const styles = sheet({
+const styles = createStyles({
   loader: { flex: 1 },
   later: { alignSelf: 'center', padding: 12, fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors' },
 });

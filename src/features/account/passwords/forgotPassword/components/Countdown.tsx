@@ -4,7 +4,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { spokenTime, formatSeconds } from './times';
 
@@ -35,4 +35,6 @@ export function Countdown({ expirationMoment, onFinish, label }: Props) {
   return <ZOVText v4 textKey={`${getText(label)}${time}`} style={styles.text} />;
 }
 
-const styles = sheet({ text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors', fontVariant: ['tabular-nums'] } });
+const styles = createStyles({
+  text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors', fontVariant: ['tabular-nums'] },
+});

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly title: string;
@@ -30,7 +30,7 @@ export const Header = ({ title, subTitle, accessibilityLabelTitle = '', accessib
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   title: { fontSize: 24, lineHeight: 30, color: '$graphiteV2Colors' },
   subTitle: { marginTop: 8, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
 });

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 /** Instruction with an icon. */
 export const InfoLine = ({ text }: { readonly text: string }) => (
@@ -12,7 +12,7 @@ export const InfoLine = ({ text }: { readonly text: string }) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   line: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -6,7 +6,7 @@ import { ZOVRadio } from '@/components/forms/ZOVRadio';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { choiceColor } from '@/theme/choiceColor';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { Contact } from './Contact';
 
@@ -40,7 +40,7 @@ export function RadioOption({ checked, label, text, disabled, disabledText, onPr
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   card: {
     flexDirection: 'row',
     gap: 16,

@@ -6,7 +6,7 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVValidateRedirectFlowEnum } from '@/core/enums/ZOVValidateRedirectFlowEnum';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { authFormFrame, FormPage } from '../../../forms/FormPage';
 import { proceedToEmailSendLinkScreen, tryProceedToSMSConfirmationCodeScreen } from '../actions';
@@ -73,7 +73,7 @@ function MethodSelection() {
 
 export const MethodSelectionScreen = withBaseScreen(MethodSelection, authFormFrame);
 
-const styles = sheet({
+const styles = createStyles({
   options: { marginTop: 24, marginBottom: 24, gap: 12 },
   button: { marginTop: 24, marginBottom: 0, marginHorizontal: 0 },
 });

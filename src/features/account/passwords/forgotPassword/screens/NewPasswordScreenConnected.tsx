@@ -6,7 +6,7 @@ import { Form } from '@/core/form/Form';
 import { getText } from '@/core/getText';
 import { resetToMethodSelection } from '@/core/navigation/loginStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { authFormFrame, FormPage } from '../../../forms/FormPage';
 import { NewPasswordFields } from '../../../forms/NewPasswordFields';
@@ -61,4 +61,4 @@ function NewPassword({ navigation }: ScreenProps) {
 
 export const NewPasswordScreenConnected = withBaseScreen(NewPassword, authFormFrame);
 
-const styles = sheet({ fields: { marginTop: 16 } });
+const styles = createStyles({ fields: { marginTop: 16 } });

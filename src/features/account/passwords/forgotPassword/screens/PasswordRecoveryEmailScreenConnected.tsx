@@ -6,7 +6,7 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { authFormFrame, FormPage } from '../../../forms/FormPage';
 import { cleanExpirationMomentEmail, sendRecoveryEmail, tryProceedToSMSConfirmationCodeScreen } from '../actions';
@@ -66,7 +66,7 @@ function PasswordRecoveryEmail() {
 
 export const PasswordRecoveryEmailScreenConnected = withBaseScreen(PasswordRecoveryEmail, authFormFrame);
 
-const styles = sheet({
+const styles = createStyles({
   waiting: { marginTop: 8, marginBottom: 16 },
   others: { marginTop: 16, gap: 12 },
   rest: { flexGrow: 1, paddingTop: 32, alignItems: 'center', justifyContent: 'center' },

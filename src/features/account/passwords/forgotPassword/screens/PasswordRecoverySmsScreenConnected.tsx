@@ -6,7 +6,7 @@ import { ZOVConfirmationCodeInput } from '@/components/forms/ZOVConfirmationCode
 import { ToastrService } from '@/components/popups/ToastrService';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { authFormFrame, FormPage } from '../../../forms/FormPage';
 import {
@@ -86,7 +86,7 @@ function PasswordRecoverySms() {
 
 export const PasswordRecoverySmsScreenConnected = withBaseScreen(PasswordRecoverySms, authFormFrame);
 
-const styles = sheet({
+const styles = createStyles({
   waiting: { marginTop: 8, marginBottom: 16 },
   other: { marginTop: 16, marginBottom: 16 },
   button: { marginTop: 24, marginBottom: 0, marginHorizontal: 0 },

@@ -10,7 +10,7 @@ import { goToSettings, PERMISSION_STATUS } from '@/core/device/permissions';
 import type { TextKey } from '@/core/getText';
 import { reportHandled } from '@/core/reporting/reportHandled';
 import type { CameraShutter, CameraSide } from '@/platform/camera/camera';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { CameraPermissionAlert } from './CameraPermissionAlert';
 import { CaptureFrame } from './CaptureFrame';
@@ -85,7 +85,7 @@ export function BaseCaptureScreen({ goBack, cameraLabel, onTakePicture, isSelfie
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   screen: { flex: 1, backgroundColor: '$black' },
   back: { position: 'absolute', left: 0, width: 55, height: 55, alignItems: 'center', justifyContent: 'center' },
   icon: { color: '$tertiaryFontColor' },

@@ -5,7 +5,7 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
 import { goBack } from '@/core/navigation/navigate';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { ReviewButton } from './ReviewButton';
 import { ReviewPage } from './ReviewPage';
@@ -67,7 +67,7 @@ export const BasePreviewPhotoScreen = ({
   </ReviewPage>
 );
 
-const styles = sheet({
+const styles = createStyles({
   title: { fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
   picture: {
     width: '100%',

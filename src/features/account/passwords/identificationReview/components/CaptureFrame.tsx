@@ -3,7 +3,7 @@ import Svg, { Path, Rect } from 'react-native-svg';
 
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 
 interface Props {
   readonly label: TextKey | undefined;
@@ -52,7 +52,7 @@ function roundedHole({ x, y, width, height, rx }: RoundedRect) {
   ].join('');
 }
 
-const styles = sheet({
+const styles = createStyles({
   frame: { pointerEvents: 'none' },
   band: { position: 'absolute', right: 24, left: 24 },
   label: { fontSize: 16, lineHeight: 22, color: '$tertiaryFontColor' },

@@ -5,7 +5,7 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVModal } from '@/components/popups/ZOVModal';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly isVisible: boolean;
@@ -31,7 +31,7 @@ export function FullPhotoModal({ isVisible, title, imageBase64, onClose }: Props
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   box: { borderRadius: 10, overflow: 'hidden', alignSelf: 'center', backgroundColor: '$black' },
   photo: { width: '100%', height: '100%' },
   close: { position: 'absolute', top: 0, left: 0, padding: 10 },

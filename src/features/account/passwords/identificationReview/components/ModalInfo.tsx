@@ -1,7 +1,7 @@
 import { ZOVFloatingModal } from '@/components/popups/ZOVFloatingModal';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 const documents = [
   ['reset-password-photo-review:modal-info-rg', 'reset-password-photo-review:modal-info-rg-description'],
@@ -38,7 +38,7 @@ export const ModalInfo = ({ isVisible = false, onPressCloseButton }: Props) => (
   </ZOVFloatingModal>
 );
 
-const styles = sheet({
+const styles = createStyles({
   title: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   text: { fontSize: 14, lineHeight: 21, color: '$leadV2Colors' },
   paragraph: { marginTop: 8, marginBottom: 20 },

@@ -6,7 +6,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { TickBox } from '../../../forms/TickBox';
 import { FullPhotoModal } from './FullPhotoModal';
@@ -66,7 +66,7 @@ export function Preview({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   section: { paddingTop: 20, paddingBottom: 20, borderTopWidth: 1, borderColor: '$aluminumV2Colors' },
   title: { marginBottom: 12, fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   row: { flexDirection: 'row', gap: 16 },

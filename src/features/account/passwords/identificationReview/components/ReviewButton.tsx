@@ -3,8 +3,8 @@ import {
   type ZOVFooterButtonWithIconProps,
 } from '@/components/screen/ZOVFooterButtonWithIcon';
 import { brandSelect } from '@/core/brand';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 /** Button to the next step. */
 export const ReviewButton = (props: ZOVFooterButtonWithIconProps) => (
@@ -20,7 +20,7 @@ export const ReviewButton = (props: ZOVFooterButtonWithIconProps) => (
   />
 );
 
-const styles = sheet({
+const styles = createStyles({
   // Same height and grey as the buttons of the previous steps.
   band: { minHeight: 80, paddingHorizontal: PAGE_MARGIN },
   button: { paddingVertical: 0, backgroundColor: '$primaryColorV2Colors' },

@@ -3,8 +3,8 @@ import { ScrollView, View } from 'react-native';
 
 import type { ScreenFrame } from '@/components/screen/withBaseScreen';
 import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { sheet } from '@/theme/sheet';
 
 export const reviewFrame = (title: string): ScreenFrame => ({
   reportsOpening: { pageType: ZOVPageTypeEnum.auth },
@@ -29,7 +29,7 @@ export const ReviewPage = ({ children, action, testID }: Props) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   page: { flex: 1, width: '100%', maxWidth: 600, alignSelf: 'center' },
   content: { flexGrow: 1, padding: PAGE_MARGIN, paddingTop: 24 },
 });

@@ -5,7 +5,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   readonly isCapturing: boolean;
@@ -53,7 +53,7 @@ export function ShutterRow({ isCapturing, onCapture, onSwitch }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { position: 'absolute', right: 0, left: 0, flexDirection: 'row' },
   side: { flex: 1, minWidth: 60, alignItems: 'center' },
   middle: { flex: 6, height: 88, gap: 8, alignItems: 'center', justifyContent: 'center' },

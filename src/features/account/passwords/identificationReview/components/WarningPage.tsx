@@ -5,8 +5,8 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { brandSelect } from '@/core/brand';
 import { useAppSelector } from '@/core/state';
+import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet } from '@/theme/sheet';
 
 import { selectReviewedName } from '../selectors';
 import { ReviewButton } from './ReviewButton';
@@ -44,7 +44,7 @@ export function WarningPage({ title, texts, icon, iconLabel, button, onPress, te
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   title: { fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },
   text: { marginTop: 12, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },
   picture: {

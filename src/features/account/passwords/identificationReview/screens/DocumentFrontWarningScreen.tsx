@@ -7,7 +7,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToDocumentFrontCapture } from '@/core/navigation/loginStack';
 import { useAppDispatch } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { removePhotosFromStorage } from '../actions';
 import { ModalInfo } from '../components/ModalInfo';
@@ -51,7 +51,7 @@ export const DocumentFrontWarningScreen = withBaseScreen(
   reviewFrame('identification-review:warning-screen:screen-title'),
 );
 
-const styles = sheet({
+const styles = createStyles({
   hint: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   text: { flex: 1, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -4,7 +4,7 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToSelfieWithDocument } from '@/core/navigation/loginStack';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { reviewFrame } from '../components/ReviewPage';
 import { WarningPage } from '../components/WarningPage';
@@ -43,7 +43,7 @@ export const DocumentSelfieWarningScreen = withBaseScreen(
   reviewFrame('identification-review:warning-screen:screen-title'),
 );
 
-const styles = sheet({
+const styles = createStyles({
   warning: { gap: 8, padding: 16, borderRadius: 12, backgroundColor: '$pearlV2Colors' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { color: '$supportColorOfferV2Colors' },

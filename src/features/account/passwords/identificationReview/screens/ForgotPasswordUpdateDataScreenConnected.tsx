@@ -5,7 +5,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { Form } from '@/core/form/Form';
 import { submitTo } from '@/core/form/submitTo';
 import { useAppDispatch } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { cellphoneMask, dateMask, nameMask } from '@/utils/masks';
 import {
   requireCellphone,
@@ -85,7 +85,7 @@ function ForgotPasswordUpdateData() {
 
 export const ForgotPasswordUpdateDataScreenConnected = withBaseScreen(ForgotPasswordUpdateData, authFormFrame);
 
-const styles = sheet({
+const styles = createStyles({
   title: { fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },
   note: { marginTop: 4, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   fields: { marginTop: 12 },

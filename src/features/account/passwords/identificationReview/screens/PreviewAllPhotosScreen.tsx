@@ -9,7 +9,7 @@ import {
   pushToSelfieWithDocument,
 } from '@/core/navigation/loginStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { sendPhotosToSap } from '../actions';
 import { Preview } from '../components/Preview';
@@ -75,7 +75,7 @@ export const PreviewAllPhotosScreen = withBaseScreen(
   reviewFrame('reset-password-photo-review:preview-all-screen:header-title'),
 );
 
-const styles = sheet({
+const styles = createStyles({
   title: { fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },
   text: { marginTop: 8, marginBottom: 20, fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
 });

@@ -4,8 +4,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
+import { createStyles, styleText } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { sheet, styleText } from '@/theme/sheet';
 import type { StyleVariable } from '@/theme/styleVariables';
 
 interface Props {
@@ -32,7 +32,7 @@ export const InfoContainer = ({ title, icon, children, mainColor, containerStyle
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   row: {
     flexDirection: 'row',
     gap: 16,

@@ -1,5 +1,5 @@
 import type { OrderModel } from '@/models/OrderModel';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { deliveryEstimate } from '../../orderFacts';
 import { InfoContainer } from './InfoContainer';
@@ -47,4 +47,4 @@ export function OrderGeneralInfo({ order, orderId, formattedDayChoosed }: Props)
   );
 }
 
-const styles = sheet({ open: { borderBottomWidth: 0 } });
+const styles = createStyles({ open: { borderBottomWidth: 0 } });

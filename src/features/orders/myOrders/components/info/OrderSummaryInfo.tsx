@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVText, type ZOVTextProps } from '@/components/text/ZOVText';
 import type { OrderModel } from '@/models/OrderModel';
-import { sheet, styleText } from '@/theme/sheet';
+import { createStyles, styleText } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { Money } from '@/utils/Money';
 
@@ -64,7 +64,7 @@ const Row = ({ label, value }: { readonly label: ZOVTextProps; readonly value: Z
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   box: {
     gap: 8,
     padding: 16,

@@ -5,7 +5,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { API } from '@/core/http/API';
 import type { OrderProduct } from '@/models/OrderModel';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
 import { infoStyles } from './infoStyles';
@@ -56,7 +56,7 @@ const Prices = ({ unitPrice, unitPricePromotion }: OrderProduct) => (
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   product: { gap: 8, paddingBottom: 16 },
   divided: { paddingTop: 16, borderTopWidth: 1, borderTopColor: '$aluminumV2Colors' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -5,7 +5,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { getText } from '@/core/getText';
 import type { OrderModel } from '@/models/OrderModel';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { keepHoursTogether } from '@/utils/texts';
 
@@ -68,7 +68,7 @@ export const RescheduleWarning = ({
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   box: {
     margin: 16,
     marginBottom: 0,

@@ -8,7 +8,7 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { PromotionalBenefit } from '../../campaign/PromotionalBenefit';
 import { Maintenance } from '../Maintenance';
@@ -91,7 +91,7 @@ const Background = ({ achieved, isNarrow }: { achieved: boolean; isNarrow: boole
   </View>
 );
 
-const styles = sheet({
+const styles = createStyles({
   card: { padding: 0, paddingTop: 24, paddingBottom: 16 },
   background: {
     position: 'absolute',

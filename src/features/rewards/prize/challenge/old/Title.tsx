@@ -7,7 +7,7 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { pushToOrbyPartners } from '@/core/navigation/myPrizesStack';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 import { getCurrentMonth } from '@/utils/dates';
 import { dayjs } from '@/utils/dayjs';
 
@@ -66,7 +66,7 @@ export function Title({ myPrizesHome, onPress }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', marginBottom: 12 },
   texts: { flex: 1 },
   title: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },

@@ -3,7 +3,7 @@ import type { ImageStyle, StyleProp } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVImage, type ZOVImageProps } from '@/components/media/ZOVImage';
 import { Motion } from '@/platform/modal/Motion';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import type { CmsBannerEntry } from '../../cms/CmsPage';
 import { type BannersGroupData, fadeDuration } from './BannersGroupData';
@@ -49,4 +49,4 @@ export function ZOVBanner({
   );
 }
 
-const styles = sheet({ rounded: { borderRadius: '$defaultBorderRadiusSmall' } });
+const styles = createStyles({ rounded: { borderRadius: '$defaultBorderRadiusSmall' } });

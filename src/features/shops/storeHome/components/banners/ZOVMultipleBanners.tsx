@@ -2,7 +2,7 @@ import { useWindowDimensions, View } from 'react-native';
 
 import { useResizeImageHeight } from '@/components/hooks/useResizeImageHeight';
 import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { bannerHalfMargin, bannerMargin, type BannersProps, firstPicture } from './BannersGroupData';
 import { ZOVBanner } from './ZOVBanner';
@@ -40,7 +40,7 @@ export function ZOVMultipleBanners({ banners, bannersGroupData, marginHorizontal
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   loader: { marginTop: 16, borderRadius: '$defaultBorderRadiusSmall' },
   row: { flexDirection: 'row', marginTop: 16, marginHorizontal: bannerMargin, gap: bannerHalfMargin },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },

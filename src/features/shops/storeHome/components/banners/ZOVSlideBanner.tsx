@@ -7,8 +7,8 @@ import type { ZOVImageProps } from '@/components/media/ZOVImage';
 import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVBannerComponentsEnum } from '@/core/enums/ZOVBannerComponentsEnum';
-import { styleText } from '@/theme/sheet';
-import { storeSheet, useStoreText } from '@/theme/storeColors';
+import { styleText } from '@/theme/createStyles';
+import { createStoreStyles, useStoreText } from '@/theme/storeColors';
 
 import { type BannersProps, firstPicture } from './BannersGroupData';
 import { ZOVBanner } from './ZOVBanner';
@@ -84,7 +84,7 @@ const Arrow = ({ name }: { readonly name: 'chevron-left' | 'chevron-right' }) =>
   );
 };
 
-const useStyles = storeSheet({
+const useStyles = createStoreStyles({
   loader: { marginTop: 16, borderRadius: '$defaultBorderRadiusSmall' },
   group: { marginTop: 16, zIndex: 1 },
   withDots: { marginBottom: 32 },

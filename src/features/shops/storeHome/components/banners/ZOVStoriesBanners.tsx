@@ -2,7 +2,7 @@ import { FlatList, useWindowDimensions, View } from 'react-native';
 
 import { useResizeImageHeight } from '@/components/hooks/useResizeImageHeight';
 import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { bannerHalfMargin, type BannersProps, firstPicture } from './BannersGroupData';
 import { ZOVBanner } from './ZOVBanner';
@@ -58,7 +58,7 @@ export function ZOVStoriesBanners({
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   loader: { marginTop: 16, borderRadius: '$defaultBorderRadiusSmall' },
   strip: { flexGrow: 0, marginTop: 16 },
   item: { marginRight: bannerHalfMargin },

@@ -9,7 +9,7 @@ import { fetchCategories } from '@/features/catalogue/categories/actions';
 import { ZOVCategoryCard } from '@/features/catalogue/categories/components/ZOVCategoryCard';
 import { selectCategories, selectHaveCategoriesFailed } from '@/features/catalogue/categories/selectors';
 import type { Category } from '@/models/Category';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 interface ItemProps extends Pick<Category, 'icon' | 'name'> {
   readonly index: number;
@@ -56,7 +56,7 @@ export function CategoriesSection({ onPress }: { readonly onPress: (category: Ca
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   grid: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVGoogleBanner } from '@/components/lists/ZOVGoogleBanner';
 import { ZOVAdPlacementEnum } from '@/core/enums/ZOVAdPlacementEnum';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 export const GPTBannerSection = () => (
   <View style={styles.place}>
@@ -14,4 +14,4 @@ export const GPTBannerSection = () => (
   </View>
 );
 
-const styles = sheet({ place: { alignItems: 'center', marginVertical: 16 } });
+const styles = createStyles({ place: { alignItems: 'center', marginVertical: 16 } });

@@ -13,7 +13,7 @@ import {
 } from '@/features/catalogue/categories/selectors';
 import { ZOVCardProduct } from '@/features/catalogue/products/card/ZOVCardProduct';
 import { SkeletonProducts } from '@/features/catalogue/products/list/SkeletonProducts';
-import { sheet } from '@/theme/sheet';
+import { createStyles } from '@/theme/createStyles';
 
 import { useNextDepartment } from '../../screens/useNextDepartment';
 
@@ -66,7 +66,7 @@ export function SubCategoriesSection({ onSubCategoryItemPress }: Props) {
   );
 }
 
-const styles = sheet({
+const styles = createStyles({
   section: { marginTop: 16 },
   names: {
     paddingHorizontal: 16,

@@ -11,7 +11,7 @@ import { endVisit, isReadyRef, resetTo } from '../../services/navigation';
 import { OrbyContainer } from '../OrbyContainer';
 import { OrbyProviders } from '../OrbyProviders';
 import { preloadNextPages } from '../preloadPages';
-import { OwnRoutes } from './OwnRoutes';
+import { StandaloneRoutes } from './StandaloneRoutes';
 import { startServices, tagScreen } from './startServices';
 import { useDeepLinks } from './useDeepLinks';
 import { useMemberRecord } from './useMemberRecord';
@@ -70,7 +70,7 @@ export function OrbyEntry({ objects }: { readonly objects: Partial<PlatformObjec
           <StartEffects />
           <Statusbar />
           <OrbyContainer onRoute={handleRoute}>
-            <OwnRoutes />
+            <StandaloneRoutes />
           </OrbyContainer>
         </OrbyProviders>
       </HostContext>

@@ -29,7 +29,7 @@ const own: Readonly<Record<RouteName, ComponentType<any>>> = {
 };
 
 /** Pages of the standalone app. Starts with the splash screen, and with the onboarding at the first start. */
-export function OwnRoutes() {
+export function StandaloneRoutes() {
   const [first, setFirst] = useState<RouteName>('Home');
   const [isStarting, setStarting] = useState(true);
 
@@ -47,7 +47,7 @@ export function OwnRoutes() {
   if (isStarting) return <SplashScreen />;
   return (
     <Navigator initialRouteName={first} screenOptions={options}>
-      {routesOf('own').map((name) => (
+      {routesOf('standalone').map((name) => (
         <Screen key={name} name={name} component={own[name]} />
       ))}
     </Navigator>

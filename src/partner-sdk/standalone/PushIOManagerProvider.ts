@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 
 import settings from '#settings';
 
-import { environments, isAlone } from '../config/environments';
+import { environments, isStandalone } from '../config/environments';
 import { useAuth } from '../providers/AuthProvider';
 import { createProvider } from '../providers/createProvider';
 import { useParams } from '../providers/ParamsProvider';
@@ -24,7 +24,7 @@ export const [PushIOManagerProvider, usePushIOManager] = createProvider(() => {
   }, [PushIOManager, isLogged, user]);
 
   useEffect(() => {
-    if (isAlone) PushIOManager?.configure?.(configuration, () => {});
+    if (isStandalone) PushIOManager?.configure?.(configuration, () => {});
   }, [PushIOManager]);
 
   return { PushIOManager };

@@ -75,7 +75,7 @@ export type Sheet<S> = { readonly [K in keyof S]: Computed<S[K]> };
  * is computed when it is first read after the build, and keeps its identity from then on. On narrow phones, properties
  * of `onNarrowPhones` override those of the style with the same name.
  */
-export function sheet<const S extends Record<string, Style>>(
+export function createStyles<const S extends Record<string, Style>>(
   styles: S,
   onNarrowPhones: Partial<Record<keyof NoInfer<S>, Style>> = {},
   instead: Replacements = {},
