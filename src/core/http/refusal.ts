@@ -27,17 +27,19 @@ export function refusalOf(error: unknown): Refusal {
   return isObject(data) ? data : {};
 }
 
-/** Whether the back-end rejected the request (4xx), as opposed to a server error or no response. */
+const TIMEOUT = 408;
+
+/** Whether the back-end rejected the request (4xx), as opposed to a server error, a timeout or no response. */
 export function isRefused(error: unknown) {
   const status = statusOf(error) ?? 0;
-  return status >= 400 && status < 500;
+  return status >= 400 && status < 500 && status !== TIMEOUT;
 }
 
 /** Whether no response arrived: the request may have been processed all the same. */
 export const hasNoResponse = (error: unknown) => error instanceof HttpError && !error.response;
 
 /** Gateways send these while the back-end still processes the request: its time is over, or it has arrived twice. */
-const IN_PROGRESS: readonly unknown[] = [408, 409, 504];
+const IN_PROGRESS: readonly unknown[] = [TIMEOUT, 409, 504];
 
 /** Whether the back-end may still process the request: neither a lost connection nor a gateway stops it. */
 export const mayStillRun = (error: unknown) => hasNoResponse(error) || IN_PROGRESS.includes(statusOf(error));

@@ -2,7 +2,7 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getPaymentProcessErrorTextKey } from '@/core/enums/ZOVPaymentProcessErrors';
-import { hasNoResponse, isNotFound, refusalOf, statusOf } from '@/core/http/refusal';
+import { hasNoResponse, isNotFound, isRefused, mayStillRun, refusalOf } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { selectCurrentRunning } from '@/core/shop/selectors';
@@ -20,7 +20,6 @@ import { fetchNewestOrders, findNewOrder, isCartOrdered, type OrderList } from '
 
 const cartService = new CartService();
 const ordersService = new MyOrdersService();
-const SERVER_ERROR = 500;
 
 /** Returns the back-end's code for a refused order. */
 export function refusalCodeOf(error: unknown) {
@@ -29,14 +28,14 @@ export function refusalCodeOf(error: unknown) {
 }
 
 /**
- * Whether the order was certainly not placed. That is unknown without a response, after a server error, and when the
- * cart is gone: it may have become the order in another window, or by a request that arrived twice.
+ * Whether the order was certainly not placed. That is unknown without a response, after a server error, while a gateway
+ * says that the request is still being processed, and when the cart is gone: it may have become the order in another
+ * window, or by a request that arrived twice.
  */
 export function isOrderRefused(error: unknown) {
   if (isNotFound(error)) return false;
-  const status = statusOf(error);
   const isKnownReason = getPaymentProcessErrorTextKey(refusalCodeOf(error)) !== getPaymentProcessErrorTextKey();
-  return (status !== undefined && status < SERVER_ERROR) || isKnownReason;
+  return isKnownReason || (isRefused(error) && !mayStillRun(error));
 }
 
 const orderListOf = ({ store, cartId }: Pick<KnownOrders, 'store' | 'cartId'>): OrderList<RawOrder> => ({

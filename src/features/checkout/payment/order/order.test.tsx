@@ -323,12 +323,12 @@ test('an order that never left the phone can be sent again at once', async () =>
   await isDone();
 });
 
-test('the time limit of an order counts from its request, not from the press', async () => {
+test.each([409, 504])('after status %i the order may still be placed, for a minute from its request', async (status) => {
   await openCheckout();
   await chooseVisa();
   const { now } = Date;
   sandbox.fail(NEWEST, { holdMs: 300, times: 1 });
-  sandbox.fail(PROCESS, { status: 504 });
+  sandbox.fail(PROCESS, { status });
   app.dispatch(completePayment());
   vi.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
   await vi.waitFor(() => expect(slice().isOrderUnknown).toBe(true), 8000);

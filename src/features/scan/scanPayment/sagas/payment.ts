@@ -74,7 +74,7 @@ function* handlePlacedOrder({ id, baseId, soldDate, ...others }: PlacedOrder) {
 }
 
 /** Whether the back-end has definitely refused the order. A 404 may mean that the cart has become an order. */
-const isOrderRejected = (error: unknown) => isRefused(error) && !isNotFound(error);
+const isOrderRejected = (error: unknown) => isRefused(error) && !isNotFound(error) && !mayStillRun(error);
 
 function* showPaymentFailed(error: unknown) {
   const isUnreachable = error instanceof HttpError && !error.response;
