@@ -37,7 +37,7 @@ export const [AuthProvider, useAuth] = createProvider(() => {
   const logout = useCallback(async (onDone?: () => void) => {
     if (isStandalone && (await partnerStorage.get('@accessTokenVirla'))) {
       await apiClient.post('logOut');
-      await removePendingOperations();
+      await removePendingOperations(() => true);
     }
     setIsLogged(false);
     setAccessControl(false);

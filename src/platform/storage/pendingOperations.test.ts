@@ -17,8 +17,10 @@ test('keeps the operations of each customer side by side', async () => {
   ]);
   await orders!.remove('2');
   expect([(await orders!.restore()).size, (await redeems!.restore()).size]).toEqual([1, 1]);
-  await removePendingOperations();
+  await removePendingOperations(({ customerId }) => customerId === 'ana');
   expect((await redeems!.restore()).size).toBe(0);
+  customer = 'bruno';
+  expect((await orders!.restore()).size).toBe(1);
 });
 
 test('a storage that fails for a moment loses no operation, and a broken record is replaced', async () => {

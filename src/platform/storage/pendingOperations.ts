@@ -63,4 +63,6 @@ export function pendingOperations<T>(kind: string, getCustomerId: () => string |
   };
 }
 
-export const removePendingOperations = () => change(() => []);
+/** Removes the operations of the customer who signs out. Another customer, whose session was lost, finds theirs again. */
+export const removePendingOperations = (isOwn: (entry: Pick<Entry, 'customerId' | 'kind'>) => boolean) =>
+  change((entries) => entries.filter((entry) => !isOwn(entry)));

@@ -4,7 +4,7 @@ import { runBeforeSignOut } from '@/core/app/beforeSignOut';
 import { cleanChat } from '@/core/app/chatbotActions';
 import { ZOVEcomCookieEnum } from '@/core/enums/ZOVEcomCookieEnum';
 import { AUTHORIZATION_NAME, getHeader } from '@/core/http/HttpClient';
-import { endSession, removeToken } from '@/core/http/token';
+import { endSession, getCustomerId, removeToken } from '@/core/http/token';
 import { replaceToLoading } from '@/core/navigation/rootNavigation';
 import { guarded } from '@/core/saga';
 import { removeCustomerKeys } from '@/core/storage/customerKeys';
@@ -27,9 +27,14 @@ const sendBriefly = (request: () => Promise<unknown>) =>
     yield* race({ answer: call(request), late: delay(LOGOUT_LIMIT_MS) });
   };
 
-/** After a lost session the customer returns, and must find the orders and payments that have no outcome yet. */
+/**
+ * After a lost session the customer returns, perhaps after another one has signed out, and must find the orders and
+ * payments that have no outcome yet. Those of the partner programme, which has other ids, only count for a minute.
+ */
 async function removeOperations() {
-  if (getHeader(AUTHORIZATION_NAME)) await removePendingOperations();
+  const id = getCustomerId();
+  if (!getHeader(AUTHORIZATION_NAME)) return;
+  await removePendingOperations(({ customerId, kind }) => customerId === id || kind === 'partner');
 }
 
 const steps: readonly (() => unknown)[] = [

@@ -323,17 +323,20 @@ test('an order that never left the phone can be sent again at once', async () =>
   await isDone();
 });
 
-test.each([409, 504])('after status %i the order may still be placed, for a minute from its request', async (status) => {
-  await openCheckout();
-  await chooseVisa();
-  const { now } = Date;
-  sandbox.fail(NEWEST, { holdMs: 300, times: 1 });
-  sandbox.fail(PROCESS, { status });
-  app.dispatch(completePayment());
-  vi.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
-  await vi.waitFor(() => expect(slice().isOrderUnknown).toBe(true), 8000);
-  expect(app.toasts).toEqual([]);
-});
+test.each([409, 504])(
+  'after status %i the order may still be placed, for a minute from its request',
+  async (status) => {
+    await openCheckout();
+    await chooseVisa();
+    const { now } = Date;
+    sandbox.fail(NEWEST, { holdMs: 300, times: 1 });
+    sandbox.fail(PROCESS, { status });
+    app.dispatch(completePayment());
+    vi.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
+    await vi.waitFor(() => expect(slice().isOrderUnknown).toBe(true), 8000);
+    expect(app.toasts).toEqual([]);
+  },
+);
 
 test('a lost order is found in its own store after the customer has opened another one', async () => {
   await openCheckout();
