@@ -12,14 +12,13 @@ import { codes } from '../navigation/codes';
 import type { RouteName } from '../navigation/routeNames';
 import { points } from '../points';
 import { prize } from '../prize';
-import { alone } from '../standalone';
+import { standalone } from '../standalone';
 import { status } from '../status';
 import { vouchers } from '../vouchers';
 
 const areas: readonly Area[] = [
   account,
   activation,
-  alone,
   catalogue,
   coins,
   content,
@@ -29,6 +28,7 @@ const areas: readonly Area[] = [
   invitations,
   points,
   prize,
+  standalone,
   status,
   vouchers,
 ];

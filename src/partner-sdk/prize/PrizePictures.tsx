@@ -16,14 +16,14 @@ interface PrizePicturesProps {
 export function PrizePictures({ name, paths }: PrizePicturesProps) {
   const { productsUrl } = useApiConfig().config;
   if (!productsUrl || paths.length === 0) return null;
-  const isStandalone = paths.length === 1;
+  const isSingle = paths.length === 1;
   return (
-    <View style={[styles.block, isStandalone && styles.withoutDots]}>
+    <View style={[styles.block, isSingle && styles.withoutDots]}>
       <Swiper
-        hasPlainPages={!isStandalone}
+        hasPlainPages={!isSingle}
         loop={false}
-        showsButtons={!isStandalone}
-        showsPagination={!isStandalone}
+        showsButtons={!isSingle}
+        showsPagination={!isSingle}
         dotStyle={styles.dot}
         buttonWrapperStyle={styles.arrows}
       >
@@ -33,11 +33,11 @@ export function PrizePictures({ name, paths }: PrizePicturesProps) {
             key={at}
             accessible
             role="img"
-            aria-label={isStandalone ? name : `${name}, imagem ${at + 1} de ${paths.length}`}
+            aria-label={isSingle ? name : `${name}, imagem ${at + 1} de ${paths.length}`}
             style={styles.page}
           >
             <ImageCustom source={{ uri: `${productsUrl}${path}` }} resizeMode="contain" style={styles.picture} />
-            {!isStandalone && (
+            {!isSingle && (
               <View style={styles.counter}>
                 <Text bold type="cap1">{`${at + 1} de ${paths.length}`}</Text>
               </View>

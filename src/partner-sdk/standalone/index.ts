@@ -3,7 +3,7 @@ import { lazyPage } from '../navigation/lazyPage';
 import { PushIOManagerProvider } from './PushIOManagerProvider';
 import { WelcomeProvider } from './WelcomeProvider';
 
-export const alone: Area = {
+export const standalone: Area = {
   routes: {
     Login: lazyPage(async () => (await import('./LoginPage')).LoginPage),
     OnboardingApp: lazyPage(async () => (await import('./OnboardingAppPage')).OnboardingAppPage),
