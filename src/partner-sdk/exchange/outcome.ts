@@ -3,6 +3,7 @@ import { GrantRefused } from '@/platform/openId/openId';
 import { isStandalone } from '../config/environments';
 import { type ApiResponse, HttpError, RequestFailure } from '../services/client';
 import { MemberLeft } from '../services/member';
+import { getCurrentVisit } from '../services/navigation';
 import { mayStillRun, sentOperations } from '../services/operations';
 import { report } from '../services/report';
 import type { BagItem } from '../store/bag';
@@ -86,13 +87,18 @@ async function outcomeOf(send: () => Promise<ApiResponse>, proof: Proof): Promis
 }
 
 /**
- * Sends an operation that must not run twice. If its last request got no outcome, it isn't sent again within a minute,
- * also after a restart.
+ * Sends an operation that must not run twice. If the member hasn't seen the outcome of its last request, it isn't sent
+ * again within a minute, also after a restart.
  */
 export async function submitOnce(id: string, send: () => Promise<ApiResponse>, proof: Proof): Promise<Outcome> {
   if (await mayStillRun(id)) return { isUnknown: true };
+  const visit = getCurrentVisit();
   await sentOperations.save(id, { sentAt: Date.now() });
   const outcome = await outcomeOf(send, proof);
-  if (!outcome.isUnknown) await sentOperations.remove(id);
+  const isSeen = !outcome.isUnknown && !(isDone(outcome) && visit.hasEnded());
+  if (isSeen) await sentOperations.remove(id);
+  // The minute begins anew, since the client may have waited for a response that long. The record of a member who has
+  // left stays as it is.
+  else if (!outcome.hasErrorPage) await sentOperations.save(id, { sentAt: Date.now() });
   return outcome;
 }

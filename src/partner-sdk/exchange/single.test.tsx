@@ -48,7 +48,7 @@ async function confirmPrize(name: string) {
   await screen.findByRole('button', { name: 'Confirmar troca' });
 }
 
-beforeEach(async () => {
+async function open() {
   visit = await visitPartner(sandbox, ANA, {
     ProductDetail: Prize,
     NoCartBag: NoCartBagPage,
@@ -59,7 +59,8 @@ beforeEach(async () => {
     Mfa: MfaPage,
     MyExchanges: () => null,
   });
-});
+}
+beforeEach(open);
 afterEach(() => visit.leave());
 
 test('exchanges a top-up once, and links to the exchanges', async () => {
@@ -76,22 +77,41 @@ test('exchanges a top-up once, and links to the exchanges', async () => {
 });
 
 test('after a lost response the same prize can be exchanged again a minute later', async () => {
-  sandbox.fail(REDEMPTION, { drop: true, times: 1 });
+  let laterMs = 0;
+  const { now } = Date;
+  const clock = vi.spyOn(Date, 'now').mockImplementation(() => now() + laterMs);
+  onTestFinished(() => clock.mockRestore());
+  sandbox.fail(REDEMPTION, { drop: true, delayMs: 100, times: 1 });
   for (let i = 0; i < 2; i++) {
     await confirmPrize('Caixa de bombons');
     await press('Confirmar troca');
+    // The client waits for a minute.
+    await vi.waitFor(() => expect(sandbox.requests(REDEMPTION)).toHaveLength(1));
+    laterMs = 60_000;
     await screen.findByText('Não sabemos se a troca foi concluída');
     await press('Ir para minhas trocas');
     await shown('MyExchanges');
     expect([points(), sandbox.requests(REDEMPTION).length]).toEqual([11_855, 1]);
   }
-  const { now } = Date;
-  const clock = vi.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
-  onTestFinished(() => clock.mockRestore());
+  laterMs = 120_000;
   await confirmPrize('Caixa de bombons');
   await press('Confirmar troca');
   await screen.findByText('Excelente troca!');
   expect(points()).toBe(11_365);
+});
+
+test('an exchange that succeeds after the member has left is not repeated at once', async () => {
+  await confirmPrize('Caixa de bombons');
+  sandbox.fail(REDEMPTION, { holdMs: 200, times: 1 });
+  await press('Confirmar troca');
+  await vi.waitFor(() => expect(points()).toBe(11_855));
+  visit.leave();
+  await sandbox.answered();
+  await open();
+  await confirmPrize('Caixa de bombons');
+  await press('Confirmar troca');
+  await screen.findByText('Não sabemos se a troca foi concluída');
+  expect(points()).toBe(11_855);
 });
 
 test('shows a changed price before the exchange', async () => {
