@@ -84,8 +84,17 @@ test.each<[string, MemberChanges]>([
   expect(await act(() => visit.now.changeUser(changes))).toBe(true);
   sandbox.fail(SAVE, { status: 500, times: 1 });
   expect(await act(() => visit.now.changeUser({ PostalCode: '04538133' }))).toBeUndefined();
-  for (const path of [SAVE, 'GET /api/orby/app/v3/orby/members/:cpf']) sandbox.fail(path, { status: 500 });
-  await act(() => visit.now.changeUser(changes));
+});
+
+test.each([
+  ["the record can't be read", 500, 500],
+  ['the back-end may still save it', 408, 200],
+])('says that nobody knows whether a change was saved: %s', async (_, saving, reading) => {
+  const visit = await visitPartner(sandbox);
+  await act(() => visit.now.getUser());
+  sandbox.fail(SAVE, { status: saving });
+  if (reading !== 200) sandbox.fail('GET /api/orby/app/v3/orby/members/:cpf', { status: reading });
+  expect(await act(() => visit.now.changeUser({ Gender_c: 'OTHER' }))).toBe('newMFA');
   expect(visit.route()).toMatchObject({ params: { title: 'Não sabemos se a alteração foi salva' } });
 });
 

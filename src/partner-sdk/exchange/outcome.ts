@@ -1,7 +1,7 @@
 import { GrantRefused } from '@/platform/openId/openId';
 
 import { isStandalone } from '../config/environments';
-import { type ApiResponse, HttpError, RequestFailure } from '../services/client';
+import { type ApiResponse, HttpError, isUnclear, RequestFailure, statusOf } from '../services/client';
 import { MemberLeft } from '../services/member';
 import { getCurrentVisit } from '../services/navigation';
 import { mayStillRun, sentOperations } from '../services/operations';
@@ -9,8 +9,6 @@ import { report } from '../services/report';
 import type { BagItem } from '../store/bag';
 
 const UNAUTHORIZED = 401;
-/** Gateways send these while the back-end still processes the request: its time is over, or it has arrived twice. */
-const IN_PROGRESS = [408, 409];
 
 /** Response to an exchange: of the whole bag, or of a single prize. */
 interface ExchangeResponse {
@@ -52,7 +50,6 @@ type Proof = Pick<Outcome, 'MFA_Token' | 'MFA_TransactionID'>;
 export const isDone = ({ status = 0 }: Outcome) => status >= 200 && status < 300;
 
 function refused({ status, data }: HttpError, proof: Proof): Outcome {
-  if (status >= 500 || IN_PROGRESS.includes(status)) return { status, isUnknown: true };
   if (status === 400) return { status, code: data?.event?.code, message: data?.event?.message };
   if (status !== 403 || !data) return { status };
   return {
@@ -70,11 +67,11 @@ async function outcomeOf(send: () => Promise<ApiResponse>, proof: Proof): Promis
     const { status, data } = await send();
     return { ...(data as ExchangeResponse | undefined), status };
   } catch (error) {
+    if (isUnclear(error)) return { isUnknown: true };
     if (error instanceof HttpError) return refused(error, proof);
     if (error instanceof RequestFailure) {
-      const { status } = error.response ?? {};
-      if (!status) return { isUnknown: true };
       // In the standalone app a 401 after the renewal opens no page.
+      const status = statusOf(error);
       return isStandalone && status === UNAUTHORIZED ? { status } : { hasErrorPage: true };
     }
     if (error instanceof GrantRefused) return { hasErrorPage: true };

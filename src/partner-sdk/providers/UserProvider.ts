@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { type FraudResponse, HttpError, RequestFailure } from '../services/client';
+import { type FraudResponse, HttpError, isInProgress, isUnclear } from '../services/client';
 import { apiClient } from '../services/clients';
 import { readMemberNumber } from '../services/member';
 import {
@@ -19,12 +19,7 @@ import { useMain } from './MainProvider';
 import { useFraudErrorPage } from './useFraudErrorPage';
 import { useMemberState } from './useMemberState';
 
-const [FORBIDDEN, SERVER_ERROR] = [403, 500];
-
-/** Whether the back-end may have saved a change all the same. */
-const isUnclear = (error: unknown) =>
-  (error instanceof HttpError && error.status >= SERVER_ERROR) ||
-  (error instanceof RequestFailure && (error.response?.status ?? SERVER_ERROR) >= SERVER_ERROR);
+const FORBIDDEN = 403;
 
 /** The entered code with the values that came with the request for it, and how the code was sent. */
 export interface ChangeProof {
@@ -121,7 +116,9 @@ export const [UserProvider, useUser] = createProvider(() => {
       } catch (error) {
         if (isUnclear(error)) {
           const record = await getUser();
-          if (!(record instanceof Error)) return hasChanges(record, changes) || undefined;
+          const isRead = !(record instanceof Error);
+          if (isRead && hasChanges(record, changes)) return true;
+          if (isRead && !isInProgress(error)) return undefined;
           visit.navigate('ErrorStatus', {
             title: 'Não sabemos se a alteração foi salva',
             subtitle: 'A resposta não chegou até aqui. Confira seus dados antes de alterar de novo.',

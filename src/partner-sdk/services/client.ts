@@ -52,6 +52,21 @@ export class RequestFailure extends Error {
   }
 }
 
+/** Gateways send these while the back-end still processes the request: its time is over, or it has arrived twice. */
+const IN_PROGRESS: readonly unknown[] = [408, 409, 504];
+const SERVER_ERROR = 500;
+
+/** Status of an error response; undefined without a response. */
+export const statusOf = (error: unknown) =>
+  error instanceof HttpError ? error.status : error instanceof RequestFailure ? error.response?.status : undefined;
+
+/** Whether the back-end may still process the request: neither a lost connection nor a gateway stops it. */
+export const isInProgress = (error: unknown) =>
+  error instanceof HttpError ? IN_PROGRESS.includes(error.status) : error instanceof RequestFailure && !error.response;
+
+/** Whether the back-end may have carried out the request all the same. */
+export const isUnclear = (error: unknown) => isInProgress(error) || (statusOf(error) ?? 0) >= SERVER_ERROR;
+
 export interface Request {
   readonly method: string;
   readonly path: string;

@@ -125,7 +125,7 @@ test('tells a refused top-up for a second phone from the first one', async () =>
 
 test.each([
   ['the bag can not be read', { drop: true }, { status: 503 }],
-  ['the back-end may still add it', { status: 504 }, {}],
+  ['the back-end may still add it', { status: 408 }, {}],
 ])('leads to the bag when nobody knows whether the prize was added: %s', async (_, added, read) => {
   sandbox.fail(ADD, { ...added, times: 1 });
   sandbox.fail(`GET ${API}/cart/getCart`, { ...read, times: 1 });

@@ -1,7 +1,7 @@
 import { digitsOf } from '@/utils/digitsOf';
 
 import { renewCartToken } from '../services/cartToken';
-import { type ApiResponse, HttpError, RequestFailure } from '../services/client';
+import { type ApiResponse, HttpError, isInProgress, isUnclear, RequestFailure, statusOf } from '../services/client';
 import { publicApiClient } from '../services/clients';
 import { MemberLeft } from '../services/member';
 import { getCurrentVisit } from '../services/navigation';
@@ -24,10 +24,7 @@ import {
   updateItemsFromCartSuccess,
 } from './bag';
 
-const [UNAUTHORIZED, SERVER_ERROR, GATEWAY_TIMEOUT] = [401, 500, 504];
-
-const statusOf = (error: unknown) =>
-  error instanceof HttpError ? error.status : error instanceof RequestFailure ? error.response?.status : undefined;
+const UNAUTHORIZED = 401;
 
 /** Sends a request about the bag; after a 401 it renews the bag's token and sends it once more. */
 export async function requestBag<T>(request: () => Promise<ApiResponse<T>>) {
@@ -86,8 +83,7 @@ const countOf = (items: readonly BagItem[] = [], { catRefId, phone }: NewItem) =
 /** Adds a prize. Without a clear response, compares the bag with the items before; undefined if they are unknown. */
 async function add(item: NewItem, before: readonly BagItem[] | undefined): Promise<BagOutcome> {
   const visit = getCurrentVisit();
-  let status: number | undefined;
-  let isOpen = false;
+  let failure: unknown;
   try {
     const cart = await requestBag(() =>
       publicApiClient.submit<Cart | undefined>('cart/addItem', { items: [{ ...item }] }),
@@ -95,16 +91,15 @@ async function add(item: NewItem, before: readonly BagItem[] | undefined): Promi
     if (cart?.items) return addItemToCartSuccess(cart);
   } catch (error) {
     if (error instanceof MemberLeft) throw error;
-    status = statusOf(error);
-    isOpen = !status || status === GATEWAY_TIMEOUT;
+    failure = error;
   }
-  const isRefused = !!status && status < SERVER_ERROR;
+  const isRefused = !!failure && !isUnclear(failure);
   const cart = isRefused || !before ? undefined : await readBag().catch(() => undefined);
   if (countOf(cart?.items, item) > countOf(before, item)) return addItemToCartSuccess(cart!);
   visit.navigate(
     'ErrorStatus',
-    // Without a response the prize may still be added after the bag was read.
-    isRefused || (cart && !isOpen)
+    // The prize may still be added after the bag was read.
+    isRefused || (cart && !isInProgress(failure))
       ? {
           subtitle: 'Não foi possível colocar este prêmio na sua sacola.',
           buttonText: 'Voltar ao prêmio',
