@@ -20,7 +20,7 @@ test.each([
   ['dateMask', { '0503': '05/03', '05032024': '05/03/2024', '5 março': '5' }],
   ['cepMask', { '01310': '01310', '013101': '01310-1', '01310-100': '01310-100', '013101009': '01310-1009' }],
   ['onlyNumbersMask', { ' 1a2 ': '12', abc: '' }],
-  ['nameMask', { "D'Ávila 2º ": "D'Ávila  ", 'Sant’Anna': "Sant'Anna", 'Jos´': 'Jos' }],
+  ['nameMask', { "D'Ávila 2º ": "D'Ávila  ", 'Sant’Anna': "Sant'Anna", 'Jos´': 'Jos´' }],
   ['firstNameMask', { ' Zé3 ': 'Zé' }],
   ['nicknameMask', { '  ': '', 'Zé!': 'Zé' }],
   ['moneyMask', { '5': 'R$ 0,05', 'R$ 0,055': 'R$ 0,55', 'R$ 1.234,5': 'R$ 123,45', '123456789': 'R$ 1.234.567,89' }],

@@ -2,8 +2,11 @@
 
 export const onlyNumbersRegex = /\D/g;
 export const notNumericRegex = /\D/g;
-/** Matches every character that a person's name may not contain, in line with `validateFullName`. */
-export const nameRegexWithAccents = /[^A-Za-zÀ-ÖØ-öø-ÿ '`]/g;
+/**
+ * Matches every character that a person's name may not contain. Accents alone may stay: on a Mac they are the first half
+ * of a letter, which can't be completed if the field drops them.
+ */
+export const nameRegexWithAccents = /[^A-Za-zÀ-ÖØ-öø-ÿ '`´^ˆ~˜¨]/g;
 
 export const hasHTMLTagsRegex = /<[^>]+>/;
 export const stripTagFromTextRegex = /<[^>]*>/g;

@@ -18,8 +18,11 @@ const check =
     return passes;
   };
 
-/** Keeps accents and cedillas, since the credit bureau compares names with the identity document. */
-const normalizeName = (name: string) => name.replace(/[^a-zA-ZÀ-ÖØ-öø-ÿ'’ ]/g, '');
+/**
+ * Keeps accents and cedillas, since the credit bureau compares names with the identity document. Accents alone are the
+ * first half of a letter that is typed on a Mac.
+ */
+const normalizeName = (name: string) => name.replace(/[^a-zA-ZÀ-ÖØ-öø-ÿ'’`´^ˆ~˜¨ ]/g, '');
 
 function ageOf(birthday: string) {
   const [, day, , month, year] = /^(\d{1,2})([/.-])(\d{1,2})\2(\d{4})$/.exec(birthday)?.map(Number) ?? [];
