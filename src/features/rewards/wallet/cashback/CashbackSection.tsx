@@ -61,9 +61,10 @@ export function CashbackSection() {
         <>
           <Balance />
           <LastTransactions />
-          <VoucherRedeemSection />
         </>
       )}
+      {/* Shows a redeem's outcome even if the new balance can't be loaded. */}
+      <VoucherRedeemSection />
       <View aria-hidden style={styles.line} />
     </View>
   );

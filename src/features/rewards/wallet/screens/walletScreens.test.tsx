@@ -72,6 +72,17 @@ test('an app that was closed during a redeem takes the money once', async () => 
   expect(sandbox.requests('POST /api/cashback/')).toEqual([]);
 });
 
+test("a redeem's outcome stays on the screen when the new balance can't be loaded", async () => {
+  await openWallet();
+  await press('Resgatar vale compra');
+  fireEvent.change(await screen.findByRole('textbox'), { target: { value: '2000' } });
+  sandbox.world.cashback.settleMs = 0;
+  sandbox.fail(BALANCE, { status: 503 });
+  await press('Resgatar');
+  await seeText(/^O Cashback do Ruvena está temporariamente indisponível/);
+  await seeText('Vale compra resgatado');
+});
+
 test('a redeemed voucher opens its group', async () => {
   await openWallet();
   await seeText('86,40');
