@@ -98,9 +98,11 @@ function* showRedeemResult({ value, known, sentAt }: SentRedeem) {
  */
 const prepareRedeem = (value: number) =>
   withWindowLock('cashback', async () => {
-    const redeems = await fetchRedeems();
-    // Read after the request: what another window has stored may show up here with a delay.
-    const last = await restoreSentRedeem();
+    // Read before the request, during which another window may finish its redeem, and after it, since what that window
+    // has stored may show up here with a delay.
+    let last = await restoreSentRedeem();
+    const redeems = last ? undefined : await fetchRedeems();
+    last ??= await restoreSentRedeem();
     if (last) return { last };
     if (!redeems) return undefined;
     const sent = { value, known: redeems.map(({ id }) => id), sentAt: Date.now() };
