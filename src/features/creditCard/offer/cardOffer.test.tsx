@@ -128,7 +128,7 @@ test('a proposal that the back-end may still be working on is not sent again', a
     return slice().isAcquireUnknown;
   };
   await signIn(ANA);
-  sandbox.fail(`POST ${route(ACQUIRE)}`, { status: 504, times: 1 });
+  sandbox.fail(`POST ${route(ACQUIRE)}`, { status: 409, times: 1 });
   expect(await propose()).toBe(false);
   expect([await propose(), await check(), countRequests(ACQUIRE)]).toEqual([false, true, 1]);
   await sentAt(Date.now() - 61_000);

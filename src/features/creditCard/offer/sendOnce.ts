@@ -1,5 +1,5 @@
 import { ZOVNurProposalStatusEnum } from '@/core/enums/ZOVNurProposalStatusEnum';
-import { isRefused, mayStillRun } from '@/core/http/refusal';
+import { isFinallyRefused, mayStillRun } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { watchSession } from '@/core/http/token';
@@ -60,9 +60,9 @@ export async function sendOnce(request: NurAcquireRequest) {
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     // A refusal may mean that there already is a proposal.
-    const isFound = (isRepeated || !isRefused(error)) && (await wasProposalReceived());
+    const isFound = (isRepeated || !isFinallyRefused(error)) && (await wasProposalReceived());
     if (isFound) return true;
-    if (isRefused(error)) await markProposal(isRepeated ? null : former);
+    if (isFinallyRefused(error)) await markProposal(isRepeated ? null : former);
     else if (isFound === undefined || mayStillRun(error)) return undefined;
     else await markProposal({ hasArrived: false, sentAt: 0 });
     throw error;

@@ -130,7 +130,7 @@ test('a lost response is looked up, a refusal shown', async () => {
   await ended();
   expect(app.alerts[2]).toMatchObject({ title: FAILED, text: 'Este prêmio já foi cancelado.' });
 
-  sandbox.fail(CANCELATION, { drop: true, times: 1 });
+  sandbox.fail(CANCELATION, { status: 408, times: 1 });
   sandbox.fail(GRAPHQL, { status: 503 });
   cancel();
   await ended();

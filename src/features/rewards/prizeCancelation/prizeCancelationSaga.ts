@@ -4,7 +4,7 @@ import settings from '#settings';
 import { PrizeAnalytics } from '@/analytics/events/PrizeAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { type GlobalAlert, ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
-import { isRefused, mayStillRun, refusalOf } from '@/core/http/refusal';
+import { isFinallyRefused, mayStillRun, refusalOf } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { goBack, watchScreen } from '@/core/navigation/navigate';
 import { guarded, cancelWhen } from '@/core/saga';
@@ -76,7 +76,7 @@ function* cancel(prizeCode: string, cancellationId: string | number) {
     yield* call([service, service.cancelPrize], { id: prizeCode, cancellationId });
     return true;
   } catch (error) {
-    if (error instanceof SessionEnded || isRefused(error)) throw error;
+    if (error instanceof SessionEnded || isFinallyRefused(error)) throw error;
     const isFound = yield* pollUntilFound(() => call(isCancelled, prizeCode));
     return isFound || !mayStillRun(error) ? isFound : undefined;
   }

@@ -2,7 +2,7 @@ import { call, type SagaGenerator } from 'typed-redux-saga';
 
 import { ZOVPrizeRedeemTypeEnum } from '@/core/enums/ZOVPrizeRedeemTypeEnum';
 import { ZOVPrizeTypeEnum } from '@/core/enums/ZOVPrizeTypeEnum';
-import { isRefused, mayStillRun, refusalOf } from '@/core/http/refusal';
+import { isFinallyRefused, mayStillRun, refusalOf } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { isRecentlySent } from '@/platform/storage/pendingOperations';
 
@@ -44,9 +44,8 @@ async function send(prizeId: string): Promise<Answer> {
     return { isLost: !data?.activateBonus?.id || !!errors?.length };
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
-    const isOpen = mayStillRun(error);
-    if (isRefused(error) && !isOpen) return { reason: refusalOf(error).message ?? 'unexpected:error' };
-    return { isLost: true, isOpen };
+    if (isFinallyRefused(error)) return { reason: refusalOf(error).message ?? 'unexpected:error' };
+    return { isLost: true, isOpen: mayStillRun(error) };
   }
 }
 

@@ -4,7 +4,7 @@ import { ZOVCashbackOrderEnum as ORDER } from '@/core/enums/ZOVCashbackOrderEnum
 import { ZOVCashbackTransactionStatusEnum as STATUS } from '@/core/enums/ZOVCashbackTransactionStatusEnum';
 import { ZOVCashbackTransactionTypeEnum as TYPE } from '@/core/enums/ZOVCashbackTransactionTypeEnum';
 import { ZOVVoucherRedeemStepEnum as STEP } from '@/core/enums/ZOVVoucherRedeemStepEnum';
-import { isRefused, mayStillRun } from '@/core/http/refusal';
+import { isFinallyRefused, mayStillRun } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
@@ -118,9 +118,8 @@ function* send(sent: SentRedeem) {
     return redeemId;
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
-    const isOpen = mayStillRun(error);
-    if (isRefused(error) && !isOpen) yield* call(removeSentRedeem);
-    else if (yield* showRedeemResult({ ...sent, sentAt: isOpen ? sent.sentAt : 0 })) return undefined;
+    if (isFinallyRefused(error)) yield* call(removeSentRedeem);
+    else if (yield* showRedeemResult({ ...sent, sentAt: mayStillRun(error) ? sent.sentAt : 0 })) return undefined;
     yield* showRedeemFailed();
     return undefined;
   }
