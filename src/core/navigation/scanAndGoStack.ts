@@ -86,8 +86,14 @@ export const pushToScanOrderSummary = (creditCardInformation?: TypedCard) =>
 
 // These reset the tab: a placed order can't be changed any more, and the card's data must not stay in the params.
 export const pushToScanPix = () => resetTab(SCREEN.SCAN_PIX);
-export const pushToQrValidation = () => resetTab(SCREEN.PAYMENT_QRCODE_VALIDATION);
 export const pushToScanOrderDetail = () => resetTab(SCREEN.ORDER_DETAIL);
+
+export interface QrValidationParams {
+  /** The customer returns to the screen, maybe after leaving the store without the check, and may close it. */
+  readonly isReopened?: boolean;
+}
+export const pushToQrValidation = (isReopened = false) =>
+  resetTab(SCREEN.PAYMENT_QRCODE_VALIDATION, { isReopened } satisfies QrValidationParams);
 
 export interface ScanCreditCardFormParams {
   readonly newCard?: boolean | undefined;

@@ -55,7 +55,7 @@ function* openStore(text: string) {
   if (text.includes(SHOP_GO)) {
     yield* openShopAndGo(fields.storeId as string | number);
   } else if (EXTENSION_ID in fields) {
-    if (!(yield* isLastOrderOver())) return;
+    if (!(yield* isLastOrderOver(fields.storeId))) return;
     yield* identifyStore({ ...(fields as unknown as StoreCode), extensionId: (fields.extensionId as string) ?? 1 });
   } else if (POS_ID in fields) {
     yield* identifyAtTill({ storeId: fields.storeId, posId: fields.posId } as Till);

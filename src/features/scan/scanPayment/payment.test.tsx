@@ -14,6 +14,7 @@ import { testApp } from '../../../../test/testApp';
 import {
   checkPayment,
   finishPayment,
+  OrderStage,
   selectPixPayment,
   updateBagsAndValidateCheckout,
   validateQrCodePayment,
@@ -175,7 +176,7 @@ test('while the outcome of a payment is unknown, the customer can only check it'
 }, 30_000);
 
 /** Creates what the app leaves on the device when it is closed during a payment. */
-async function storeInterruptedPayment(sentAt: number) {
+async function storeInterruptedPayment(sentAt: number, stage: OrderStage = OrderStage.SENT) {
   const { accounts, baskets } = sandbox.world;
   const group = baskets.openIn(102, accounts.byCpf('52998224725')!);
   baskets.put(group, 5001, undefined, () => 1);
@@ -195,7 +196,7 @@ async function storeInterruptedPayment(sentAt: number) {
       sentOptionCode: 'credit-card',
       purchasesBefore: purchases().map(({ orderId }) => orderId),
       sentAt,
-      stage: 'sent',
+      stage,
     },
   });
   return group;
@@ -231,6 +232,19 @@ test('while an interrupted payment may still run, it is not reported as failed, 
   await press('Verificar pagamento');
   await app.shown(SCREEN.ORDER_DETAIL);
   expect([payment().finishedOrder.id, lines(), payments()]).toEqual([orderId, [[5001, 1]], 0]);
+});
+
+test('a customer who left the store without the check at the exit can use the app, and shop in another store', async () => {
+  await storeInterruptedPayment(Date.now(), OrderStage.EXIT_CHECK);
+  await app.start();
+  await app.shown(SCREEN.PAYMENT_QRCODE_VALIDATION);
+  await press('Voltar');
+  await app.shown('Início');
+  app.dispatch(qrReaderStart(JSON.stringify({ storeId: 102, extensionId: null })));
+  await app.shown(SCREEN.PAYMENT_QRCODE_VALIDATION);
+  app.dispatch(qrReaderStart(JSON.stringify({ storeId: 105, extensionId: null })));
+  await app.shown(SCREEN.MENU_COFFEE);
+  expect(lines()).toEqual([]);
 });
 
 test('paying works while the list of purchases is down, and charges once', async () => {

@@ -12,7 +12,7 @@ import { selectExtensionInfo, selectScanStore } from '@/features/scan/scanStore/
 
 import { OrderStage, setOrderStage, type validateQrCodePayment } from '../actions';
 
-function* showReceipt() {
+export function* showReceipt() {
   yield* put(setOrderStage(OrderStage.RECEIPT));
   yield* call(pushToScanOrderDetail);
 }

@@ -16,7 +16,7 @@ import { marketplaceService } from '@/features/checkout/payment/services';
 import { empty, fetchCart, showTimeOutDialog } from '@/features/scan/scanCart/actions';
 import { currentCart } from '@/features/scan/scanCart/sagas/cartRequests';
 import { TimeoutService } from '@/features/scan/scanCart/TimeoutService';
-import { selectScanMode } from '@/features/scan/scanStore/selectors';
+import { selectScanMode, selectScanStoreId } from '@/features/scan/scanStore/selectors';
 import { isRecentlySent } from '@/platform/storage/pendingOperations';
 import { dayjs } from '@/utils/dayjs';
 
@@ -165,16 +165,17 @@ function* waitForOrderResult() {
   if (type === PAYMENT_UNKNOWN) yield* call(pushToScanOrderSummary);
 }
 
-/** Whether the next cart may be opened: its products could be those of an order that may still be paid. */
-export function* isLastOrderOver() {
+/** Whether a cart may be opened in the store: its products could be those of an order that may still be paid. */
+export function* isLastOrderOver(storeId: unknown) {
   const { stage, sentAt } = yield* select(selectScanPayment);
+  const isInSameStore = String(storeId) === String(yield* select(selectScanStoreId));
   // A link may have led the customer away from an order that isn't finished.
   if (stage === OrderStage.PIX) {
     yield* call(pushToScanPix);
     return false;
   }
-  if (stage === OrderStage.EXIT_CHECK && Date.now() < sentAt + CART_LIFETIME_MS) {
-    yield* call(pushToQrValidation);
+  if (stage === OrderStage.EXIT_CHECK && isInSameStore && Date.now() < sentAt + CART_LIFETIME_MS) {
+    yield* call(() => pushToQrValidation(true));
     return false;
   }
   if (stage !== OrderStage.SENT) return true;

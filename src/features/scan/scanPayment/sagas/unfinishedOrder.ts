@@ -9,6 +9,7 @@ import { sendCoffeeOrderFailed } from '@/features/scan/scanCart/actions';
 import { pendingOperations } from '@/platform/storage/pendingOperations';
 
 import { type StoredOrder, orderResumed, OrderStage } from '../actions';
+import { showReceipt } from './conclusion';
 
 /**
  * Holds the order in progress. Customers leave the app to pay in their bank's, and Android or iOS may close it
@@ -43,7 +44,7 @@ const isCoffeeOrderMissing = ({ scanCart, scanStore, scanPayment: { stage } }: S
 
 const screens = {
   [OrderStage.PIX]: pushToScanPix,
-  [OrderStage.EXIT_CHECK]: pushToQrValidation,
+  [OrderStage.EXIT_CHECK]: () => pushToQrValidation(true),
   [OrderStage.RECEIPT]: pushToScanOrderDetail,
 };
 
@@ -55,18 +56,16 @@ export function* resumeOrder() {
   const order = (yield* call(orders.restore)).get(CURRENT);
   const stage = order?.scanPayment?.stage;
   if (!stage) return false;
-  const isAtExit = stage === OrderStage.EXIT_CHECK;
-  if (isAtExit && Date.now() > (order.scanPayment.sentAt ?? 0) + VISIT_MS) {
+  const isCoffeeMissing = isCoffeeOrderMissing(order);
+  const isVisitOver = stage === OrderStage.EXIT_CHECK && Date.now() > (order.scanPayment.sentAt ?? 0) + VISIT_MS;
+  if (isVisitOver && !isCoffeeMissing) {
     yield* call(() => orders.remove(CURRENT));
     return false;
   }
-  const isCoffeeMissing = isCoffeeOrderMissing(order);
   yield* put(orderResumed(order));
   if (isCoffeeMissing) yield* put(sendCoffeeOrderFailed());
   if (stage === OrderStage.SENT) return true;
-  yield* call(screens[stage]);
-  // Only the code at the store's exit closes its screen, so it must not come back at every start. A paid coffee does,
-  // until it is ordered.
-  if (isAtExit && !isCoffeeMissing) yield* call(() => orders.remove(CURRENT));
+  if (isVisitOver) yield* showReceipt();
+  else yield* call(screens[stage]);
   return false;
 }

@@ -1,10 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Fragment, useCallback, useState } from 'react';
-import { BackHandler, View } from 'react-native';
+import { Fragment, useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { AppState, BackHandler, View } from 'react-native';
 
 import { ZOVCameraModal } from '@/components/popups/ZOVCameraModal';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
+import { ZOVAppStateEnum } from '@/core/enums/ZOVAppStateEnum';
+import { replaceToHome } from '@/core/navigation/fidelityStack';
+import type { QrValidationParams } from '@/core/navigation/scanAndGoStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { MainButton } from '@/features/scan/frame/MainButton';
 import { StepPage } from '@/features/scan/frame/StepPage';
@@ -32,18 +35,41 @@ const steps = [
   },
 ] as const;
 
+/**
+ * Lets the customer close the screen once the app is opened again: without the code at the exit, a customer who has left
+ * the store would find nothing else in the app. The order is kept.
+ */
+function useWayOut({ navigation, route }: Pick<ScreenProps<QrValidationParams>, 'navigation' | 'route'>) {
+  const [isReopened, setReopened] = useState(!!route.params?.isReopened);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === ZOVAppStateEnum.ACTIVE) setReopened(true);
+    });
+    return () => subscription.remove();
+  }, []);
+  useLayoutEffect(() => {
+    if (!isReopened) return;
+    const title = { text: `${TEXTS}:header` };
+    navigation.setParams({ topBar: { title, onBackButtonPress: () => replaceToHome() } });
+  }, [navigation, isReopened]);
+  useFocusEffect(
+    useCallback(() => {
+      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+        if (isReopened) replaceToHome();
+        return true;
+      });
+      return () => subscription.remove();
+    }, [isReopened]),
+  );
+}
+
 /** Asks the customer to scan the QR code at the exit after the payment. */
-function PaymentQrCodeValidation({ route, sendToAnalytics }: ScreenProps) {
+function PaymentQrCodeValidation({ navigation, route, sendToAnalytics }: ScreenProps<QrValidationParams>) {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(selectScanCart)?.storeId;
   const [isCameraOpen, setCameraOpen] = useState(false);
   useConclusionReport(sendToAnalytics, { nome_tela: `${route.name}-sucesso` });
-  useFocusEffect(
-    useCallback(() => {
-      const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
-      return () => subscription.remove();
-    }, []),
-  );
+  useWayOut({ navigation, route });
 
   const close = () => setCameraOpen(false);
   const read = ({ data }: { readonly data: string }) => {
@@ -74,7 +100,7 @@ function PaymentQrCodeValidation({ route, sendToAnalytics }: ScreenProps) {
   );
 }
 
-export const PaymentQrCodeValidationScreenConnected = withBaseScreen(PaymentQrCodeValidation);
+export const PaymentQrCodeValidationScreenConnected = withBaseScreen<QrValidationParams>(PaymentQrCodeValidation);
 
 const styles = createStyles({
   title: { marginVertical: 24, fontSize: 24, lineHeight: 32, color: '$graphiteV2Colors' },
