@@ -7,6 +7,7 @@ import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { navigateToEcom, setCurrentEcom } from '@/core/shop/actions';
 import { loadLatest } from '@/features/checkout/address/actions';
 import { confirm } from '@/features/checkout/address/saved/actions';
+import { COMPLETE_PAYMENT_SUCCESS } from '@/features/checkout/payment/actions';
 import { fetchDeliveryOptionSchedule, fetchScheduleStart, selectDay } from '@/features/checkout/schedule/actions';
 import { checkStoreSchedule } from '@/features/stores/storeFinder/actions';
 
@@ -167,6 +168,13 @@ test('confirming a delivery sets it on the basket and opens the shop; without a 
   await app.shown('ecommerce:home');
   await vi.waitFor(() => expect(app.state().cart.actual?.baskets[0]).toMatchObject({ deliveryTypeId: express.typeId }));
   expect(confirming()).toBe(false);
+
+  // An order leaves the customer without a basket if no new one can be created.
+  sandbox.fail('POST /api/ecommerce/:brand/v2/baskets/:department/create', { status: 503, times: 1 });
+  app.dispatch({ type: COMPLETE_PAYMENT_SUCCESS });
+  await vi.waitFor(() => expect(app.state().cart.isCartValid).toBe(false));
+  resetToStoreDelivery();
+  await vi.waitFor(() => expect(app.state().cart.isCartValid).toBe(true));
 });
 
 test('the shop does not open with a delivery that was selected but not confirmed', async () => {

@@ -12,10 +12,7 @@ import { type RootState, select } from '@/core/state';
 import { selectDeliveryAddress } from '@/features/checkout/address/selectors';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { selectDeliveryTarget } from '@/features/checkout/cart/shop';
-import { fetchScheduleStart } from '@/features/checkout/schedule/actions';
 import { withEcom } from '@/utils/withEcom';
-
-import { selectOfferedOptions } from './selectors';
 
 const { STORE, ADEGA, SAME_HOUR, COZIVO_ORDERS } = ZOVEcomTypeEnum;
 const { HOME } = ECOM_STACK.SCREEN;
@@ -33,8 +30,6 @@ export function* chooseDeliveryAgain() {
     call(restart, SAME_HOUR, resetToSameHourDelivery),
     call(restart, COZIVO_ORDERS, resetToCozivoDelivery),
   );
-  // Slots may have run out meanwhile. Nothing can be confirmed until they are loaded.
-  if ((yield* select(selectOfferedOptions)).length > 0) yield* put(fetchScheduleStart());
 }
 
 /**

@@ -16,7 +16,8 @@ import { isMyAddresses } from '@/features/checkout/address/myAddressesRoutes';
 import { CONFIRM, type confirm } from '@/features/checkout/address/saved/actions';
 import { selectAddress, selectIsChosenOnHome } from '@/features/checkout/address/selectors';
 import { setBasketDeliveryAddress } from '@/features/checkout/cart/actions';
-import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+import { selectBasketGroup, selectIsCartValid } from '@/features/checkout/cart/selectors';
+import { fetchScheduleStart } from '@/features/checkout/schedule/actions';
 import { selectScheduleOptions } from '@/features/checkout/schedule/selectors';
 import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
 import { isPickUp } from '@/models/StoreDeliveryModel';
@@ -81,6 +82,8 @@ function* getZipCodeToLoad(action: LatestAddress | Confirmed) {
     const current = yield* select(selectDeliveryOption);
     if (!current || !(yield* areOptionsCurrent(zipCode))) return zipCode;
     yield* applyOption(current);
+    // Slots may have run out since the cart became invalid. Nothing can be confirmed until they are loaded.
+    if (!(yield* select(selectIsCartValid))) yield* put(fetchScheduleStart());
     return undefined;
   }
   const isForSellers = yield* sendToSellers(action);
