@@ -21,6 +21,13 @@ const press = async (name: string | RegExp) =>
   fireEvent.click((await screen.findAllByRole('button', { name })).at(-1)!);
 const pressBack = () => act(() => void window.dispatchEvent(Object.assign(new Event('popstate'), { state: null })));
 
+async function visitPrizes() {
+  await press(/^Trocar orby/);
+  // The loading page has a back button too, which would disappear before it is pressed.
+  await screen.findByRole('heading', { name: 'Prêmios para trocar' });
+  await press('Voltar');
+}
+
 test('an expired session is renewed before and during a visit to the programme', async () => {
   const { accounts, orby } = sandbox.world;
   await keyValue.setItem('@TOUR_EMBEDDED', 'true');
@@ -38,15 +45,13 @@ test('an expired session is renewed before and during a visit to the programme',
     () => {},
   );
   orby.balances.set(ANA, 700);
-  await press(/^Trocar orby/);
-  await press('Voltar');
+  await visitPrizes();
   await screen.findByText('700 orby');
 
   // Expired during the visit: the programme's own requests renew the session.
   accounts.expireTokens();
   orby.balances.set(ANA, 800);
-  await press(/^Trocar orby/);
-  await press('Voltar');
+  await visitPrizes();
   await screen.findByText('800 orby');
 
   await press('Voltar');
