@@ -128,13 +128,7 @@ const styles = StyleSheet.create({
   bigPicture: { height: ValuePx(96) + 16 },
   faded: { opacity: 0.45 },
   // The view grows instead of the text, which would show a fourth line below the ellipsis.
-  name: {
-    flexGrow: 1,
-    justifyContent: 'center',
-    marginTop: ValuePx(12),
-    marginBottom: 4,
-    marginHorizontal: ValuePx(8),
-  },
+  name: { flexGrow: 1, marginTop: ValuePx(12), marginBottom: 4, marginHorizontal: ValuePx(8) },
   oldPrice: { ...letters('cap2'), textDecorationLine: 'line-through' },
   price: { marginBottom: ValuePx(16) },
   priceOverStrip: { marginBottom: 2 },
