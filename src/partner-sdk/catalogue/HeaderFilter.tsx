@@ -50,7 +50,13 @@ interface PillProps {
 const Pill = ({ icon, label, ...others }: PillProps) => (
   <Touchable {...others} accessibilityLabel={label} style={[styles.pill, hasBackgroundLight(label) && styles.light]}>
     <Icon source={icon} size={14} color={brands.secondary} />
-    <Text bold type="body2" colorName="secondary" numberOfLines={1} style={styles.label}>
+    <Text
+      bold
+      type="body2"
+      colorName="secondary"
+      numberOfLines={useHasLargeText() ? undefined : 1}
+      style={styles.label}
+    >
       {label}
     </Text>
   </Touchable>

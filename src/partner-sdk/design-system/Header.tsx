@@ -164,6 +164,8 @@ function Title({ style, numberOfLines, ...others }: TitleProps) {
       type="h4"
       align="center"
       colorName="secondary"
+      // Larger words don't fit between the buttons of narrow screens.
+      maxFontSizeMultiplier={1.6}
       style={[styles.title, style]}
     />
   );

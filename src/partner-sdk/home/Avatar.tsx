@@ -1,5 +1,7 @@
 import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
 
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
+
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { isStandalone } from '../config/environments';
 import { Icon } from '../design-system/icons/Icon';
@@ -19,6 +21,7 @@ export function Avatar() {
   const { user, hasUserFailed } = useUser();
   const name = user.ContactFirstName;
   const { analyticsRDEvent, trackLogEvent } = useAnalytics();
+  const hasLargeText = useHasLargeText();
 
   const open = () => {
     analyticsRDEvent('interaction', { eventCategory: 'pontos_orby', eventAction: 'clicou', eventLabel: 'minha_conta' });
@@ -31,7 +34,7 @@ export function Avatar() {
       <Images.avatar width={ValuePx(40)} height={ValuePx(40)} />
       <View style={styles.texts}>
         {name || hasUserFailed ? (
-          <Text type="h4" numberOfLines={1}>
+          <Text type="h4" numberOfLines={hasLargeText ? undefined : 1}>
             {name ? `oi, ${name} 👋` : 'oi 👋'}
           </Text>
         ) : (
