@@ -116,6 +116,16 @@ test.each([
   expect(screen.getAllByRole('button', { name: banner })).not.toEqual([]);
 });
 
+test('returning to the entry page loads the categories that failed before', async () => {
+  sandbox.fail('GET /api/orby/app/v3/orby/products/categories', { status: 500, times: 1 });
+  await open('Explore');
+  await screen.findByRole('heading', { name: 'Preço' });
+  expect(screen.queryByRole('heading', { name: 'Categorias' })).toBeNull();
+  act(() => navigate('ProductDetail'));
+  act(() => goBackOrHome());
+  await screen.findByRole('heading', { name: 'Categorias' });
+});
+
 test('the search starts empty after a list was shown', async () => {
   await open('Catalog');
   await screen.findByText('Fone de ouvido sem fio');

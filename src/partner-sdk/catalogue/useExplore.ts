@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 
 import { useBackPress } from '@/platform/backButton/useBackPress';
@@ -24,14 +25,23 @@ export function useExplore() {
   // Signed-in members of the standalone app navigate with the tab bar; visitors have none.
   const hasTabs = isStandalone && isLogged;
 
-  const load = useEffectEvent(() => {
-    void getProductCategories();
-    if (priceCarousel.length === 0 || partnersCarousel.length === 0) void getPriceAndPartners();
+  const reportOpening = useEffectEvent(() => {
     trackScreenView('page_view', 'explorar');
     trackAdjustEvent('r5hwqa');
     analyticsRDEvent('screenView', { screenName: 'orby/trocar-orby' });
   });
-  useEffect(() => load(), []);
+  useEffect(() => reportOpening(), []);
+
+  const loadMissing = () => {
+    if (childCategories.length === 0) void getProductCategories();
+    if (priceCarousel.length === 0 || partnersCarousel.length === 0) void getPriceAndPartners();
+  };
+  // The standalone app's tab stays mounted: returning to it retries what has failed.
+  const isFocused = useIsFocused();
+  const handleFocus = useEffectEvent(loadMissing);
+  useEffect(() => {
+    if (isFocused) handleFocus();
+  }, [isFocused]);
 
   const leave = useCallback(() => {
     if (hasTabs) return;
@@ -57,8 +67,7 @@ export function useExplore() {
     hasTabs,
     leave,
     retry() {
-      void getPriceAndPartners();
-      if (childCategories.length === 0) void getProductCategories();
+      loadMissing();
       if (content.hasFailed) content.reload();
     },
     search() {
