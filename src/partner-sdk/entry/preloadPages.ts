@@ -7,9 +7,13 @@ import { pages } from './areas';
 export const preloadFirstPages = () =>
   Promise.all([pages.Greeting, pages.Home, pages.MyExchanges].map((page) => page.preload()));
 
+const afterHome: readonly RouteName[] = ['Catalog', 'Explore', 'ProductDetail', 'Bag', 'Extract', 'P2PPresentation'];
+
 /** Pages that members mostly open next, by route. */
 const nextPages: Partial<Record<RouteName, readonly RouteName[]>> = {
-  Home: ['Catalog', 'Explore', 'ProductDetail', 'Bag', 'Extract', 'P2PPresentation'],
+  Home: afterHome,
+  // The home's tab in the standalone app.
+  HomePage: afterHome,
   Catalog: ['ProductDetail', 'Bag'],
   Explore: ['Catalog', 'ProductDetail'],
   ProductDetail: ['Bag', 'ExchangeMultiItems'],
