@@ -85,15 +85,16 @@ export const pushToScanOrderSummary = (creditCardInformation?: TypedCard) =>
   open(SCREEN.ORDER_SUMMARY, { creditCardInformation } satisfies ScanOrderSummaryParams);
 
 // These reset the tab: a placed order can't be changed any more, and the card's data must not stay in the params.
-export const pushToScanPix = () => resetTab(SCREEN.SCAN_PIX);
 export const pushToScanOrderDetail = () => resetTab(SCREEN.ORDER_DETAIL);
 
-export interface QrValidationParams {
-  /** The customer returns to the screen, maybe after leaving the store without the check, and may close it. */
+export interface OrderInProgressParams {
+  /** The screen was opened again, maybe after the customer has left the store: closing it keeps the order. */
   readonly isReopened?: boolean;
 }
-export const pushToQrValidation = (isReopened = false) =>
-  resetTab(SCREEN.PAYMENT_QRCODE_VALIDATION, { isReopened } satisfies QrValidationParams);
+const openOrder = (screen: string, isReopened: boolean) =>
+  resetTab(screen, { isReopened } satisfies OrderInProgressParams);
+export const pushToScanPix = (isReopened = false) => openOrder(SCREEN.SCAN_PIX, isReopened);
+export const pushToQrValidation = (isReopened = false) => openOrder(SCREEN.PAYMENT_QRCODE_VALIDATION, isReopened);
 
 export interface ScanCreditCardFormParams {
   readonly newCard?: boolean | undefined;

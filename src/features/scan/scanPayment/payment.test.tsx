@@ -44,6 +44,7 @@ const payment = () => app.state().scanPayment;
 const cart = () => app.state().scanCart.actual!;
 const lines = () => cart().productList.map(({ id, quantity }) => [id, quantity]);
 const press = async (name: string | RegExp) => void fireEvent.click(await screen.findByRole('button', { name }));
+const enter = (storeId: number) => app.dispatch(qrReaderStart(JSON.stringify({ storeId, extensionId: null })));
 const payments = () => sandbox.requests('/checkout/process/').length;
 const purchases = () => {
   const { accounts, scanPurchases } = sandbox.world;
@@ -56,7 +57,7 @@ async function checkout(storeId: number, ids: readonly number[], bags = 0) {
   await app.start();
   await app.shown('Início');
   await StorageService.setString('tutorial_scan_and_go', 'seen');
-  app.dispatch(qrReaderStart(JSON.stringify({ storeId, extensionId: null })));
+  enter(storeId);
   await vi.waitFor(() => expect(app.state().scanStore.storeInfo.storeId).toBe(storeId));
   await vi.waitFor(() => expect(app.state().scanMenuCoffee.isLoading).toBe(false));
   for (const id of ids) app.dispatch(addProductByCode(sandbox.world.products.byId(id)!.ean));
@@ -223,7 +224,7 @@ test('while an interrupted payment may still run, it is not reported as failed, 
   const group = await storeInterruptedPayment(Date.now());
   await app.start();
   await app.shown('Início');
-  app.dispatch(qrReaderStart(JSON.stringify({ storeId: 102, extensionId: null })));
+  enter(102);
   await screen.findByText(/Ainda não sabemos/);
   expect([app.toasts, sandbox.requests('/baskets/create')]).toEqual([[], []]);
   // The back-end has now processed the payment.
@@ -234,15 +235,25 @@ test('while an interrupted payment may still run, it is not reported as failed, 
   expect([payment().finishedOrder.id, lines(), payments()]).toEqual([orderId, [[5001, 1]], 0]);
 });
 
-test('a customer who left the store without the check at the exit can use the app, and shop in another store', async () => {
+test.each([
+  [OrderStage.PIX, SCREEN.SCAN_PIX],
+  [OrderStage.EXIT_CHECK, SCREEN.PAYMENT_QRCODE_VALIDATION],
+])('an order in progress (%s) can be closed after a restart, and is kept', async (stage, name) => {
+  await storeInterruptedPayment(Date.now(), stage);
+  await app.start();
+  await app.shown(name);
+  await press('Voltar');
+  await app.shown('Início');
+  expect((await stored.restore()).size).toBe(1);
+  enter(102);
+  await app.shown(name);
+});
+
+test('a customer who left the store without the check at the exit can shop in another store', async () => {
   await storeInterruptedPayment(Date.now(), OrderStage.EXIT_CHECK);
   await app.start();
   await app.shown(SCREEN.PAYMENT_QRCODE_VALIDATION);
-  await press('Voltar');
-  await app.shown('Início');
-  app.dispatch(qrReaderStart(JSON.stringify({ storeId: 102, extensionId: null })));
-  await app.shown(SCREEN.PAYMENT_QRCODE_VALIDATION);
-  app.dispatch(qrReaderStart(JSON.stringify({ storeId: 105, extensionId: null })));
+  enter(105);
   await app.shown(SCREEN.MENU_COFFEE);
   expect(lines()).toEqual([]);
 });
@@ -343,7 +354,7 @@ test('without a response the Pix code can be closed, and the next visit returns 
   fireEvent.click((await screen.findAllByRole('button', { name: 'Voltar' })).at(-1)!);
   await press('Sim');
   await app.shown('Início');
-  app.dispatch(qrReaderStart(JSON.stringify({ storeId: 102, extensionId: null })));
+  enter(102);
   await app.shown(SCREEN.SCAN_PIX);
 });
 
@@ -358,7 +369,7 @@ test('a new visit after a failed order restores its products, except those that 
   sandbox.world.products.byId(7001)!.offers[0]!.stock = 0;
   sandbox.fail(ADD, { status: 503, times: 1 });
   sandbox.fail(ADD, { drop: true, times: 1 });
-  app.dispatch(qrReaderStart(JSON.stringify({ storeId: 102, extensionId: null })));
+  enter(102);
   await app.shown(SCREEN.SCAN_PRODUCT);
   expect(Object.fromEntries(lines())).toEqual({ 5001: 1, 7004: 1, 324_495: 1 });
   expect(app.toasts).toEqual(['scan-and-go:payment:cart-incomplete']);
@@ -389,6 +400,6 @@ test('a coffee order that failed, or may have failed, shows a notice', async () 
   await screen.findByText('Pedido 42');
   expect(screen.queryByText(/^Seu café/)).toBeNull();
 
-  app.dispatch(qrReaderStart(JSON.stringify({ storeId: 105, extensionId: null })));
+  enter(105);
   await vi.waitFor(() => expect(payment().finishedOrder).toEqual({}));
 });

@@ -43,7 +43,7 @@ const isCoffeeOrderMissing = ({ scanCart, scanStore, scanPayment: { stage } }: S
   !('data' in scanCart.coffeeOrder);
 
 const screens = {
-  [OrderStage.PIX]: pushToScanPix,
+  [OrderStage.PIX]: () => pushToScanPix(true),
   [OrderStage.EXIT_CHECK]: () => pushToQrValidation(true),
   [OrderStage.RECEIPT]: pushToScanOrderDetail,
 };

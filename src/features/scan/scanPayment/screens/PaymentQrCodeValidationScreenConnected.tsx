@@ -7,7 +7,7 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVAppStateEnum } from '@/core/enums/ZOVAppStateEnum';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
-import type { QrValidationParams } from '@/core/navigation/scanAndGoStack';
+import type { OrderInProgressParams } from '@/core/navigation/scanAndGoStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { MainButton } from '@/features/scan/frame/MainButton';
 import { StepPage } from '@/features/scan/frame/StepPage';
@@ -39,7 +39,7 @@ const steps = [
  * Lets the customer close the screen once the app is opened again: without the code at the exit, a customer who has left
  * the store would find nothing else in the app. The order is kept.
  */
-function useWayOut({ navigation, route }: Pick<ScreenProps<QrValidationParams>, 'navigation' | 'route'>) {
+function useWayOut({ navigation, route }: Pick<ScreenProps<OrderInProgressParams>, 'navigation' | 'route'>) {
   const [isReopened, setReopened] = useState(!!route.params?.isReopened);
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => {
@@ -64,7 +64,7 @@ function useWayOut({ navigation, route }: Pick<ScreenProps<QrValidationParams>, 
 }
 
 /** Asks the customer to scan the QR code at the exit after the payment. */
-function PaymentQrCodeValidation({ navigation, route, sendToAnalytics }: ScreenProps<QrValidationParams>) {
+function PaymentQrCodeValidation({ navigation, route, sendToAnalytics }: ScreenProps<OrderInProgressParams>) {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(selectScanCart)?.storeId;
   const [isCameraOpen, setCameraOpen] = useState(false);
@@ -100,7 +100,7 @@ function PaymentQrCodeValidation({ navigation, route, sendToAnalytics }: ScreenP
   );
 }
 
-export const PaymentQrCodeValidationScreenConnected = withBaseScreen<QrValidationParams>(PaymentQrCodeValidation);
+export const PaymentQrCodeValidationScreenConnected = withBaseScreen<OrderInProgressParams>(PaymentQrCodeValidation);
 
 const styles = createStyles({
   title: { marginVertical: 24, fontSize: 24, lineHeight: 32, color: '$graphiteV2Colors' },

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 
-import { withBaseScreen } from '@/components/screen/withBaseScreen';
+import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { pushToScanOrderError } from '@/core/navigation/scanAndGoStack';
+import { replaceToHome } from '@/core/navigation/fidelityStack';
+import { type OrderInProgressParams, pushToScanOrderError } from '@/core/navigation/scanAndGoStack';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { BasePixScreen } from '@/features/checkout/pix/components/BasePixScreen';
 
@@ -23,7 +24,7 @@ const readOrder = ({ scanCart, scanPayment }: RootState) => ({
 });
 
 /** Shows the Pix code that the customer pays in the bank's app. */
-function ScanPix() {
+function ScanPix({ route }: ScreenProps<OrderInProgressParams>) {
   const dispatch = useAppDispatch();
   const isRestarting = useAppSelector(({ scanPayment }) => scanPayment.isRestartingOrder);
   const store = useStore<RootState>();
@@ -33,6 +34,7 @@ function ScanPix() {
     <>
       <BasePixScreen
         {...order}
+        {...(route.params?.isReopened && { onClose: replaceToHome })}
         ecomType={ZOVEcomTypeEnum.SCANGO}
         onOrderError={(code) => {
           dispatch(setOrderStage(null));
@@ -46,4 +48,4 @@ function ScanPix() {
   );
 }
 
-export const ScanPixScreenConnected = withBaseScreen(ScanPix);
+export const ScanPixScreenConnected = withBaseScreen<OrderInProgressParams>(ScanPix);
