@@ -106,7 +106,7 @@ export interface PaymentState extends Busy {
   /** When the last order was sent, in milliseconds since 1970. */
   readonly sentAt: number;
   readonly knownOrders: KnownOrders | null;
-  /** Whether the order was sent before the last start of the app. */
+  /** Whether the app has returned to the order, after a restart or a link that had closed its Pix code. */
   readonly isOrderResumed: boolean;
   /**
    * `knownOrders` of a cart whose order got no response and was not found. Before that cart is ordered again, its order

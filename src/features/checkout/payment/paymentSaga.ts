@@ -21,14 +21,13 @@ import {
   orderFailureSaga,
   orderReplaceSaga,
   paymentResetSaga,
-  pixClosedSaga,
   resetToHomeSaga,
 } from './order/closingSaga';
 import { prepareOrderSaga } from './order/lostOrder';
 import * as navigation from './order/navigationSaga';
 import { completePaymentSaga, concludePurchase, findLostOrderSaga } from './order/orderSaga';
 import { fetchConcludedOrderResumeSaga } from './order/resumeSaga';
-import { resumeUnfinishedOrder } from './order/resumeUnfinishedOrder';
+import { resumeUnfinishedOrder, returnToClosedPix } from './order/resumeUnfinishedOrder';
 
 const changes = [actions.SELECT_PAYMENT, actions.UNSELECT_PAYMENT, actions.UPDATE_PAYMENT];
 const valueChanges = [actions.SELECT_PAYMENT_SUCCESS, actions.PROCESS_OFFER_SUCCESS];
@@ -78,7 +77,7 @@ export function* paymentSaga() {
   yield* takeLatest(actions.NAVIGATE_TO_ORDER_ERROR_SCREEN, guarded(navigation.openOrderError));
 
   yield* takeLatest(actions.PIX_VALIDATED, guarded(concludePurchase));
-  yield* takeLatest(PIX_CLEAN_UP_STATE, guarded(pixClosedSaga));
+  yield* takeLatest(PIX_CLEAN_UP_STATE, guarded(returnToClosedPix));
   yield* takeLatest(actions.ORDER_FAILURE, guarded(orderFailureSaga));
   yield* takeLatest(actions.ORDER_REPLACE, guarded(orderReplaceSaga, failOrderReplace));
   yield* takeLatest(actions.PAYMENT_RESET, guarded(paymentResetSaga));

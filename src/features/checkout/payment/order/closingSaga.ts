@@ -8,13 +8,11 @@ import { resetToHomeCozivo } from '@/core/navigation/cozivoOrdersStack';
 import { resetToStoreHome } from '@/core/navigation/ecomStack';
 import { resetToHomeSameHour } from '@/core/navigation/sameHourStack';
 import { select } from '@/core/state';
-import type { pixCleanUpState } from '@/features/checkout/pix/actions';
 import { fetchPixPayment } from '@/features/checkout/pix/fetchPixPayment';
 import { selectPixState } from '@/features/checkout/pix/PixReducer';
 import { withEcom } from '@/utils/withEcom';
 
 import {
-  completePaymentSuccess,
   navigateToOrderErrorScreen,
   type orderFailure,
   orderReplaceFailed,
@@ -44,17 +42,6 @@ export function* endOrder() {
 
 export const resetToHomeSaga = () =>
   withEcom(call(resetToStoreHome), null, call(resetToHomeSameHour), call(resetToHomeCozivo));
-
-/**
- * Runs when something else than the purchase, such as a deep link, closed the Pix screen. The order still waits for its
- * payment: the next start of the app returns to it.
- */
-export function* pixClosedSaga({ payload: { basketId } }: ReturnType<typeof pixCleanUpState>) {
-  const { isProcessingPayment, knownOrders } = yield* select(selectPaymentState);
-  if (!isProcessingPayment || knownOrders?.cartId !== basketId) return;
-  yield* put(completePaymentSuccess());
-  yield* put(paymentReset());
-}
 
 /** Whether the order's Pix payment has arrived although its message was lost. */
 function* isPaid() {

@@ -372,11 +372,11 @@ test('a Pix order is not shown as paid after a visit to the wine store', async (
   expect(slice()).toMatchObject({ isProcessingPayment: true, pixAmount: totalPricePromotion });
   expect(app.state().ecomCore.currentRunning).toBe(ZOVEcomTypeEnum.STORE);
   await vi.waitFor(() => expect(sandbox.requests(`/qrcode/${id}`)).toHaveLength(1));
-  // A deep link closes the screen, but the stored order still leads back to the code.
+  // A deep link closes the screen. The code opens again above its page.
   resetToStoreHome();
-  await vi.waitFor(() => expect(slice().isProcessingPayment).toBe(false));
-  await sandbox.answered();
-  expect((await kept.restore()).get(String(id))).toMatchObject({ id: expect.anything() });
+  await vi.waitFor(() => expect(slice().isOrderResumed).toBe(true));
+  await app.shown(SCREEN.PIX_PAYMENT);
+  expect(slice()).toMatchObject({ isProcessingPayment: true, pixAmount: totalPricePromotion });
 });
 
 test('the search for a lost order ends with the session of its customer', async () => {

@@ -14,12 +14,23 @@ import { jumpToSameHour } from '@/core/navigation/sameHourStack';
 import { waitForRoutes } from '@/core/navigation/waitForRoutes';
 import { cancelWhen } from '@/core/saga';
 import { setCurrentEcom } from '@/core/shop/actions';
+import { select } from '@/core/state';
 import { ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
 import { openCartIfReady } from '@/features/checkout/cart/actions';
+import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+import type { pixCleanUpState } from '@/features/checkout/pix/actions';
 import { isRecentlySent, pendingOperations } from '@/platform/storage/pendingOperations';
 import { withEcom } from '@/utils/withEcom';
 
-import { CHECK_LOST_ORDER, completePaymentFailed, orderResumed, type UnfinishedOrder } from '../actions';
+import {
+  CHECK_LOST_ORDER,
+  completePaymentFailed,
+  completePaymentSuccess,
+  orderResumed,
+  paymentReset,
+  type UnfinishedOrder,
+} from '../actions';
+import { selectPaymentState } from '../selectors';
 import { findNewPurchase } from './lostOrder';
 import { finishOrder, SECOND_LOOK_MS } from './orderSaga';
 import { removeUnfinishedOrder, restoreUnfinishedOrders } from './unfinishedOrder';
@@ -99,4 +110,17 @@ export function* resumeUnfinishedOrder() {
   yield* put(orderResumed(order));
   if (id === undefined) yield* cancelWhen(findOrder, [CHECK_LOST_ORDER, ACTION_REMOVE_LOGGED_USER])(order);
   else yield* openPlacedOrder(order, id, expiresAt && Math.max(1, expiresAt - Date.now()));
+}
+
+/**
+ * Runs when something else than the purchase, such as a deep link, closed the Pix screen. The order still waits for its
+ * payment: opens its code again, above the page of the link.
+ */
+export function* returnToClosedPix({ payload: { basketId } }: ReturnType<typeof pixCleanUpState>) {
+  const { isProcessingPayment, knownOrders } = yield* select(selectPaymentState);
+  if (!isProcessingPayment || knownOrders?.cartId !== basketId) return;
+  // Replaces the ordered cart. After a restart there is none: the shop asks for the delivery first.
+  if ((yield* select(selectBasketGroup))?.id === basketId) yield* put(completePaymentSuccess());
+  yield* put(paymentReset());
+  yield* resumeUnfinishedOrder();
 }
