@@ -92,12 +92,12 @@ test('keeps the bag as it is while its payment may still run', async () => {
   const bag = () => orbyStore.getState().bag;
   const remove = () => act(() => void orbyStore.dispatch(removeItemFromCart(bag().data[0]!.commerceItemId)));
   remove();
-  await vi.waitFor(() => expect(bag()).toMatchObject({ data: { length: 1 }, isDeleting: false, isRefused: true }));
+  await vi.waitFor(() => expect(bag()).toMatchObject({ data: { length: 1 }, isDeleting: false, refusal: 'inPayment' }));
   const { now } = Date;
   const clock = vi.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
   onTestFinished(() => clock.mockRestore());
   remove();
-  await vi.waitFor(() => expect(bag()).toMatchObject({ data: [], isRefused: false }));
+  await vi.waitFor(() => expect(bag()).toMatchObject({ data: [], refusal: undefined }));
 });
 
 test('treats the outcome as unknown during an outage', async () => {

@@ -14,7 +14,7 @@ import { OrbyThemeDefault } from '../design-system/theme';
 import { useMain } from '../providers/MainProvider';
 import type { Sku } from '../providers/prizeRecord';
 import { navigate, navigationRef, type PageProps, replace, resetTo } from '../services/navigation';
-import { type BagItem, loadItemsBag, updateItemsFromCart } from '../store/bag';
+import { type BagItem, loadItemsBag, type Refusal, updateItemsFromCart } from '../store/bag';
 import { loadBalance } from '../store/balance';
 import { useOrbyDispatch, useOrbySelector } from '../store/hooks';
 import { orbyStore } from '../store/orbyStore';
@@ -35,6 +35,11 @@ interface BagParams {
   readonly sku?: Sku;
 }
 
+const refusals: Readonly<Record<Refusal, string>> = {
+  failed: 'Não foi possível alterar sua sacola. Tente novamente.',
+  inPayment: 'A troca desta sacola ainda pode ser concluída. Espere um minuto antes de alterá-la.',
+};
+
 const explore = () => navigate('Explore');
 
 /** Replaces the bag with the catalogue, so that "back" doesn't return to a closed bag. */
@@ -48,7 +53,7 @@ function replaceWithExplore() {
 export function BagPage({ route }: PageProps<'Bag'>) {
   const { origin, sku } = route.params ?? {};
   const bag = useOrbySelector((state) => state.bag);
-  const { data, loading, isUpdating, idItemUpdated, refreshing, error, isRefused } = bag;
+  const { data, loading, isUpdating, idItemUpdated, refreshing, error, refusal } = bag;
   const { memberNumberContext } = useMain();
   const { trackAdjustEvent } = useAnalytics();
   const dispatch = useOrbyDispatch();
@@ -88,9 +93,9 @@ export function BagPage({ route }: PageProps<'Bag'>) {
         contentContainerStyle={styles.content}
       >
         {data.some(isSoldOut) && <SoldOutBar />}
-        {isRefused && (
+        {refusal && (
           <View role="alert">
-            <MessageBar status="warning" text="Não foi possível alterar sua sacola. Tente novamente." />
+            <MessageBar status="warning" text={refusals[refusal]} />
           </View>
         )}
         {loading && !hasContent && <LoadingSticks />}

@@ -51,6 +51,9 @@ export interface PaymentOptions {
   readonly difference?: number;
 }
 
+/** "inPayment": an exchange of the bag may still be carried out, and would include the change. */
+export type Refusal = 'failed' | 'inPayment';
+
 const initialState = {
   /** Newest item first. */
   data: [] as readonly BagItem[],
@@ -65,8 +68,8 @@ const initialState = {
   /** Id of the item whose quantity is changing. */
   idItemUpdated: null as string | null,
   refreshing: false,
-  /** The last change was refused, and the bag is unchanged. */
-  isRefused: false,
+  /** Why the last change wasn't made. */
+  refusal: undefined as Refusal | undefined,
   loadingCardOptions: false,
   cashPoint: { cardPaymentOptions: [] as readonly unknown[], minimumPurchaseValue: 0, difference: 0 },
 };
@@ -78,7 +81,7 @@ const filled = (state: BagState, { items = [], orbySaleAmount = 0, numberOfItems
   ...state,
   ...idle,
   error: false,
-  isRefused: false,
+  refusal: undefined,
   data: [...items].reverse(),
   amount: orbySaleAmount,
   cartAmount: orbySaleAmount,
@@ -98,8 +101,8 @@ const withoutPayload = <T extends string>(type: T) => ({ type }) as const;
 const withCart = <T extends string>(type: T, payload: Cart) => ({ type, payload }) as const;
 
 export const loadItemsBag = () => withoutPayload(BagTypes.LOAD_CART);
-export const loadItemsBagSuccess = (data: Cart, isRefused = false) => {
-  const payload: { readonly data: Cart; readonly isRefused?: boolean } = { data, isRefused };
+export const loadItemsBagSuccess = (data: Cart, refusal?: Refusal) => {
+  const payload: { readonly data: Cart; readonly refusal?: Refusal | undefined } = { data, refusal };
   return { type: BagTypes.LOAD_CART_SUCCESS, payload } as const;
 };
 export const loadItemsBagFailure = () => withoutPayload(BagTypes.LOAD_CART_FAILURE);
@@ -148,18 +151,18 @@ export function bag(state: BagState = initialState, action: BagAction): BagState
     case BagTypes.ADD_ITEM_TO_CART:
       return { ...state, loading: true };
     case BagTypes.REMOVE_ITEM_FROM_CART:
-      return { ...state, isRefused: false, isDeleting: true };
+      return { ...state, refusal: undefined, isDeleting: true };
     case BagTypes.UPDATE_ITEM_FROM_CART:
       return {
         ...state,
         error: false,
         loading: false,
-        isRefused: false,
+        refusal: undefined,
         isUpdating: true,
         idItemUpdated: action.payload.id,
       };
     case BagTypes.LOAD_CART_SUCCESS:
-      return { ...filled(state, action.payload.data), isRefused: action.payload.isRefused ?? false };
+      return { ...filled(state, action.payload.data), refusal: action.payload.refusal };
     case BagTypes.ADD_ITEM_TO_CART_SUCCESS:
     case BagTypes.REMOVE_ITEM_FROM_CART_SUCCESS:
     case BagTypes.UPDATE_ITEM_FROM_CART_SUCCESS:

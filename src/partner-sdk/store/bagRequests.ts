@@ -72,7 +72,7 @@ async function change(
     if (statusOf(error) === UNAUTHORIZED) return failed();
   }
   const cart = await readBag();
-  return loadItemsBagSuccess(cart, !isMade(cart.items ?? []));
+  return loadItemsBagSuccess(cart, isMade(cart.items ?? []) ? undefined : 'failed');
 }
 
 const countOf = (items: readonly BagItem[] = [], { catRefId, phone }: NewItem) =>
@@ -150,7 +150,7 @@ export async function handleBagRequest(
 ): Promise<BagOutcome | undefined> {
   try {
     const inPayment = request.type === BagTypes.LOAD_CART ? undefined : await readBagInPayment();
-    return inPayment ? loadItemsBagSuccess(inPayment, true) : await send(request, before);
+    return inPayment ? loadItemsBagSuccess(inPayment, 'inPayment') : await send(request, before);
   } catch (error) {
     if (error instanceof MemberLeft) return undefined;
     if (!(error instanceof HttpError || error instanceof RequestFailure)) report(error, { request: request.type });
