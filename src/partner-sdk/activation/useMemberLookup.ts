@@ -1,11 +1,8 @@
 import { useCallback, useState } from 'react';
 
-import { useMain } from '../providers/MainProvider';
 import { useParams } from '../providers/ParamsProvider';
 import { useUser } from '../providers/UserProvider';
 import { resetTo, getCurrentVisit } from '../services/navigation';
-import { loadBalance } from '../store/balance';
-import { useOrbyDispatch } from '../store/hooks';
 import { thisRouteExists } from '../utils/thisRouteExists';
 
 /** Status of a customer in the programme. Active members are forwarded at once. */
@@ -23,9 +20,7 @@ function toMemberStatus(response: object): MemberStatus {
 
 export function useMemberLookup() {
   const { initialRoute } = useParams();
-  const { memberNumberContext } = useMain();
   const { getUser } = useUser();
-  const dispatch = useOrbyDispatch();
   const [status, setStatus] = useState<MemberStatus>('looking');
 
   const lookUp = useCallback(async () => {
@@ -33,14 +28,9 @@ export function useMemberLookup() {
     setStatus('looking');
     const found = toMemberStatus(await getUser());
     setStatus(found);
-    if (found === 'active' && !visit.hasEnded()) {
-      // Analytics drop all events until the balance is loaded, which the home and the statement do themselves. The
-      // exchanges do without: an outage must not cover their codes, which are shown at the till.
-      if (initialRoute === 'Catalog') dispatch(loadBalance(memberNumberContext));
-      resetTo(thisRouteExists(initialRoute) ? initialRoute : 'Home');
-    }
+    if (found === 'active' && !visit.hasEnded()) resetTo(thisRouteExists(initialRoute) ? initialRoute : 'Home');
     return found;
-  }, [getUser, initialRoute, dispatch, memberNumberContext]);
+  }, [getUser, initialRoute]);
 
   return { status, lookUp };
 }

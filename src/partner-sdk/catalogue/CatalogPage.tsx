@@ -26,8 +26,7 @@ const ACTION = 'clique:botao:lista-premios';
 
 /** Lists all prizes. */
 export function CatalogPage({ route }: PageProps<'Catalog'>) {
-  // Hosts open this page without a category, and events without one are dropped.
-  const category = route.params?.contentEventCategory ?? 'catalogo';
+  const category = route.params?.contentEventCategory ?? '';
   const { trackScreenView, trackLogEvent } = useAnalytics();
   const { productOptions, loading } = useContentPage(contentPage.CATALOG);
   const { searchUrl, start, reset } = useCatalogueQuery();
