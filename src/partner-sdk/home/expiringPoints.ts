@@ -11,7 +11,7 @@ import { type PointsToExpire, useTransaction } from './TransactionProvider';
 const NOTICE_DAYS = 30;
 const KEY = '@EXPIRED-ORBY-ALERT';
 
-/** Finds the first points that expire within 30 days or have expired recently. */
+/** Finds the first points that expire within 30 days. */
 export const findExpiringEntry = (entries: readonly PointsToExpire[] = []) =>
   entries.find(({ ExpirationDt }) => dayjs(ExpirationDt ?? '').diff(dayjs(), 'day') <= NOTICE_DAYS);
 

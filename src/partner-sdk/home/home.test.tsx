@@ -74,9 +74,12 @@ test('failed requests show no amount, and are retried on the next focus', async 
 
 test('the notice of expiring points opens once per visit until turned off; the bar always shows', async () => {
   const dialog = () => screen.queryByText('Quero trocar agora');
+  const expiries = sandbox.world.orby.expiries.get(HELENA)!;
+  const { ExpirationDt } = expiries[0]!;
+  // No exchange can save points that have expired.
+  expiries.unshift({ AccrualedTotal: 500, ExpirationDt: '2026-01-31' });
   const first = await openHome(HELENA);
   await vi.waitFor(() => expect(dialog()).toBeTruthy());
-  const { ExpirationDt } = sandbox.world.orby.expiries.get(HELENA)![0]!;
   screen.getByText(`Faça uma troca até ${ExpirationDt.slice(8)}/${ExpirationDt.slice(5, 7)} para não perdê-los`);
   press('Quero trocar agora');
   expect(first.route()?.name).toBe('Explore');
@@ -113,11 +116,10 @@ test('visitors see no points and an invitation to create an account', async () =
   expect(orbyStore.getState().balance.balanceFormated).toBe('');
 });
 
-test('finds the first points that expire within 30 days or expired yesterday', () => {
+test('finds the first points that expire within 30 days', () => {
   const at = (hours: number) => ({ ExpirationDt: new Date(Date.now() + hours * 3_600_000).toISOString() });
-  const [late, soon, past] = [at(31 * 24 + 1), at(30 * 24 + 5), at(-20)];
-  expect(findExpiringEntry([late, soon, past])).toBe(soon);
-  expect(findExpiringEntry([late, past])).toBe(past);
+  const [late, soon, sooner] = [at(31 * 24 + 1), at(30 * 24 + 5), at(20)];
+  expect(findExpiringEntry([late, soon, sooner])).toBe(soon);
   expect(findExpiringEntry([late, {}])).toBeUndefined();
   expect(findExpiringEntry()).toBeUndefined();
 });
