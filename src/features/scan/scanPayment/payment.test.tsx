@@ -220,6 +220,14 @@ test('an app that was closed during a payment shows its outcome after the restar
   expect(payments()).toBe(1);
 }, 30_000);
 
+test('a payment that failed while the app was closed leads to the purchase, which can be paid again', async () => {
+  await storeInterruptedPayment(Date.now() - 60_000);
+  await app.start();
+  await vi.waitFor(() => expect(app.toasts).toEqual(['finishorder:errors:general']), { timeout: 8000 });
+  await app.shown(SCREEN.ORDER_SUMMARY);
+  await screen.findByRole('button', { name: 'Finalizar pagamento' });
+}, 30_000);
+
 test('while an interrupted payment may still run, it is not reported as failed, and no new cart opens', async () => {
   const group = await storeInterruptedPayment(Date.now());
   await app.start();

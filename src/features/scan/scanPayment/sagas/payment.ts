@@ -158,11 +158,10 @@ export function* pay({ payload: typed }: ReturnType<typeof finishPayment>) {
   }
 }
 
-/** Waits until it is known how the last order ended; opens its screen if that can't be found out. */
+/** Waits for the outcome of the last order, and returns the type of the action that reports it. */
 function* waitForOrderResult() {
   if (!(yield* select(({ scanPayment }) => scanPayment.isProcessingPayment))) yield* put(checkPayment());
-  const { type } = yield* take([FINISH_PAYMENT_SUCCESS, FINISH_PAYMENT_FAILED, PAYMENT_UNKNOWN]);
-  if (type === PAYMENT_UNKNOWN) yield* call(pushToScanOrderSummary);
+  return (yield* take([FINISH_PAYMENT_SUCCESS, FINISH_PAYMENT_FAILED, PAYMENT_UNKNOWN])).type;
 }
 
 /** Whether a cart may be opened in the store: its products could be those of an order that may still be paid. */
@@ -179,12 +178,14 @@ export function* isLastOrderOver(storeId: unknown) {
     return false;
   }
   if (stage !== OrderStage.SENT) return true;
-  if (Date.now() < sentAt + CART_LIFETIME_MS) yield* waitForOrderResult();
-  else yield* put(setOrderStage(null));
+  if (Date.now() > sentAt + CART_LIFETIME_MS) yield* put(setOrderStage(null));
+  else if ((yield* waitForOrderResult()) === PAYMENT_UNKNOWN) yield* call(pushToScanOrderSummary);
   return (yield* select(({ scanPayment }) => scanPayment.stage)) === null;
 }
 
 /** Runs when the app starts: tells the customer how a payment ended that was still running when the app was closed. */
 export function* resumePendingPayment() {
-  if (yield* resumeOrder()) yield* waitForOrderResult();
+  if (!(yield* resumeOrder())) return;
+  // On the home a customer would miss the message that the payment has failed.
+  if ((yield* waitForOrderResult()) !== FINISH_PAYMENT_SUCCESS) yield* call(pushToScanOrderSummary);
 }
