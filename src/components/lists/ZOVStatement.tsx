@@ -101,8 +101,8 @@ const styles = createStyles({
   content: { flex: 1 },
   dateColumn: { width: 100, alignItems: 'center' },
   dateBox: {
-    width: 48,
-    height: 48,
+    minWidth: 48,
+    minHeight: 48,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: '$pearlV2Colors',

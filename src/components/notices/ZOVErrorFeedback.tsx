@@ -9,7 +9,7 @@ import { ZOVText } from '../text/ZOVText';
 export const ZOVErrorFeedback = ({ description = '' }: { description?: string | undefined }) => (
   <View style={styles.box}>
     <ZOVIcon name="warning" size={104} />
-    <ZOVText semiBold center textKey="app-under-maintenance:title" style={styles.title} />
+    <ZOVText semiBold center maxFontSizeMultiplier={1.5} textKey="app-under-maintenance:title" style={styles.title} />
     <ZOVText center textKey={description} style={styles.description} />
   </View>
 );

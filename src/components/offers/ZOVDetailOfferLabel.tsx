@@ -3,6 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 
 import { IS_KE } from '@/core/brand';
 import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { styleText } from '@/theme/createStyles';
 import { withTheme } from '@/utils/withTheme';
 
@@ -34,11 +35,11 @@ export const ZOVDetailOfferLabel = memo(function ZOVDetailOfferLabel({
   return (
     <View>
       {detailLabel ? write('heading', detailLabel) : null}
-      <View style={styles.row}>
+      <Row>
         {layout
           ? layout(values, write)
           : !!progressivePriceQuantity && <ProgressivePrice quantity={progressivePriceQuantity} color={color} />}
-      </View>
+      </Row>
     </View>
   );
 });
@@ -59,6 +60,11 @@ function ProgressivePrice({ quantity, color }: { quantity: number; color: string
 type Write = (role: keyof typeof styles, text: string | number | null | undefined) => ReactNode;
 type Layout = (values: OfferValues, write: Write) => ReactNode;
 
+/** Words of different sizes, which take several lines only in large text. */
+const Row = ({ children }: { readonly children: ReactNode }) => (
+  <View style={[styles.row, useHasLargeText() && styles.wrapped]}>{children}</View>
+);
+
 const Blank = () => <ZOVText accessible={false} textKey=" " style={styles.blank} />;
 
 const withUnitPrice = ({ hasDiscountPrice }: OfferValues, write: Write, row: ReactNode) => (
@@ -73,11 +79,11 @@ const percentRule =
   (_, write) => (
     <View style={styles.shrinking}>
       {write('rule', rule)}
-      <View style={styles.row}>
+      <Row>
         {write('value', 'new-vertical-discountcard:percent-discount')}
         <Blank />
         {write('description', discount)}
-      </View>
+      </Row>
     </View>
   );
 
@@ -122,7 +128,7 @@ const layouts: Partial<Record<OfferKind, Layout>> = {
     withUnitPrice(
       values,
       write,
-      <View style={styles.row}>
+      <Row>
         {IS_KE ? (
           <>
             {write('unitDiscount', 'new-vertical-discountcard:percent-discount')}
@@ -136,7 +142,7 @@ const layouts: Partial<Record<OfferKind, Layout>> = {
             {write('description', 'new-vertical-discountcard:on-unit')}
           </>
         )}
-      </View>,
+      </Row>,
     ),
 
   absolute: discount('new-vertical-discountcard:absolute-discount'),
@@ -154,13 +160,13 @@ const layouts: Partial<Record<OfferKind, Layout>> = {
   absolutePack: (_, write) => (
     <View style={styles.shrinking}>
       {write('rule', 'new-vertical-discountcard:unit-description:buy-exact')}
-      <View style={styles.row}>
+      <Row>
         {write('packWord', 'common:pay')}
         <Blank />
         {write('packPrice', 'new-vertical-discountcard:absolute-discount')}
         <Blank />
         {write('packWord', 'common:each')}
-      </View>
+      </Row>
     </View>
   ),
 };
@@ -172,6 +178,7 @@ const black = { fontFamily: '$primaryFontBlackV2Fonts' } as const;
 const styles = withTheme(
   {
     row: { flexDirection: 'row' },
+    wrapped: { flexWrap: 'wrap' },
     packRow: { flexDirection: 'row', alignItems: 'center' },
     shrinking: { flexShrink: 1 },
     heading: { ...bold, fontSize: 12 },

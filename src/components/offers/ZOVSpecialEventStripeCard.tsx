@@ -30,7 +30,7 @@ export const ZOVSpecialEventStripeCard = ({ text, color, stringStorage }: ZOVSpe
 );
 
 const styles = createStyles({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 45, maxHeight: 55 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 45 },
   icon: { marginHorizontal: 10, color: '$iconWarningColor' },
   text: { flex: 1 },
   message: { fontSize: 12, color: '$tertiaryFontColor' },

@@ -55,8 +55,8 @@ export function ZOVStripeCard({ stringStorage, color, content }: ZOVStripeCardPr
 
 const styles = withTheme(
   {
-    band: { height: 74, paddingTop: 12 },
-    content: { flex: 1, justifyContent: 'center', paddingRight: 40 },
+    band: { minHeight: 74, paddingTop: 12 },
+    content: { flexGrow: 1, justifyContent: 'center', paddingRight: 40 },
     close: { position: 'absolute', top: 2, right: 5, padding: 10, borderRadius: 25 },
     icon: { color: '$tertiaryFontColor' },
   },

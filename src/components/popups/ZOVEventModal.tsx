@@ -113,7 +113,7 @@ export function ZOVEventModal({
               <View key={text} style={[styles.cell, at > 0 && styles.separated]}>
                 <ZOVTouchable onPress={onPress} accessibilityLabel={text} style={touchableStyle}>
                   <View style={[styles.button, containerStyle]}>
-                    <ZOVText semiBold center textKey={text} style={style} />
+                    <ZOVText semiBold center maxFontSizeMultiplier={1.3} textKey={text} style={style} />
                   </View>
                 </ZOVTouchable>
               </View>
@@ -122,7 +122,7 @@ export function ZOVEventModal({
         )}
         {isSettled && !!floatingButton && (
           <ZOVTouchable onPress={handleConfirm} accessibilityLabel={floatingButton} style={styles.floatingButton}>
-            <ZOVText textKey={floatingButton} style={styles.floatingText} />
+            <ZOVText center textKey={floatingButton} style={styles.floatingText} />
           </ZOVTouchable>
         )}
         <ZOVTouchable
@@ -161,7 +161,7 @@ const styles = createStyles({
     right: 16,
     bottom: 16,
     left: 16,
-    height: 55,
+    minHeight: 55,
     borderRadius: 5,
     alignItems: 'center',
     justifyContent: 'center',

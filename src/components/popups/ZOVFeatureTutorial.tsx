@@ -63,7 +63,14 @@ function Tutorial({ source, subtitle, toggleModalFunction, testID }: Omit<ZOVFea
   return (
     <>
       <ZOVImage source={source.BG} resizeMode="cover" style={styles.background} />
-      <ZOVText bold center textKey="common:tutorial:title" style={[styles.title, { top }]} />
+      <ZOVText
+        bold
+        center
+        // The button beside it must fit on narrow phones.
+        maxFontSizeMultiplier={1.3}
+        textKey="common:tutorial:title"
+        style={[styles.title, { top }]}
+      />
       <View testID={testID} style={styles.slides}>
         <ZOVSwiper
           isShowButtons={false}
@@ -93,6 +100,7 @@ function Tutorial({ source, subtitle, toggleModalFunction, testID }: Omit<ZOVFea
       >
         <ZOVText
           accessible={false}
+          maxFontSizeMultiplier={1.3}
           textKey={current === last ? 'common:tutorial:close' : 'common:tutorial:skip'}
           style={styles.skipText}
         />
