@@ -6,6 +6,7 @@ import { ZOVModal } from '@/components/popups/ZOVModal';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { getText } from '@/core/getText';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
 
 import { CardHeader, cardTitle } from './CardHeader';
@@ -57,25 +58,27 @@ export const ModalTimer = ({ isVisible, onClose, onContinue, isFirstPurchase = f
           </>
         )}
       </ZOVScrollView>
-      <View style={styles.actions}>
-        <ZOVButton
-          neutral
-          large
-          text="nur-pre-approved:modal-timer:close"
-          onPress={onClose}
-          containerStyle={styles.action}
-        />
-        <ZOVButton
-          large
-          text="nur-pre-approved:contact:continue"
-          onPress={onContinue}
-          containerStyle={styles.action}
-          testID="nur:banner:hide"
-        />
-      </View>
+      <Actions {...{ onClose, onContinue }} />
     </View>
   </ZOVModal>
 );
+
+/** With large text the buttons stand below each other. */
+function Actions({ onClose, onContinue }: Pick<Props, 'onClose' | 'onContinue'>) {
+  const style = useHasLargeText() ? styles.whole : styles.half;
+  return (
+    <View style={styles.actions}>
+      <ZOVButton neutral large text="nur-pre-approved:modal-timer:close" onPress={onClose} containerStyle={style} />
+      <ZOVButton
+        large
+        text="nur-pre-approved:contact:continue"
+        onPress={onContinue}
+        containerStyle={style}
+        testID="nur:banner:hide"
+      />
+    </View>
+  );
+}
 
 const styles = createStyles({
   box: {
@@ -96,6 +99,7 @@ const styles = createStyles({
     borderRadius: '$defaultBorderRadiusV2Borders',
     backgroundColor: '$silverV2Colors',
   },
-  actions: { flexDirection: 'row', gap: 8, marginTop: 24 },
-  action: { flex: 1, margin: 0 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 24 },
+  half: { flex: 1, margin: 0 },
+  whole: { width: '100%', margin: 0 },
 });
