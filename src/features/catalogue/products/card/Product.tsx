@@ -135,7 +135,16 @@ export const Product = memo(function Product({
             style={styleProps.counter}
           />
         ) : (
-          <ZOVText v4 bold center uppercase numberOfLines={2} textKey="common:out-of-stock" style={styles.outOfStock} />
+          <ZOVText
+            v4
+            bold
+            center
+            uppercase
+            numberOfLines={2}
+            maxFontSizeMultiplier={1.3}
+            textKey="common:out-of-stock"
+            style={styles.outOfStock}
+          />
         )}
       </View>
       {deleted && <Overlay onPress={add} />}

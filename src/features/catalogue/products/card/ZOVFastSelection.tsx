@@ -24,7 +24,14 @@ export function ZOVFastSelection({ quantities, onPress }: Props) {
           style={styles.button}
         >
           <ZOVCard base style={styles.card}>
-            <ZOVText v4 semiBold accessible={false} textKey={`+${quantity}`} style={[styles.text, { color }]} />
+            <ZOVText
+              v4
+              semiBold
+              maxFontSizeMultiplier={1.5}
+              accessible={false}
+              textKey={`+${quantity}`}
+              style={[styles.text, { color }]}
+            />
           </ZOVCard>
         </ZOVTouchable>
       ))}

@@ -90,7 +90,15 @@ export function ZOVAdegaCardProduct({ product, amount, onMinus, onPlus, onPress 
         />
       ) : (
         <View style={[styles.counter, styles.band]}>
-          <ZOVText v4 bold center uppercase textKey="common:out-of-stock" style={styles.outOfStock} />
+          <ZOVText
+            v4
+            bold
+            center
+            uppercase
+            maxFontSizeMultiplier={1.3}
+            textKey="common:out-of-stock"
+            style={styles.outOfStock}
+          />
         </View>
       )}
     </ZOVCard>

@@ -43,7 +43,8 @@ export const TaxCouponActionsScreenConnected = withBaseScreen(TaxCouponActionsSc
 const styles = createStyles({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingHorizontal: PAGE_MARGIN },
   row: {
-    height: 73,
+    minHeight: 73,
+    paddingVertical: 8,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

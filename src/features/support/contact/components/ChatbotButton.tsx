@@ -77,13 +77,15 @@ const styles = createStyles({
   line: { fontSize: 14, lineHeight: 20, letterSpacing: 1.2, color: '$defaultRippleColor' },
   narrowLine: { fontSize: 13, letterSpacing: 0 },
   box: {
-    width: 170,
+    alignSelf: 'flex-start',
+    minWidth: 170,
     marginTop: 15,
     paddingVertical: 10,
+    paddingHorizontal: 8,
     borderRadius: 5,
     backgroundColor: brandSelect({ ru: '$blackWithOpacity50V2Colors', ke: '$defaultRippleColor' }),
   },
-  narrowBox: { width: 140 },
+  narrowBox: { minWidth: 140 },
   label: {
     fontSize: 17,
     lineHeight: 24,

@@ -30,7 +30,7 @@ export const PhoneCard = () => (
           semiBold
           accessible={false}
           // The number must fit on one line.
-          maxFontSizeMultiplier={1.5}
+          maxFontSizeMultiplier={1.3}
           textKey="contact:phone"
           style={styles.phone}
         />
