@@ -36,7 +36,7 @@ function BagBar({ height, isBusy = false, onPress, room = noRoom }: BagBarProps)
           <Text colorName="white">{`Sacola ${count}`}</Text>
         )}
       </View>
-      <Text bold colorName="white">{`Total ${total} orby`}</Text>
+      <Text bold colorName="white" style={styles.total}>{`Total ${total} orby`}</Text>
     </Touchable>
   );
 }
@@ -55,12 +55,16 @@ export function TabBarBagMenu({ onPressIt }: { readonly onPressIt: () => void })
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
+    // Large text wraps, so that the total stays whole.
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 12,
+    alignContent: 'center',
+    columnGap: 12,
     paddingHorizontal: 16,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: brands.secondary,
   },
-  count: { flex: 1, alignItems: 'flex-start' },
+  count: { alignItems: 'flex-start' },
+  total: { marginLeft: 'auto' },
 });

@@ -48,7 +48,7 @@ export const ProductItem = ({
       </View>
       <View style={styles.amounts}>
         <Text bold type="body2" colorName="grey5">{`Quantidade: ${quantity}`}</Text>
-        <Text type="h3">{`${formatToThousand(amount)} orby`}</Text>
+        <Text type="h3" style={styles.amount}>{`${formatToThousand(amount)} orby`}</Text>
       </View>
       <CashLine cash={cash} />
     </View>
@@ -68,5 +68,7 @@ const styles = StyleSheet.create({
   picture: { width: 64, height: 40, marginHorizontal: 16, borderRadius: 8 },
   texts: { flex: 1 },
   name: { fontSize: 16, lineHeight: 24 },
-  amounts: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', marginTop: 10 },
+  // Large text wraps, so that the amount stays whole.
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 12, marginTop: 10 },
+  amount: { marginLeft: 'auto' },
 });

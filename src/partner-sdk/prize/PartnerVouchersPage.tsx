@@ -1,6 +1,8 @@
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
+
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ErrorApi } from '../components/ErrorApi';
 import { LoadingSticks } from '../components/LoadingSticks';
@@ -33,7 +35,8 @@ export function PartnerVouchersPage({ route }: PageProps<'PartnerVouchers'>) {
   const { partnerImgUrl = '', orby_seller: seller = '' } = childSKUs[0] ?? {};
   const { analyticsRDEvent, trackScreenView, trackLogEvent, sanitize } = useAnalytics();
   const points = useOrbySelector(({ balance }) => balance.balanceFormated);
-  const width = (useWindowDimensions().width - 2 * MARGIN - GAP) / 2;
+  const room = useWindowDimensions().width - 2 * MARGIN;
+  const width = useHasLargeText() ? room : (room - GAP) / 2;
 
   const ask = useCallback(async () => {
     const { data } = await apiClient.get<PrizeRecord | undefined>(`product/detail/${encodeURIComponent(id)}`);
