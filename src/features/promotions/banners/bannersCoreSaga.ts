@@ -103,16 +103,27 @@ function* fetchCarousel({ payload: { groupId } }: ReturnType<typeof fetchHomeCar
   yield* put(fetchHomeCarouselBannersSuccess(banners));
 }
 
+/** The start's request for the home's large banners, until the home takes it over. */
+let preloaded: Promise<Banners> | undefined;
+
 /**
- * Loads the home's large banners and the first one's picture ahead of its own requests, which wait behind those of the
- * other sections. Leaves a failure to them: an empty list that arrives late would remove the banners again.
+ * Requests the home's large banners and the first one's picture before the home opens, whose own requests wait behind
+ * those of its other sections.
  */
 export const preloadSpotlightBanners = guarded(function* preloadBanners() {
-  const banners = listOf(yield* requestBanners('spotlight'));
-  if (banners.length === 0) return;
-  yield* put(fetchSpotlightBannersSuccess(banners));
-  yield* call(() => prefetchImage(banners[0]!.image).catch(() => {}));
+  const coordinates = yield* findCoordinates();
+  const request = service.getApiCoreBanners('spotlight', coordinates).then(listOf);
+  preloaded = request;
+  const [first] = yield* call(async () => request);
+  if (first) yield* call(() => prefetchImage(first.image).catch(() => {}));
 });
+
+function* fetchSpotlight() {
+  const request = preloaded;
+  preloaded = undefined;
+  const early = yield* call(async () => request?.catch(() => []));
+  yield* put(fetchSpotlightBannersSuccess(early?.length ? early : listOf(yield* fetchBannersOfKind('spotlight'))));
+}
 
 const { BANNER_HOME_API, BANNER_EVENT_API } = ZOVFeaturesEnum;
 const fetchHome = fetchScheduledBanners('home', 'banners_home', BANNER_HOME_API, fetchHomeBannersSuccess);
@@ -128,7 +139,7 @@ export function* bannersCoreSaga() {
     guarded(fetchEvents, () => fetchEventBannersSuccess([])),
   );
   yield* takeLatest(ACTION_FETCH_EVENTS_ECOM_BANNERS, guarded(fetchKind('events-ecom', fetchEventsEcomBannersSuccess)));
-  yield* takeLatest(ACTION_FETCH_SPOTLIGHT_BANNERS, guarded(fetchKind('spotlight', fetchSpotlightBannersSuccess)));
+  yield* takeLatest(ACTION_FETCH_SPOTLIGHT_BANNERS, guarded(fetchSpotlight));
   yield* takeLatest(ACTION_FETCH_WARNING_BANNERS, guarded(fetchKind('modal-alert', fetchWarningBannersSuccess)));
   yield* takeLatest(ACTION_FETCH_HOME_CAROUSEL_BANNERS, guarded(fetchCarousel, fetchHomeCarouselBannersFailure));
 }
