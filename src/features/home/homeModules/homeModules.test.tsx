@@ -69,6 +69,8 @@ test("the home shows the back-end's sections in their order and hides empty ones
   expect(labels()).toEqual(expect.arrayContaining(['Ícone de Notificação', 'Próximo, botão']));
   // The new home alone has the carousel.
   expect(sandbox.requests('catalog-banner')).toEqual([]);
+  // The start requests the large banners ahead of the home, which doesn't repeat that.
+  expect([sandbox.requests('spotlight').length, sandbox.requests('featureToggle').length]).toEqual([1, 1]);
 });
 
 test("alerts show one after the other, and a notice without a banner doesn't block the queue", async () => {
@@ -151,12 +153,13 @@ test('a notice that arrives late waits until the customer returns to the home', 
 
 test('sections that failed offline load as soon as the phone is online again', async () => {
   const HIGHLIGHTS = 'GET /api/guided-purchase/:brand/promotion/summary/:store';
-  sandbox.fail(MODULES, modules('spotlight', 'my-discounts', 'member-get-member'));
+  sandbox.fail(MODULES, modules('spotlight', 'my-discounts', 'member-get-member', 'nur-pre-approved-card'));
   // The start of the app requests them, then the home.
   sandbox.fail(WARNINGS, { drop: true, times: 2 });
   sandbox.fail(HIGHLIGHTS, { drop: true, times: 1 });
   sandbox.fail('GET /api/ecommerce/:brand/featureToggle', { drop: true, times: 1 });
   sandbox.fail('GET /api/member-get-member/member/detail', { drop: true, times: 1 });
+  sandbox.fail('GET /api/ecommerce/:brand/nur-card/journey', { drop: true, times: 1 });
   await openHome();
   await vi.waitFor(() => expect(app.state().bannersCore.answered.spotlightBanners).toBe(true));
   await vi.waitFor(() => expect(app.state().guidedPurchaseFidelity.hasCategoriesSummaryFailed).toBe(true));
@@ -171,5 +174,6 @@ test('sections that failed offline load as soon as the phone is online again', a
   await screen.findAllByLabelText(/Até \d+% OFF$/);
   await screen.findByLabelText(/^convide e ganhe/);
   await screen.findByLabelText(/^ícone de chat/);
+  await screen.findByLabelText('Banner NUR');
   onLine.mockRestore();
 });

@@ -11,7 +11,7 @@ import { emitter } from '@/core/emitter';
 import { ZOVHomeSectionsEnum } from '@/core/enums/ZOVHomeSectionsEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { ProfileMonitoring } from '@/core/reporting/ProfileMonitoring';
-import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { fetchFeatureToggle } from '@/core/toggles/featureToggleActions';
 import { fetchCustomerInfo, setUserAccess } from '@/features/account/customer/actions';
 import { selectUser } from '@/features/account/customer/selectors';
@@ -25,11 +25,8 @@ import { OldHomeHeaderSectionConnnected } from '../headers/OldHomeHeaderSectionC
 import { StatusBarShade } from '../headers/StatusBarShade';
 import { homeFrame } from '../homeFrame';
 import { homeSections } from '../homeSections';
+import { RetryFailedRequests } from '../RetryFailedRequests';
 import { selectHomeSections } from '../selectors';
-import { useFetchUntilLoaded } from '../useFetchUntilLoaded';
-
-const hasLoadedStore = ({ user }: RootState) => !!user.favoriteStore.number || user.hasNoFavoriteStore;
-const hasLoadedFeatures = ({ featureToggle }: RootState) => featureToggle.hasLoaded;
 
 /** Loyalty home: the sections that the home modules name, and the alerts of its queue. */
 function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
@@ -44,9 +41,11 @@ function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
     if (user) emitter.emit(AnalyticsService.SEND_CUSTOMER_TO_ANALYTICS, user);
   }, [user]);
   useEffect(listenToPushMessages, [listenToPushMessages]);
-  useEffect(() => void dispatch(setUserAccess()), [dispatch]);
-  useFetchUntilLoaded(hasLoadedStore, fetchCustomerInfo);
-  useFetchUntilLoaded(hasLoadedFeatures, fetchFeatureToggle);
+  useEffect(() => {
+    dispatch(fetchCustomerInfo());
+    dispatch(setUserAccess());
+    dispatch(fetchFeatureToggle());
+  }, [dispatch]);
   // No `useIsFocused` here: its state would render the whole page again whenever the customer leaves it.
   useFocusEffect(
     useCallback(() => {
@@ -73,6 +72,7 @@ function HomeFidelityScreen({ sendToAnalytics }: ScreenProps) {
       <CompleteRegistrationSection />
       <SocialLoginAlertSection />
       <DeleteUserDataAlertSection />
+      <RetryFailedRequests />
     </ProfileMonitoring>
   );
 }

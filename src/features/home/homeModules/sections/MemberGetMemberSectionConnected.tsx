@@ -1,24 +1,22 @@
+import { useEffect } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
 import { HomeAnalytics } from '@/analytics/events/HomeAnalytics';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { pushToMGMCreateAndShare } from '@/core/navigation/fidelityStack';
-import { type RootState, useAppSelector } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { fetchPromoInfo } from '@/features/rewards/memberGetMember/actions';
 import { selectMemberGetMember } from '@/features/rewards/memberGetMember/selectors';
 import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 
-import { useFetchUntilLoaded } from '../useFetchUntilLoaded';
-
 const MARGIN = 16;
-
-const hasLoaded = (state: RootState) => !selectMemberGetMember(state).errorFetchingDetail;
 
 /** Banner that opens the customer's own invitation. */
 export function MemberGetMemberSectionConnected() {
-  useFetchUntilLoaded(hasLoaded, fetchPromoInfo);
+  const dispatch = useAppDispatch();
+  useEffect(() => void dispatch(fetchPromoInfo()), [dispatch]);
   const { buttonImage, value } = useAppSelector(selectMemberGetMember);
   const width = useWindowDimensions().width - 2 * MARGIN;
 
