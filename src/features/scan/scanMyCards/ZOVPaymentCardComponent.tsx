@@ -44,7 +44,15 @@ export function ZOVPaymentCardComponent({
         </View>
         <View style={styles.words}>
           <View style={[styles.line, disabled && styles.disabled]}>
-            {card && <ZOVText v4 semiBold textKey="scan-and-go:card-component:circles" style={styles.text} />}
+            {card && (
+              <ZOVText
+                v4
+                semiBold
+                allowFontScaling={false}
+                textKey="scan-and-go:card-component:circles"
+                style={styles.text}
+              />
+            )}
             <ZOVText v4 semiBold textKey={card?.text || text} style={[styles.text, styles.name]} />
           </View>
           {expired && <ZOVText v4 accessible={false} textKey={expired} style={styles.expired} />}

@@ -68,7 +68,7 @@ export function ZOVScanAndGoFooterTab({ state, navigation, descriptors }: Bottom
               semiBold={isCart}
               accessible={false}
               numberOfLines={1}
-              maxFontSizeMultiplier={1.15}
+              maxFontSizeMultiplier={1.05}
               textKey={isCart ? total : name}
               style={styles.text}
             />

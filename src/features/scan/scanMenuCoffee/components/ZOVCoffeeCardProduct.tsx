@@ -12,6 +12,7 @@ import { LargeCounter } from '@/features/scan/frame/LargeCounter';
 import { addProductByCode, removeProductUnit } from '@/features/scan/scanCart/actions';
 import { selectScanCart } from '@/features/scan/scanCart/selectors';
 import type { MenuCoffeeProduct } from '@/models/MenuCoffeeProduct';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
@@ -44,7 +45,12 @@ export function ZOVCoffeeCardProduct({ product, combo, style }: Props) {
   };
 
   return (
-    <ZOVCard base role="group" aria-label={description} style={[styles.card, style]}>
+    <ZOVCard
+      base
+      role="group"
+      aria-label={description}
+      style={[styles.card, useHasLargeText() && styles.wideCard, style]}
+    >
       <ZOVImage source={{ uri }} resizeMode="contain" style={combo ? styles.comboPicture : styles.picture} />
       <ZOVText v4 numberOfLines={combo ? 4 : 3} textKey={description} style={styles.name} />
       <View style={styles.foot}>
@@ -64,6 +70,7 @@ export function ZOVCoffeeCardProduct({ product, combo, style }: Props) {
 
 const styles = createStyles({
   card: { width: 205, alignItems: 'center' },
+  wideCard: { width: 230 },
   picture: { width: 94, height: 94 },
   comboPicture: { width: 118, height: 118 },
   name: { alignSelf: 'stretch', marginVertical: 8, fontSize: 16, lineHeight: 20, color: '$graphiteV2Colors' },

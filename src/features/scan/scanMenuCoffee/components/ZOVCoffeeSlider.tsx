@@ -20,7 +20,7 @@ export const ZOVCoffeeSlider = ({ category, data, combo }: Props) => (
       v4
       semiBold
       uppercase
-      numberOfLines={1}
+      numberOfLines={2}
       accessibilityRole="header"
       textKey={category}
       style={styles.heading}
