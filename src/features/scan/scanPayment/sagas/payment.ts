@@ -2,7 +2,7 @@ import { call, delay, put, take } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { HttpError } from '@/core/http/HttpClient';
-import { isNotFound, isRefused, mayStillRun } from '@/core/http/refusal';
+import { isFinallyRefused, isNotFound, mayStillRun } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import {
@@ -74,7 +74,7 @@ function* handlePlacedOrder({ id, baseId, soldDate, ...others }: PlacedOrder) {
 }
 
 /** Whether the back-end has definitely refused the order. A 404 may mean that the cart has become an order. */
-const isOrderRejected = (error: unknown) => isRefused(error) && !isNotFound(error) && !mayStillRun(error);
+const isOrderRejected = (error: unknown) => isFinallyRefused(error) && !isNotFound(error);
 
 function* showPaymentFailed(error: unknown) {
   const isUnreachable = error instanceof HttpError && !error.response;
