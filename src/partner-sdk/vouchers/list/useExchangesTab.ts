@@ -1,5 +1,5 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { useAnalytics } from '../../analytics/AnalyticsProvider';
 import { useAuth } from '../../providers/AuthProvider';
@@ -13,22 +13,26 @@ export function useExchangesTab(load: () => void, reportsPage: boolean) {
   const { isLogged } = useAuth();
   const { trackScreenView, analyticsRDEvent } = useAnalytics();
   const [tab, setTab] = useState<Tab>('recentes');
+  const [visits, setVisits] = useState(1);
 
   const begin = useEffectEvent(() => {
     if (!isLogged) navigate('Welcome');
     load();
   });
   // A layout effect, since the first frame would otherwise show the previous list.
-  useLayoutEffect(() => begin(), []);
+  useLayoutEffect(() => begin(), [visits]);
 
   // As a tab of the standalone app, the page stays mounted while another tab is open.
   const { getParent } = useNavigation();
-  const isFocused = useIsFocused();
   const hasLeftTab = useRef(false);
-  useEffect(() => {
-    if (isFocused && hasLeftTab.current) begin();
-    hasLeftTab.current = !isFocused && !!getParent()?.isFocused();
-  }, [isFocused, getParent]);
+  useFocusEffect(
+    useCallback(() => {
+      if (hasLeftTab.current) setVisits((count) => count + 1);
+      return () => {
+        hasLeftTab.current = !!getParent()?.isFocused();
+      };
+    }, [getParent]),
+  );
 
   const report = useEffectEvent(() => {
     if (reportsPage) trackScreenView('ScreenView', `minhas-trocas/${tab}`);
