@@ -21,8 +21,9 @@ import {
   resetPaymentTypes,
 } from '../actions';
 import { selectIsPaymentBusy, selectPaymentOptions } from '../selectors';
+import type { PaymentMethodCardProps } from './PaymentMethodCardProps';
 import type { CardType } from './PaymentOption';
-import { usePaymentMethods } from './usePaymentMethods';
+import { type NamedMethod, usePaymentMethods } from './usePaymentMethods';
 
 const { CREDIT_CARD, FOOD_CARD, FOOD_CARD_PLUS_CREDIT_CARD, NUR_VOUCHER, PIX, SAFE_CARD, VALE_COMPRAS } =
   ZOVPaymentMethodTypeEnum;
@@ -118,12 +119,13 @@ export function usePaymentMethodSelection() {
   useFreshSelection(methods.resetSelectedPaymentMethodIdentifier);
 
   const savedCards = methods.getCardsFromSafePaymentMethodCardComponentsProps();
-  const others = [
-    methods.getAddPixPaymentMethodComponentProps(),
-    methods.getAddCreditCardPaymentMethodCardComponentProps(),
-    methods.getAddFoodCardPaymentMethodCardComponentProps(),
-    methods.getAddFoodCardPlusCreditCardPaymentMethodCardComponentProps(),
-  ].filter((entry) => entry !== undefined);
+  const rows: Readonly<Record<NamedMethod, PaymentMethodCardProps | undefined>> = {
+    [PIX]: methods.getAddPixPaymentMethodComponentProps(),
+    [CREDIT_CARD]: methods.getAddCreditCardPaymentMethodCardComponentProps(),
+    [FOOD_CARD]: methods.getAddFoodCardPaymentMethodCardComponentProps(),
+    [FOOD_CARD_PLUS_CREDIT_CARD]: methods.getAddFoodCardPlusCreditCardPaymentMethodCardComponentProps(),
+  };
+  const others = Object.values(rows).filter((row) => row !== undefined);
   const isEmpty = savedCards.length + others.length === 0;
   const isComplete = useIsComplete(!isEmpty);
   const { hasFailed: haveCardsFailed } = useAppSelector(selectSavedCards);
@@ -155,7 +157,7 @@ export function usePaymentMethodSelection() {
         },
         [NUR_VOUCHER]: () => openSummary(NUR_VOUCHER),
         [PIX]: () => openSummary(PIX),
-      },
+      } satisfies Record<NamedMethod | typeof NUR_VOUCHER | typeof SAFE_CARD, () => void>,
     });
 
   const isBusy = isFetching || isProcessingOffer || isFetchingInstallmentOptions;

@@ -4,6 +4,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import type { Drawing } from '@/platform/vector/drawing';
 import { styleText } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
 import { getStoreColor } from '@/utils/storeTheme';
@@ -18,7 +19,12 @@ import { useCardsFromSafePaymentMethods } from './useCardsFromSafePaymentMethods
 const { CREDIT_CARD, FOOD_CARD, FOOD_CARD_PLUS_CREDIT_CARD, NUR_VOUCHER, PIX, SAFE_CARD, VALE_COMPRAS } =
   ZOVPaymentMethodTypeEnum;
 
-const ownKeys: readonly string[] = [CREDIT_CARD, FOOD_CARD, NUR_VOUCHER, PIX, FOOD_CARD_PLUS_CREDIT_CARD];
+/** The methods that customers select by name. */
+export type NamedMethod = Exclude<
+  ZOVPaymentMethodTypeEnum,
+  typeof NUR_VOUCHER | typeof SAFE_CARD | typeof VALE_COMPRAS
+>;
+
 const none: SelectedPayments = {};
 
 const iconLogo = (name: IconName) =>
@@ -26,12 +32,13 @@ const iconLogo = (name: IconName) =>
     const color = styleText(getStoreColor(useAppSelector(selectCurrentRunning) ?? undefined));
     return <ZOVIcon name={name} size={36} color={color} />;
   };
-const logos = {
+const logos: Readonly<Record<NamedMethod, Drawing>> = {
   [CREDIT_CARD]: iconLogo('credit-card-payment-method'),
   [FOOD_CARD]: iconLogo('food-card-payment-method'),
   [FOOD_CARD_PLUS_CREDIT_CARD]: iconLogo('two-credit-cards-payment-method'),
   [PIX]: iconLogo('pix'),
 };
+const ownKeys: readonly string[] = [...Object.keys(logos), NUR_VOUCHER];
 
 const cardOf = (identifier: string, { information, attributes, data }: SelectedPayment) => ({
   identifier,
@@ -62,7 +69,7 @@ export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment:
   const clearChoice = useCallback(() => setChoice(undefined), []);
   const safeCard = choice ? cardsFromSafePaymentMethods[choice] : undefined;
 
-  const method = (identifier: keyof typeof logos, name: string, onPressCard: () => void): PaymentMethodCardProps => ({
+  const method = (identifier: NamedMethod, name: string, onPressCard: () => void): PaymentMethodCardProps => ({
     card: { identifier, name, LogoComponent: logos[identifier] },
     isFocused: choice === identifier,
     onPressCard,

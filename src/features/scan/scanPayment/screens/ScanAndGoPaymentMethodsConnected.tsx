@@ -30,6 +30,7 @@ import { useCheckoutReport } from './checkoutReports';
 interface OtherMethod {
   readonly icon: IconName;
   readonly text: string;
+  /** Creates an action whose worker selects the method and opens the summary, as `selectPix` does. */
   readonly select: (id: PaymentForm['id']) => Action;
 }
 
