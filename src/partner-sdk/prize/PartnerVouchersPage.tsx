@@ -76,7 +76,8 @@ export function PartnerVouchersPage({ route }: PageProps<'PartnerVouchers'>) {
     navigate('ProductDetail', {
       id,
       itemSelected: preselectionOf(prize ?? {}, sku),
-      preview: { prize: prize ?? {}, prices: sku },
+      // The page shows the price below the field for the value.
+      preview: { prize: prize ?? {}, prices: undefined },
     });
   };
 
