@@ -196,7 +196,7 @@ describe('Carla, who is no member yet', () => {
     expect(created()).toHaveLength(2);
   });
 
-  test.each([202, 502])('treats the outcome of a response %i as unknown', async (status) => {
+  test.each([202, 409, 502])('treats the outcome of a response %i as unknown', async (status) => {
     act(() => navigate('RegisterForm'));
     await confirmData();
     sandbox.fail(CREATE, { status, body: {}, times: 1 });

@@ -1,4 +1,4 @@
-import { type FraudResponse, HttpError } from '../services/client';
+import { type FraudResponse, HttpError, isUnclear } from '../services/client';
 import { apiClient } from '../services/clients';
 import { hasOpenedPage } from './creationFailure';
 
@@ -29,7 +29,7 @@ export async function sendMemberCreation(body: object): Promise<Creation> {
     const { status, data } = await apiClient.submit<FraudResponse | undefined>('members', body);
     return toCreationResult(data, created.includes(status) ? 'created' : 'unknown');
   } catch (error) {
-    if (error instanceof HttpError) return toCreationResult(error.data, error.status < 500 ? 'refused' : 'unknown');
+    if (error instanceof HttpError) return toCreationResult(error.data, isUnclear(error) ? 'unknown' : 'refused');
     return { outcome: hasOpenedPage(error) ? 'errorShown' : 'unknown' };
   }
 }
