@@ -5,6 +5,7 @@ import { ModalWindow } from '@/platform/modal/ModalWindow';
 import { Motion } from '@/platform/modal/Motion';
 import { createStyles } from '@/theme/createStyles';
 
+import { useIsScreenFocused } from '../hooks/useIsScreenFocused';
 import { ZOVSafeAreaView } from '../layout/ZOVSafeAreaView';
 import { ZOVBarCodeReader, type ZOVBarCodeReaderProps } from '../media/ZOVBarCodeReader';
 import { ZOVCamera } from '../media/ZOVCamera';
@@ -20,7 +21,7 @@ export interface ZOVCameraModalProps extends Partial<ZOVBarCodeReaderProps> {
   children?: ReactNode;
 }
 
-/** Full-screen camera. */
+/** Full-screen camera. Disappears while its screen is covered, like `ZOVModal`. */
 export function ZOVCameraModal({
   visible,
   onBackButtonPress,
@@ -28,7 +29,8 @@ export function ZOVCameraModal({
   children,
   ...camera
 }: ZOVCameraModalProps) {
-  if (!visible) return null;
+  const isScreenFocused = useIsScreenFocused();
+  if (!visible || !isScreenFocused) return null;
   return (
     <ModalWindow onRequestClose={onBackButtonPress} label={getText(camera.text)}>
       <Motion play="slideInUp" style={styles.fill}>

@@ -3,9 +3,9 @@ import { type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'r
 import { BackHandler, Platform } from 'react-native';
 
 import { subscribeToBackButton, updateBackSteps } from '@/platform/backButton/backButton';
-import { BackButtonContext } from '@/platform/backButton/BackButtonContext';
 import { countBackSteps } from '@/platform/backButton/countBackSteps';
 import { focusNewScreen } from '@/platform/focus/keepFocus';
+import { IsShownContext } from '@/platform/screen/IsShownContext';
 import { updatePageTitle } from '@/platform/screen/pageTitle';
 
 import { useParams } from '../providers/ParamsProvider';
@@ -23,12 +23,12 @@ function goBackIfPossible() {
 
 /** Passes the back button on to the host while one of its screens covers the programme, such as an opened push message. */
 function useBackButton() {
-  const hasButton = useContext(BackButtonContext);
+  const isShown = useContext(IsShownContext);
   const { onGoBack } = useParams();
-  const goBackIfShown = useEffectEvent(() => hasButton && goBackIfPossible());
+  const goBackIfShown = useEffectEvent(() => isShown && goBackIfPossible());
   const goBackInHost = useEffectEvent(() => {
-    if (!hasButton) onGoBack();
-    return !hasButton;
+    if (!isShown) onGoBack();
+    return !isShown;
   });
 
   useEffect(() => {

@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, use, useEffect } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { KeyboardRoom } from '../keyboard/KeyboardRoom';
+import { IsShownContext } from '../screen/IsShownContext';
 import { notifyModalClosed } from './DoubleTapGuard';
 import { ModalWindow } from './ModalWindow';
 import { Motion } from './Motion';
@@ -48,8 +49,9 @@ export function ModalLayer({
   isAboveAll,
   testID,
 }: ModalLayerProps) {
-  useEffect(() => (isVisible ? notifyModalClosed : undefined), [isVisible]);
-  if (!isVisible) return null;
+  const isShown = use(IsShownContext) && isVisible;
+  useEffect(() => (isShown ? notifyModalClosed : undefined), [isShown]);
+  if (!isShown) return null;
   const close = onRequestClose ?? onBackButtonPress ?? onBackdropPress;
 
   return (

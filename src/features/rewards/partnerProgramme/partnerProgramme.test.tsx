@@ -87,7 +87,7 @@ test('a token that lives for weeks is read once', async () => {
   read.mockRestore();
 });
 
-test("the browser's back button closes a page above the programme, which stays as it was", async () => {
+test("a page above the programme hides its sheets, and the browser's back button closes that page only", async () => {
   const { accounts } = sandbox.world;
   await keyValue.setItem('@TOUR_EMBEDDED', 'true');
   const { access_token, refresh_token, expires_in } = accounts.signIn(accounts.byCpf(ANA)!);
@@ -110,6 +110,12 @@ test("the browser's back button closes a page above the programme, which stays a
     pressBack();
     await vi.waitFor(() => expect(screen.queryByRole('heading', { name: title })).toBeNull());
   }
+  await press(/^Trocar orby/);
+  await press('Ordenar');
+  await screen.findByRole('dialog');
+  act(() => pushToContact());
+  await screen.findByRole('heading', { name: 'Fale conosco' });
+  expect(screen.queryByRole('dialog')).toBeNull();
 });
 
 test("the programme's events are reported with their fields under the app's names", () => {

@@ -9,7 +9,7 @@ import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { Opening, OrbyEntry } from '@/partner-sdk';
-import { BackButtonContext } from '@/platform/backButton/BackButtonContext';
+import { IsShownContext } from '@/platform/screen/IsShownContext';
 
 import { reportEvent } from '../reportEvent';
 import { renewSessionToken, useSessionToken } from '../useSessionToken';
@@ -39,7 +39,7 @@ export const OrbyScreen = withBaseScreen<OrbyParams>(
     if (token === undefined) return <Opening onGoBack={goBack} />;
     if (!token) return null;
     return (
-      <BackButtonContext value={isFocused}>
+      <IsShownContext value={isFocused}>
         <OrbyEntry
           jwtToken={token}
           partner={BRAND.toUpperCase()}
@@ -52,7 +52,7 @@ export const OrbyScreen = withBaseScreen<OrbyParams>(
           renewToken={renewSessionToken}
           analyticsFunction={reportEvent}
         />
-      </BackButtonContext>
+      </IsShownContext>
     );
   },
   {
