@@ -20,6 +20,7 @@ import { useCatalog } from './CatalogProvider';
 import { useFilter } from './FilterProvider';
 import { CatalogResult, ChoiceBar } from './ResultPage';
 import { SearchStart } from './SearchStart';
+import { useSugestion } from './SugestionProvider';
 import { Suggestions } from './Suggestions';
 import { type SearchParams, useSearch } from './useSearch';
 
@@ -38,6 +39,7 @@ export function SearchPage({ route: { params = noParams } }: PageProps<'Search'>
   const [opensEmpty] = useState(
     params.startsEmpty || !(search.hasSearched || params.rootCategory || params.searchTerm),
   );
+  const hasSuggestions = useSugestion().sugestions.length > 0;
   useStatusBarColor(brands.primary);
 
   return (
@@ -64,7 +66,12 @@ export function SearchPage({ route: { params = noParams } }: PageProps<'Search'>
       </View>
       <View style={styles.room}>
         <Suggestions onShowAll={search.submit} />
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          // Screen readers and keyboards would still reach what the suggestions cover.
+          style={hasSuggestions && styles.covered}
+          contentContainerStyle={styles.content}
+        >
           {search.lookupStatus === 'running' ? (
             <LoadingSticks label="Buscando os melhores prêmios..." />
           ) : search.lookupStatus === 'failed' ? (
@@ -146,6 +153,7 @@ const styles = StyleSheet.create({
   },
   field: { flex: 1 },
   room: { flex: 1 },
+  covered: { display: 'none' },
   content: { gap: 16, paddingBottom: 16 },
   count: { marginHorizontal: 16 },
   empty: { alignItems: 'center', gap: 8, padding: 16 },

@@ -223,14 +223,16 @@ test('an empty search finds all prizes, or those that match the selected filters
   screen.getByRole('button', { name: 'Filtrado (1)' });
 });
 
-test('suggestions for an outdated text are ignored', async () => {
+test('suggestions for an outdated text are ignored, and the others hide the page below them', async () => {
   await open('Search');
+  screen.getByRole('heading', { name: 'Histórico de buscas' });
   const field = await screen.findByPlaceholderText(FIELD);
   sandbox.fail('GET /api/orby/app/v3/orby/search/typehead', { holdMs: 300, times: 1 });
   fireEvent.change(field, { target: { value: 'fone' } });
   await vi.waitFor(() => expect(sandbox.requests('typehead')).toHaveLength(1));
   fireEvent.change(field, { target: { value: 'cafet' } });
   await screen.findByRole('button', { name: /^Cafeteira expressa/ });
+  expect(screen.queryByRole('heading', { name: 'Histórico de buscas' })).toBeNull();
   await new Promise((resolve) => setTimeout(resolve, 400));
   expect(screen.queryByText(/Fone de ouvido/)).toBeNull();
   await press(/^Cafeteira expressa/);
