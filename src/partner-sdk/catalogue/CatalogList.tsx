@@ -75,10 +75,11 @@ export function CatalogList({
     }
     trackLogEvent(contentEventCategory, contentEventAction, prize.displayName);
     const [sku] = prize.childSkus ?? [];
-    const prices = sku && {
-      listPrices: { orbyPriceGroup: sku.listPrice },
-      salePrices: { orbyPriceGroup: sku.salePrice },
-    };
+    // Neither the list nor the page shows the price of a prize that is unavailable.
+    const prices =
+      sku && prize.availabilityStatus !== false
+        ? { listPrices: { orbyPriceGroup: sku.listPrice }, salePrices: { orbyPriceGroup: sku.salePrice } }
+        : undefined;
     push('ProductDetail', {
       id: prize.repositoryId,
       skuRepositoryId: sku?.repositoryId,
