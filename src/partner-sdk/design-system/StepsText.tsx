@@ -24,7 +24,7 @@ export const StepsText = ({ data, children: _children, ...others }: StepsTextPro
       <View key={at} role="listitem" style={styles.step}>
         <View style={styles.numbers}>
           <View style={styles.disc}>
-            <Text bold align="center" colorName="purpleDark">
+            <Text bold align="center" colorName="purpleDark" maxFontSizeMultiplier={1.25}>
               {at + 1}
             </Text>
           </View>

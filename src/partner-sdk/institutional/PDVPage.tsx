@@ -98,7 +98,7 @@ function StepCard({ index, imageUrl, description }: StepCardProps) {
   return (
     <View style={styles.step}>
       <View style={styles.number}>
-        <Text bold type="body2" colorName="secondary">
+        <Text bold type="body2" colorName="secondary" maxFontSizeMultiplier={1.25}>
           {index}
         </Text>
       </View>

@@ -29,6 +29,8 @@ export function PartnerTile({ entry: { partner, text }, onPress, nameColor }: Pa
         type={onPress ? 'body2' : 'h3'}
         align="center"
         colorName={nameColor}
+        // In larger letters, names would break on narrow screens.
+        maxFontSizeMultiplier={1.6}
         style={onPress ? styles.name : styles.largeName}
       >
         {text}
