@@ -7,7 +7,7 @@ const groups = {
   [ZOVPrizeTypeEnum.MGM]: 'vouchers',
   [ZOVPrizeTypeEnum.SERVICE]: 'vouchers',
   [ZOVPrizeTypeEnum.PRODUCT]: 'products',
-} as const satisfies Record<ZOVPrizeTypeEnum, string>;
+} as const satisfies Record<ZOVPrizeTypeEnum, 'vouchers' | 'products'>;
 
 const typesIn = (group: string) =>
   Object.entries(groups).flatMap(([type, name]) => (name === group ? [type as ZOVPrizeTypeEnum] : []));

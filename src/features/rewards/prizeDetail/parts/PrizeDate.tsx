@@ -47,6 +47,7 @@ const styles = createStyles({
   line: {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 50,
