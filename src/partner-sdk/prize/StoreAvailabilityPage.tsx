@@ -4,6 +4,7 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { digitsOf } from '@/utils/digitsOf';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
+import { ErrorApi } from '../components/ErrorApi';
 import { ErrorPrize } from '../components/ErrorPrize';
 import { Button } from '../design-system/Button';
 import { maskText } from '../design-system/fields/mask';
@@ -40,7 +41,7 @@ const describe = ({ distance, address1 = '' }: StoreLocation) =>
 /** Stores near the member where the prize can be collected. */
 export function StoreAvailabilityPage({ route }: PageProps<'StoreAvailability'>) {
   const { partnerCode, repositoryId } = route.params.childSku;
-  const { locations, addressLine, loading, getLocations } = useLocations();
+  const { locations, addressLine, loading, hasLookupFailed, getLocations } = useLocations();
   const { cep, setCEP } = useGeolocation();
   const { latitude, longitude } = useMemberPosition();
   const { trackScreenView, trackLogEvent } = useAnalytics();
@@ -50,10 +51,10 @@ export function StoreAvailabilityPage({ route }: PageProps<'StoreAvailability'>)
 
   const findByCep = (text: string) => void getLocations(text, '', '', partnerCode, repositoryId);
   const findNearby = () => void getLocations('', latitude, longitude, partnerCode, repositoryId);
+  const find = () => (isWholeCep(cep) ? findByCep(cep) : findNearby());
   const begin = useEffectEvent(() => {
     trackScreenView('page-view', CATEGORY);
-    if (isWholeCep(cep)) findByCep(cep);
-    else findNearby();
+    find();
   });
   useEffect(() => begin(), []);
 
@@ -118,7 +119,16 @@ export function StoreAvailabilityPage({ route }: PageProps<'StoreAvailability'>)
             <Loading />
           </View>
         )}
-        {locations.length === 0 && loading === false && (
+        {locations.length === 0 && loading === false && hasLookupFailed && (
+          <ErrorApi
+            title="Não foi possível localizar uma loja próxima."
+            subtitle={null}
+            hasButton
+            buttonTitle="Tentar novamente"
+            buttonAction={find}
+          />
+        )}
+        {locations.length === 0 && loading === false && !hasLookupFailed && (
           <ErrorPrize label="Não foram encontradas lojas próximas. Digite um CEP ou use sua localização." />
         )}
         {locations.length === 0 && loading === undefined && (

@@ -85,5 +85,6 @@ test('searches after the eighth digit, and shows five stores at a time', async (
   await vi.waitFor(() => expect(sandbox.requests('locations')).toHaveLength(2));
   sandbox.fail(`GET ${API}/locations`, { status: 500, times: 1 });
   type('70040010');
+  await press('Tentar novamente');
   await screen.findByText(/^Não foram encontradas lojas próximas/);
 });

@@ -40,6 +40,7 @@ export const [LocationsProvider, useLocations] = createProvider(() => {
   const [radius, setRadius] = useState<number | string>('');
   /** Undefined until the first lookup. */
   const [loading, setLoading] = useState<boolean>();
+  const [hasLookupFailed, setFailed] = useState(false);
   const latest = useRef(0);
 
   /** Never rejects. Does nothing without a complete postal code or a position. */
@@ -71,6 +72,7 @@ export const [LocationsProvider, useLocations] = createProvider(() => {
         setLocations(found);
         setAddressLine(response.memberAddress ?? '');
         setRadius(response.radius ?? '');
+        setFailed(hasFailed);
         setLoading(false);
       }
       if (hasFailed) return 'error';
@@ -79,5 +81,5 @@ export const [LocationsProvider, useLocations] = createProvider(() => {
     [partner, setAddressLine],
   );
 
-  return { locations, locationsSku, addressLine, radius, loading, setLocations, getLocations };
+  return { locations, locationsSku, addressLine, radius, loading, hasLookupFailed, setLocations, getLocations };
 });
