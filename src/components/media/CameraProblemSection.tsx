@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import type { CameraProblem } from '@/platform/camera/camera';
 import { requestCameraAccess } from '@/platform/camera/CameraPreview';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles, styleText } from '@/theme/createStyles';
 
 import { ZOVButton } from '../buttons/ZOVButton';
@@ -33,7 +34,8 @@ export function CameraProblemSection({ problem, onRetry, children }: CameraProbl
   };
   return (
     <View style={styles.section}>
-      <ZOVIcon name="camera" size={44} color={styleText('$tertiaryFontColor')} />
+      {/* On small phones it would cover the reader's title. */}
+      {!useHasLargeText() && <ZOVIcon name="camera" size={44} color={styleText('$tertiaryFontColor')} />}
       <ZOVText textKey={title} v4 semiBold center style={styles.title} />
       <ZOVText textKey={text} v4 center style={styles.text} />
       <ZOVButton text={button} onPress={retry} large containerStyle={styles.button} />

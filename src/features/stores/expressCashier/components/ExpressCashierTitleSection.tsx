@@ -6,6 +6,9 @@ import type { Picture } from '@/theme/images/Images';
 
 import { expressSheet } from './expressSheet';
 
+/** Maximum font scale, at which the longest word fits on narrow phones. */
+const MAX_FONT_SCALE = 1.8;
+
 interface Props {
   readonly image: Picture;
   /** Text key or finished text. */
@@ -16,7 +19,15 @@ interface Props {
 export const ExpressCashierTitleSection = ({ image, text }: Props) => (
   <View style={styles.section}>
     <ZOVImage source={image} style={styles.picture} />
-    <ZOVText v4 bold center accessibilityRole="header" textKey={text} style={styles.title} />
+    <ZOVText
+      v4
+      bold
+      center
+      accessibilityRole="header"
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
+      textKey={text}
+      style={styles.title}
+    />
   </View>
 );
 

@@ -14,6 +14,8 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { pushToStoresList } from '@/core/navigation/expressCashierStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { MAX_NAME_SCALE } from '@/features/stores/storeFinder/picker/StoreFace';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { dayjs } from '@/utils/dayjs';
@@ -129,10 +131,18 @@ function useLeaveOnceBooked() {
 function StoreLine({ name, isLocked }: { readonly name: string; readonly isLocked: boolean }) {
   // An appointment can't change its store.
   const mayChange = !useAppSelector(selectOpenStatus) && !isLocked;
+  const hasLargeText = useHasLargeText();
   return (
-    <View style={styles.store}>
+    <View style={[styles.store, hasLargeText && styles.wrapped]}>
       <ZOVIcon name="pin" size={24} style={styles.pin} />
-      <ZOVText v4 semiBold numberOfLines={1} textKey={name} style={styles.name} />
+      <ZOVText
+        v4
+        semiBold
+        numberOfLines={hasLargeText ? 2 : 1}
+        maxFontSizeMultiplier={MAX_NAME_SCALE}
+        textKey={name}
+        style={[styles.name, hasLargeText && styles.longName]}
+      />
       {mayChange && (
         <ZOVLink
           v4
@@ -160,8 +170,11 @@ const styles = createStyles({
     borderBottomWidth: 1,
     borderBottomColor: '$aluminumV2Colors',
   },
+  wrapped: { flexWrap: 'wrap', paddingTop: 8 },
   pin: { color: '$pinAccent' },
   name: { flex: 1, fontSize: 18, color: '$graphiteV2Colors' },
+  // Moves the link below the name.
+  longName: { flexBasis: '80%' },
   change: { paddingVertical: 14, fontSize: 16, color: '$primaryColor' },
   title: { marginTop: 16, fontSize: 22, lineHeight: 28, color: '$graphiteV2Colors' },
   day: { marginBottom: 12, fontSize: 16, lineHeight: 24, color: '$leadV2Colors' },

@@ -70,7 +70,7 @@ function Clock({ dateTime }: { readonly dateTime: string | undefined }) {
         <ZOVText v4 textKey="express-cashier:be-in-the-cashier" style={styles.text} />
         {isOver && <ZOVLoader color="$secondaryAccent" size="small" style={styles.spinner} />}
       </View>
-      <ZOVText v4 bold center textKey={text} style={styles.time} />
+      <ZOVText v4 bold center maxFontSizeMultiplier={1.5} textKey={text} style={styles.time} />
     </>
   );
 }

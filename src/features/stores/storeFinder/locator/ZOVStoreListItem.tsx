@@ -44,7 +44,7 @@ export function ZOVStoreListItem({ name, address, city, distance, onPress }: Pro
           style={styles.name}
         />
         <ZOVText v4 accessible={false} numberOfLines={2} textKey={address} style={styles.text} />
-        <ZOVText v4 accessible={false} numberOfLines={1} textKey={city} style={styles.text} />
+        <ZOVText v4 accessible={false} numberOfLines={2} textKey={city} style={styles.text} />
         {hasLargeText && distanceText}
       </View>
       <ZOVIcon name="chevron-right" size={26} style={styles.icon} />
