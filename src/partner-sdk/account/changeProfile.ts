@@ -1,5 +1,6 @@
 import { useFraudErrorPage } from '../providers/useFraudErrorPage';
 import { useUser } from '../providers/UserProvider';
+import { isUnclear } from '../services/client';
 import { apiClient } from '../services/clients';
 
 const COUNTRY = '55';
@@ -26,8 +27,8 @@ export function useContactChange() {
         if (user.PotentialFraudulent_c) openFraudError();
         return 'rejected';
       }
-    } catch {
-      return 'rejected';
+    } catch (error) {
+      return isUnclear(error) ? 'failed' : 'rejected';
     }
     const saved =
       'email' in change
