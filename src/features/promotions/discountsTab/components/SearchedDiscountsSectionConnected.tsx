@@ -6,6 +6,7 @@ import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVNoPromotions } from '@/components/notices/ZOVNoPromotions';
 import { SkeletonCards } from '@/components/screen/Skeleton';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { DISCOUNT_CARD } from '@/features/promotions/personalOffers/card/offerCardSize';
 import {
   type ActivationRecord,
   ZOVVerticalDiscountCardWrapper,
@@ -20,8 +21,8 @@ import { fetchPromotionProductsResolve, searchPromotions } from '../actions';
 import { SHORTEST_TEXT } from '../searchOffers';
 import { selectFidelityOffers } from '../selectors';
 
-/** Height of a row with the gap below its card. */
-const ROW_HEIGHT = 352;
+/** Height of a row with the gap below its card, which is wider and less high than in the categories. */
+const ROW_HEIGHT = DISCOUNT_CARD.height - 12;
 
 /** Search results. */
 export function SearchedDiscountsSectionConnected() {
