@@ -8,6 +8,7 @@ import { Bone } from '@/components/screen/Skeleton';
 import { withContentLoader } from '@/components/screen/withContentLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { withTheme } from '@/utils/withTheme';
 
 interface ZOVPinCodeCardProps {
@@ -21,12 +22,13 @@ const MASK = '••••';
 /** Code for paying with points at the till, masked until the customer reveals it. */
 function PinCodeCard({ code, error }: ZOVPinCodeCardProps) {
   const [isShown, setShown] = useState(false);
+  const hasLargeText = useHasLargeText();
   // The home stays mounted below other screens and tabs.
   useFocusEffect(useCallback(() => () => setShown(false), []));
   if (error || !code) return null;
   return (
-    <ZOVCard base style={styles.card}>
-      <View style={styles.texts}>
+    <ZOVCard base style={[styles.card, hasLargeText && styles.wrapped]}>
+      <View style={[styles.texts, hasLargeText && styles.wide]}>
         <ZOVText v4 medium textKey="my-prizes:pin-code-card:title" style={styles.title} />
         <ZOVText v4 textKey="my-prizes:pin-code-card:information-text" style={styles.text} />
       </View>
@@ -69,7 +71,9 @@ export const ZOVPinCodeCard = withContentLoader(PinCodeCard, ZOVPinCodeCardConte
 const styles = withTheme(
   {
     card: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12, paddingHorizontal: 16 },
+    wrapped: { flexWrap: 'wrap' },
     texts: { flex: 1, paddingRight: 12 },
+    wide: { flexBasis: '100%' },
     title: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
     text: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
     code: { fontSize: 20, lineHeight: 24, letterSpacing: 1 },

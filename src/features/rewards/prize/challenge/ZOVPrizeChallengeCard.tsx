@@ -6,6 +6,7 @@ import { withContentLoader } from '@/components/screen/withContentLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { getText } from '@/core/getText';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
 
 import { PrizeCard } from '../cards/PrizeCard';
@@ -35,6 +36,7 @@ export interface ZOVPrizeChallengeCardProps extends MonthMission {
 
 /** The month's mission with its goal, progress and points. */
 function PrizeChallengeCard({ isNewLayout, error = false, onPress, disabled, ...mission }: ZOVPrizeChallengeCardProps) {
+  const hasLargeText = useHasLargeText();
   if (!isNewLayout) return <PrizeChallengeCardOld {...mission} error={error} onPress={onPress} disabled={disabled} />;
   if (error) return <Maintenance />;
   const { month, lastDay, accessibilityLabelSubtitle } = getSubtitleInfo();
@@ -44,7 +46,7 @@ function PrizeChallengeCard({ isNewLayout, error = false, onPress, disabled, ...
     <PrizeCard
       onPress={disabled ? undefined : onPress}
       label={`${title}. ${accessibilityLabelSubtitle}. ${spoken(texts)}`}
-      style={styles.card}
+      style={[styles.card, hasLargeText && styles.stacked]}
     >
       <ZOVEarnOrby
         isNewLayout
@@ -81,6 +83,7 @@ export const ZOVPrizeChallengeCard = withContentLoader(PrizeChallengeCard, ZOVPr
 
 const styles = createStyles({
   card: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  stacked: { flexDirection: 'column', alignItems: 'stretch' },
   texts: { flex: 1 },
   title: { fontSize: 14, lineHeight: 18, color: '$graphiteV2Colors' },
   period: { marginTop: 4, marginBottom: 8, fontSize: 12, lineHeight: 16, color: '$mutedFontColor' },

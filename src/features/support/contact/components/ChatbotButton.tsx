@@ -9,6 +9,7 @@ import { ZOVFeaturesEnum } from '@/core/enums/ZOVFeaturesEnum';
 import { pushToChatbot } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { checkIfFeatureIsAvailable } from '@/core/toggles/featureToggleActions';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
 
 const { CHATBOT_CONTACT_US } = ZOVFeaturesEnum;
@@ -18,6 +19,7 @@ export function ChatbotButton() {
   const dispatch = useAppDispatch();
   const isChatbotActive = useAppSelector(({ featureToggle }) => featureToggle.features[CHATBOT_CONTACT_US] === true);
   const isNarrow = useWindowDimensions().width <= 370;
+  const hasLargeText = useHasLargeText();
 
   useEffect(() => void dispatch(checkIfFeatureIsAvailable(CHATBOT_CONTACT_US)), [dispatch]);
 
@@ -27,7 +29,7 @@ export function ChatbotButton() {
       onPress={pushToChatbot}
       activeOpacity={0.6}
       accessibilityLabel="chatbot-contact-button:acessibility-text"
-      style={styles.card}
+      style={[styles.card, hasLargeText && styles.stacked]}
     >
       <ZOVIcon name="chat" size={35} style={[styles.icon, isNarrow && styles.narrowIcon]} />
       <View style={styles.words}>
@@ -68,6 +70,7 @@ const styles = createStyles({
     borderRadius: 15,
     backgroundColor: brandSelect({ ru: '$primaryColor', ke: '$primaryColorV2Colors' }),
   },
+  stacked: { flexDirection: 'column', alignItems: 'stretch', gap: 12 },
   icon: { marginLeft: 5, marginRight: 25, color: '$defaultRippleColor' },
   narrowIcon: { marginLeft: 0, marginRight: 20 },
   words: { flex: 1 },
