@@ -145,6 +145,7 @@ const styles = createStyles({
   head: {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 44,
