@@ -132,8 +132,8 @@ const styles = createStyles({
   row: { flexDirection: 'row', flexWrap: 'wrap' },
   // On narrow phones the switch stands below the number.
   number: { flexGrow: 1, flexBasis: 130, paddingRight: 10 },
-  switch: { flexDirection: 'row', alignItems: 'center', marginVertical: 18 },
-  switchText: { marginLeft: 16 },
+  switch: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', marginVertical: 18 },
+  switchText: { flexShrink: 1, marginLeft: 16 },
   track: { width: 65, height: 33, borderRadius: 18, backgroundColor: '$nutritionalFactsBaseColor' },
   knob: { width: 20, height: 20, margin: 4, borderRadius: 10 },
   answer: { marginLeft: 2, fontSize: 14 },

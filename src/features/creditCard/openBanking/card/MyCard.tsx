@@ -62,7 +62,7 @@ export function MyCard() {
               </ZOVTouchable>
             </View>
             <View style={styles.row}>
-              <View>
+              <View style={styles.best}>
                 <ZOVText v4 textKey="my-card:best-purchase-day" style={styles.label} />
                 {!!bestTransactionDate && (
                   <ZOVText
@@ -92,6 +92,7 @@ const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   number: { flex: 1, fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
   eye: { width: 44, height: 44, marginRight: -10, alignItems: 'center', justifyContent: 'center' },
+  best: { flexShrink: 1 },
   label: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
   day: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
 });

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { ZOVFloatedFormInput } from '@/components/forms/ZOVFloatedFormInput';
@@ -8,6 +9,7 @@ import { selectFieldValue } from '@/core/form/selectors';
 import { getText } from '@/core/getText';
 import { type RootState, useAppSelector } from '@/core/state';
 import type { SelectItemModel } from '@/models/SelectItemModel';
+import { createStyles } from '@/theme/createStyles';
 import { moneyMask, moneyToRaw } from '@/utils/masks';
 import { requireField, validateIncomeMinValue } from '@/utils/validators';
 
@@ -29,10 +31,12 @@ interface Values {
 const FORM = ZOVNurFormNameEnum.OCCUPATION;
 /** Length of "R$ 99.999,99". */
 const LONGEST_INCOME = 12;
+const NARROW = 360;
 const key = <const N extends string>(name: N) => `nur-pre-approved:occupation:${name}` as const;
 
 export function OccupationSection({ onContinue, minIncome = '' }: Props) {
   const store = useStore<RootState>();
+  const isNarrow = useWindowDimensions().width < NARROW;
   const hasIncome = useAppSelector((state) => !!selectFieldValue(state, FORM, 'income'));
 
   useEffect(() => {
@@ -63,6 +67,8 @@ export function OccupationSection({ onContinue, minIncome = '' }: Props) {
         {...fieldLook()}
         name="income"
         label={hasIncome ? getText(key('income-label'), { minIncomeValue: moneyMask(minIncome) }) : key('income')}
+        // The minimum must be readable on narrow screens too.
+        focusedLabelStyle={isNarrow && styles.narrowLabel}
         inputMode="numeric"
         maxLength={LONGEST_INCOME}
         normalize={moneyMask}
@@ -71,3 +77,5 @@ export function OccupationSection({ onContinue, minIncome = '' }: Props) {
     </StepForm>
   );
 }
+
+const styles = createStyles({ narrowLabel: { fontSize: 13 } });

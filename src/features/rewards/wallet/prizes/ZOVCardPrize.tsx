@@ -9,6 +9,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPrizeRedeemTypeEnum } from '@/core/enums/ZOVPrizeRedeemTypeEnum';
 import { getText } from '@/core/getText';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { Money } from '@/utils/Money';
 import { withTheme } from '@/utils/withTheme';
 
@@ -67,7 +68,8 @@ function CardPrize(props: ZOVCardPrizeProps) {
         />
         <ZOVPrizePrice value={price ?? 0} currency={currency} unavailable={unavailable} />
       </View>
-      <ZOVIcon name="chevron-right" size={25} style={styles.chevron} />
+      {/* Large text needs its room for long words. */}
+      {!useHasLargeText() && <ZOVIcon name="chevron-right" size={25} style={styles.chevron} />}
       {featured && <ZOVImage source={images.FEATURED_PRIZE} resizeMode="contain" style={styles.featured} />}
     </ZOVTouchable>
   );

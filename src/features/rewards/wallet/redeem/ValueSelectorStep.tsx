@@ -27,6 +27,8 @@ export function ValueSelectorStep({ amount, balance, isValid, onChange }: Props)
       <TextInput
         autoFocus
         inputMode="numeric"
+        // On narrow screens a larger amount would be cut.
+        maxFontSizeMultiplier={1.3}
         value={String(moneyMask(amount))}
         onChangeText={(text) => onChange(Number(moneyToRaw(text)) || 0)}
         accessibilityLabel={getText('wallet:cashback:voucher-redeem:how-much')}
