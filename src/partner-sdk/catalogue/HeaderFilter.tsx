@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-
 import { Icon, type IconName } from '../design-system/icons/Icon';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
@@ -24,7 +22,7 @@ interface HeaderFilterProps {
 
 /** Buttons for filters and sorting, labelled with the current selection. */
 export const HeaderFilter = ({ filter = FILTER, orderBy = SORT, filterOnPress, orderByOnPress }: HeaderFilterProps) => (
-  <View style={[styles.row, useHasLargeText() && styles.wrapped]}>
+  <View style={styles.row}>
     <Pill icon="filter" label={filter} onPress={filterOnPress} testID="btn Filtrar" />
     <Pill icon="sort" label={orderBy} onPress={orderByOnPress} testID="btn Ordenar" />
   </View>
@@ -50,13 +48,7 @@ interface PillProps {
 const Pill = ({ icon, label, ...others }: PillProps) => (
   <Touchable {...others} accessibilityLabel={label} style={[styles.pill, hasBackgroundLight(label) && styles.light]}>
     <Icon source={icon} size={14} color={brands.secondary} />
-    <Text
-      bold
-      type="body2"
-      colorName="secondary"
-      numberOfLines={useHasLargeText() ? undefined : 1}
-      style={styles.label}
-    >
+    <Text bold type="body2" colorName="secondary" style={styles.label}>
       {label}
     </Text>
   </Touchable>
@@ -65,13 +57,13 @@ const Pill = ({ icon, label, ...others }: PillProps) => (
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: 12,
     paddingVertical: 12,
     paddingHorizontal: 16,
     borderBottomWidth: 4,
     borderColor: greys.grey1,
   },
-  wrapped: { flexWrap: 'wrap' },
   pill: {
     minWidth: 91,
     minHeight: 32,
