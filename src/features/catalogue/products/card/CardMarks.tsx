@@ -5,6 +5,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { Effect, type EffectHandle } from '@/platform/effect/Effect';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStoreStyles } from '@/theme/storeColors';
 
 const LONG_ATTRIBUTE = 8;
@@ -26,12 +27,13 @@ export const AddedIcon = ({ ref, style }: AddedIconProps) => {
 
 interface AttributeProps {
   readonly text: string;
-  /** Uses a fixed width and larger letters. */
+  /** Uses a fixed width and larger letters, which large text would exceed. */
   readonly isWide?: boolean;
 }
 
-export function Attribute({ text, isWide = false }: AttributeProps) {
+export function Attribute({ text, ...props }: AttributeProps) {
   const styles = useStyles();
+  const isWide = !useHasLargeText() && props.isWide;
   const isLong = text.length >= LONG_ATTRIBUTE;
   return (
     <View style={[styles.attribute, isWide && styles.wide]}>

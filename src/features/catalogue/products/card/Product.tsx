@@ -141,7 +141,7 @@ export const Product = memo(function Product({
             center
             uppercase
             numberOfLines={2}
-            maxFontSizeMultiplier={1.3}
+            maxFontSizeMultiplier={1.15}
             textKey="common:out-of-stock"
             style={styles.outOfStock}
           />

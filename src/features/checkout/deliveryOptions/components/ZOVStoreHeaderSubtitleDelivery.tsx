@@ -72,7 +72,7 @@ const useStyles = createStoreStyles({
     backgroundColor: '$secondaryBackgroundColor',
   },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: PAGE_MARGIN },
-  mode: { flexShrink: 0, maxWidth: '40%', fontSize: 13, lineHeight: 20, color: '$graphiteV2Colors' },
+  mode: { flexShrink: 0, maxWidth: '60%', fontSize: 13, lineHeight: 20, color: '$graphiteV2Colors' },
   separator: { width: 1, height: 16, backgroundColor: '$lightGrayV2Colors' },
   address: { flex: 1, fontSize: 13, lineHeight: 20, color: '$graphiteV2Colors' },
   button: { paddingLeft: 8, fontSize: 13, lineHeight: 20, color: '$ecommercePrimaryColor' },

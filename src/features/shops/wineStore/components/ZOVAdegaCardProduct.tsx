@@ -118,7 +118,7 @@ const styles = createStyles({
   image: { width: 120, height: 120 },
   badge: { position: 'absolute', top: 0, right: 5 },
   name: { marginTop: 12, marginBottom: 'auto', fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
-  prices: { marginTop: 8, flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  prices: { marginTop: 8, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
   price: { color: '$adegaPrimaryColor' },
   before: {
     fontSize: 13,

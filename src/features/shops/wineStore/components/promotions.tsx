@@ -15,11 +15,20 @@ export const PromotionBadge = ({ percentOff }: { readonly percentOff: number }) 
       center
       adjustsFontSizeToFit
       numberOfLines={1}
+      maxFontSizeMultiplier={1}
       textKey="adega:cardproduct:sample:percent"
       textParams={{ percentOff }}
       style={styles.percent}
     />
-    <ZOVText v4 semiBold center numberOfLines={1} textKey="adega:cardproduct:sample:off" style={styles.off} />
+    <ZOVText
+      v4
+      semiBold
+      center
+      numberOfLines={1}
+      maxFontSizeMultiplier={1.2}
+      textKey="adega:cardproduct:sample:off"
+      style={styles.off}
+    />
   </View>
 );
 
