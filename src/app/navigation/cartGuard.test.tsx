@@ -44,12 +44,15 @@ test("screens of one store never add products to another store's cart", async ()
   await app.shown(SAME_HOUR_STACK.SCREEN.HOME);
   await vi.waitFor(() => expect(app.state().ecomCore.currentRunning).toBe(ZOVEcomTypeEnum.SAME_HOUR));
 
+  // Its deliveries were replaced by the grocery store's.
   jumpToEcom();
   await app.shown('ecommerce:modo-entrega');
+  await vi.waitFor(() => expect(app.state().deliveryOptions.lastFetchDepartment).toBe('ecom'));
+  openLink('samehour');
+  await confirmDelivery(SAME_HOUR_STACK.SCREEN.DELIVERY, 'samehour');
+  await app.shown(SAME_HOUR_STACK.SCREEN.HOME);
 
   // A link into the grocery store waits until its cart is loaded.
-  openLink('samehour');
-  await app.shown(SAME_HOUR_STACK.SCREEN.HOME);
   openLink('ecom/produto/5021');
   await confirmDelivery('ecommerce:modo-entrega', 'ecom');
   await app.shown('ecommerce:produto');

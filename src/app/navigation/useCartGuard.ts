@@ -36,9 +36,10 @@ const routesWithoutCart = [
 ];
 
 /**
- * Returns listeners for all screens of a store. The stores share one cart while their screens stay mounted in their
- * tabs. A screen of another store than the cart's is reset to the delivery choice, which loads the right cart. If the
- * cart is this store's, the store becomes the current one again, so that its cart isn't ordered as another store's.
+ * Returns listeners for all screens of a store. The stores share one cart and one delivery while their screens stay
+ * mounted in their tabs. The focused screen's store becomes the current one again, so that its cart isn't ordered as
+ * another store's. If the cart or the delivery is another store's, the screen is reset to the delivery choice, which loads
+ * the right ones.
  */
 export function useCartGuard(ecomType: keyof typeof stacks) {
   const { getState, dispatch } = useStore<RootState>();
@@ -51,8 +52,9 @@ export function useCartGuard(ecomType: keyof typeof stacks) {
         const state = getState();
         const cartStore = selectBasketGroup(state)?.storeTypeUrl;
         if (!cartStore || exemptRoutes.has(route.name)) return;
-        if (cartStore !== ecomType) resetToDepartmentDelivery();
-        else if (selectCurrentRunning(state) !== ecomType) dispatch(setCurrentEcom(ecomType));
+        if (selectCurrentRunning(state) !== ecomType) dispatch(setCurrentEcom(ecomType));
+        const deliveryStore = state.deliveryOptions.lastFetchDepartment ?? ecomType;
+        if (cartStore !== ecomType || deliveryStore !== ecomType) resetToDepartmentDelivery();
       },
     });
   }, [ecomType, getState, dispatch]);

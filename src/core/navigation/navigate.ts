@@ -70,6 +70,8 @@ export const goBack = () => dispatch(CommonActions.goBack());
 export interface TabTarget {
   readonly screen?: string;
   readonly params?: object;
+  /** False opens the screen above the navigator's first one. */
+  readonly initial?: boolean;
   /** Replaces all routes of the tab's navigator. */
   readonly state?: { readonly routes: readonly RouteTarget[] };
 }

@@ -100,7 +100,14 @@ function* handleRedirectDeepLink({ link = '', productUrl = '', ecomPathUrl = '' 
   if (step && orderShop) {
     // Orders need no delivery option.
     yield* put(setCurrentEcom(orderShop));
-    yield* call(navigateToDeepLink, shops[orderShop].jump, () => {});
+    const { jump, stack } = shops[orderShop];
+    // At once, since the delivery page below would replace the delivery of another shop's cart.
+    const target = { screen: stack.SCREEN.ORDER_TRACKING, initial: false };
+    yield* call(
+      navigateToDeepLink,
+      () => jump(target),
+      () => {},
+    );
     yield* call(step, ecomPathUrl);
     return;
   }
