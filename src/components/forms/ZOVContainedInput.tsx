@@ -68,6 +68,7 @@ export function ZOVContainedInput({
 const useStyles = createStoreStyles({
   container: {
     flexGrow: 1,
+    flexShrink: 1,
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',

@@ -67,6 +67,6 @@ export function SearchInputConnected() {
 }
 
 const styles = createStyles({
-  field: { flexShrink: 1, minHeight: 40, height: 40, paddingHorizontal: 12 },
+  field: { minHeight: 40, height: 40, paddingHorizontal: 12 },
   text: { fontSize: 16 },
 });

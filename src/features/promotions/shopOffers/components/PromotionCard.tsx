@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
+import { DISCOUNT_CARD } from '@/features/promotions/personalOffers/card/offerCardSize';
 import { ZOVVerticalDiscountCardWrapper } from '@/features/promotions/personalOffers/card/ZOVVerticalDiscountCardWrapper';
 import { useOfferActions } from '@/features/promotions/personalOffers/categories/useOfferActions';
 import type { OffersActions } from '@/features/promotions/personalOffers/offersActions';
@@ -40,4 +41,4 @@ export const PromotionCard = memo(function PromotionCard({
   );
 });
 
-const styles = createStyles({ slot: { width: 240, paddingHorizontal: 12 } });
+const styles = createStyles({ slot: { width: DISCOUNT_CARD.width + 24, paddingHorizontal: 12 } });

@@ -21,11 +21,13 @@ export function SummaryBanner({ title, text }: SummaryBannerProps) {
         <ZOVText
           v4
           bold
+          // Longer words don't fit beside the motif in larger letters.
+          maxFontSizeMultiplier={1.3}
           accessibilityRole="header"
           textKey={title}
           style={[styles.title, isNarrow && styles.narrowTitle]}
         />
-        <ZOVText v4 semiBold textKey={text} style={styles.text} />
+        <ZOVText v4 semiBold maxFontSizeMultiplier={1.5} textKey={text} style={styles.text} />
       </View>
     </View>
   );
