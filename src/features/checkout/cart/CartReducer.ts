@@ -16,7 +16,7 @@ import {
   VALIDATE_SELECTED_SCHEDULE,
   VALIDATE_SELECTED_SCHEDULE_FAILED,
 } from '@/features/checkout/schedule/actions';
-import { REDO_PURCHASE } from '@/features/orders/myOrders/actions';
+import { REDO_PURCHASE, SET_REDO_PURCHASE_ORDER } from '@/features/orders/myOrders/actions';
 import { BasketGroup } from '@/models/BasketGroup';
 
 import {
@@ -131,7 +131,8 @@ type HandledAction =
         | typeof COMPLETE_PAYMENT_SUCCESS
         | typeof ORDER_FAILURE
         | typeof ORDER_REPLACE
-        | typeof RESET_PAYMENTS_SUCCESS;
+        | typeof RESET_PAYMENTS_SUCCESS
+        | typeof SET_REDO_PURCHASE_ORDER;
     };
 
 function reduce(state: CartState, action: HandledAction): CartState {
@@ -172,13 +173,13 @@ function reduce(state: CartState, action: HandledAction): CartState {
     case GET_AVAILABLE_START:
       return { ...state, isLoading: true, hasFinished: false };
     case ADD_PRODUCT_START:
+    case REDO_PURCHASE:
       return { ...state, isAdding: true, isLoading: true };
     case DELETE_PRODUCT_START:
       return { ...settle(state, quantityKey(action.payload)), isLoading: true };
     case DELETE_BASKET_PRODUCTS:
       return { ...settleSeller(state, action.payload.sellerId), isLoading: true };
     case REMOVE_PRODUCT_START:
-    case REDO_PURCHASE:
     case VALIDATE_SELECTED_SCHEDULE:
       return { ...state, isLoading: true };
     case VALIDATE_BASKET_FOR_PAYMENT:
@@ -188,6 +189,8 @@ function reduce(state: CartState, action: HandledAction): CartState {
 
     case ADD_PRODUCT_FAILED:
     case STOCK_LIMIT_REACHED:
+    // The order waits until its store is open.
+    case SET_REDO_PURCHASE_ORDER:
       return { ...state, isAdding: false, isLoading: false };
     case REMOVE_PRODUCT_FAILED:
     case DELETE_BASKET_PRODUCTS_FAILED:

@@ -61,6 +61,9 @@ export const selectShownUnits = (state: RootState) =>
     state.cart.actual?.totalProductsQuantity ?? 0,
   );
 
+/** Whether products are on their way to the cart, which may still be empty. */
+export const selectAreProductsComing = (state: RootState) => state.cart.isAdding || selectShownUnits(state) > 0;
+
 /** Whether the cart's bar covers the bottom of the screen. */
 export const selectIsCartShown = (state: RootState) => state.cart.renderCartFooter;
 export const selectIsCartLoading = (state: RootState) => state.cart.isLoading;

@@ -19,7 +19,7 @@ import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import { validateBasketForPayment } from '../actions';
-import { selectBasketsWithProducts, selectIsCartLoading, selectShownUnits } from '../selectors';
+import { selectAreProductsComing, selectBasketsWithProducts, selectIsCartLoading } from '../selectors';
 import { SellerProviderMemoized } from '../seller/ZOVSellerCard';
 import { useStoreColor } from '../useStoreColor';
 import { CartEmpty } from './CartEmpty';
@@ -53,7 +53,7 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
   const dispatch = useAppDispatch();
   const color = useStoreColor();
   const baskets = useAppSelector(selectBasketsWithProducts);
-  const isFirstProductComing = useAppSelector((state) => selectShownUnits(state) > 0);
+  const areProductsComing = useAppSelector(selectAreProductsComing);
   const hasDay = !!useAppSelector(selectSchedule).day;
   const isDepartment = checkIsDepartment(useAppSelector(selectCurrentRunning));
   // Without it one slot counts for the whole cart.
@@ -71,7 +71,7 @@ export function ZOVCart({ closeCart }: { readonly closeCart: () => void }) {
   );
 
   if (baskets.length === 0) {
-    if (isFirstProductComing) return <SkeletonCards count={2} lines={['35%', '60%', '100%', '100%', '100%', '45%']} />;
+    if (areProductsComing) return <SkeletonCards count={2} lines={['35%', '60%', '100%', '100%', '100%', '45%']} />;
     return <CartEmpty closeCart={closeCart} />;
   }
 

@@ -11,7 +11,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 import { getStoreTheme } from '@/utils/storeTheme';
 
-import { selectBasketGroup, selectShownUnits } from '../selectors';
+import { selectAreProductsComing, selectBasketGroup, selectShownUnits } from '../selectors';
 import { CART_FOOTER_HEIGHT, useCartEdges } from './footerHeight';
 import { ZOVCartFooterProgressBar } from './ZOVCartFooterProgressBar';
 
@@ -36,8 +36,8 @@ export function ZOVCartFooter({ isOpen, onPress, position }: Props) {
   const { dragBarCart } = getStoreTheme(useAppSelector(selectCurrentRunning) ?? undefined);
   const count = useAppSelector(selectShownUnits);
   const amount = cart?.totalPricePromotion || cart?.totalPrice || 0;
-  // Only the response tells what the first product costs.
-  const total = isChanging && count > 0 && !amount ? '' : Money.reais(amount);
+  // Only the response tells what the first products cost.
+  const total = useAppSelector(selectAreProductsComing) && isChanging && !amount ? '' : Money.reais(amount);
   const items = getText(count === 1 ? 'cart:products:items:singular' : 'cart:products:items:plural', {
     itemsQuantity: count,
   });
