@@ -30,6 +30,7 @@ export function RegisterFormPage() {
   if (!values) {
     return (
       <View style={styles.page}>
+        <HeaderOnboarding />
         <LoadingSticks />
       </View>
     );
