@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
+
 import { Button } from '../design-system/Button';
 import { Images } from '../design-system/images/Images';
 import { Text } from '../design-system/Text';
@@ -16,32 +18,37 @@ interface ErrorApiProps {
 }
 
 /** Error panel for a failed request, with an optional retry button. */
-export const ErrorApi = ({
+export function ErrorApi({
   title = 'Erro inesperado 😵',
   subtitle = 'Estamos com instabilidade em nossos sistemas da Orby, tente carregar o app novamente.',
   hasButton = false,
   buttonAction,
   buttonTitle = 'Carregar novamente',
-}: ErrorApiProps) => (
-  <View role="alert" style={styles.panel}>
-    <Images.errorPanel width={225} height={180} />
-    {title ? (
-      <Text type="h3" align="center" role="heading" style={styles.title}>
-        {title}
-      </Text>
-    ) : null}
-    {subtitle ? (
-      <Text align="center" style={styles.subtitle}>
-        {subtitle}
-      </Text>
-    ) : null}
-    {hasButton && <Button text={buttonTitle} onPress={() => buttonAction?.()} style={styles.button} />}
-  </View>
-);
+}: ErrorApiProps) {
+  const hasLargeText = useHasLargeText();
+  return (
+    <View role="alert" style={styles.panel}>
+      <Images.errorPanel width={225} height={180} />
+      {title ? (
+        <Text type="h3" align="center" role="heading" style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
+      {subtitle ? (
+        <Text align="center" style={[styles.subtitle, hasLargeText && styles.inset]}>
+          {subtitle}
+        </Text>
+      ) : null}
+      {hasButton && <Button text={buttonTitle} onPress={() => buttonAction?.()} style={styles.button} />}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   panel: { width: '100%', alignItems: 'center' },
   title: { width: '75%', marginTop: 16 },
   subtitle: { width: '100%', marginTop: 8 },
+  // Not all pages have margins, which large letters would miss.
+  inset: { paddingHorizontal: 16 },
   button: { width: '60%', marginTop: 24 },
 });
