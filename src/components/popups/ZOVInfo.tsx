@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
 
@@ -35,26 +36,30 @@ export const ZOVInfo = ({
   titleStyle,
   textStyle,
   testID,
-}: ZOVInfoProps) => (
-  <View style={[styles.box, wrapperStyle]}>
-    <View style={styles.iconArea}>
-      <ZOVIcon name={icon} size={30} style={iconStyle} />
+}: ZOVInfoProps) => {
+  // Below the icon, long words fit on narrow phones.
+  const isStacked = useHasLargeText();
+  return (
+    <View style={[styles.box, wrapperStyle, isStacked && styles.stacked]}>
+      <View style={!isStacked && styles.iconArea}>
+        <ZOVIcon name={icon} size={30} style={iconStyle} />
+      </View>
+      <View style={[!isStacked && styles.textArea, textWrapperStyle]}>
+        {children ?? (
+          <ZOVTextBlock
+            v4={v4}
+            commonTextStyle={styles.text}
+            texts={[
+              !!title && { bold: true, textKey: title, style: titleStyle },
+              { textKey: description, style: textStyle },
+            ]}
+            textContainerProps={{ testID }}
+          />
+        )}
+      </View>
     </View>
-    <View style={[styles.textArea, textWrapperStyle]}>
-      {children ?? (
-        <ZOVTextBlock
-          v4={v4}
-          commonTextStyle={styles.text}
-          texts={[
-            !!title && { bold: true, textKey: title, style: titleStyle },
-            { textKey: description, style: textStyle },
-          ]}
-          textContainerProps={{ testID }}
-        />
-      )}
-    </View>
-  </View>
-);
+  );
+};
 
 const styles = createStyles({
   box: {
@@ -66,6 +71,7 @@ const styles = createStyles({
     borderRadius: '$defaultBorderRadius',
     backgroundColor: '$backgroundColor',
   },
+  stacked: { flexDirection: 'column', alignItems: 'flex-start', gap: 8 },
   iconArea: { flex: 1 },
   textArea: { flex: 5 },
   text: { fontSize: 12, color: '$primaryFontColor' },

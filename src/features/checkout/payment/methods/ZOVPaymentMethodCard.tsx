@@ -24,6 +24,9 @@ import { selectPaymentOptions, selectSelectedPayments } from '../selectors';
 import type { PaymentMethodCardProps } from './PaymentMethodCardProps';
 import { CardLimitSection, Expiry } from './provisionalCard';
 
+/** "Mastercard" and "Alimentação" fit on narrow phones. */
+const MOST_SCALED = 1.7;
+
 export function ZOVPaymentMethodCard({
   card,
   isFocused = false,
@@ -84,8 +87,7 @@ export function ZOVPaymentMethodCard({
             <ZOVText
               v4
               semiBold
-              // "Mastercard" fits on narrow phones.
-              maxFontSizeMultiplier={1.7}
+              maxFontSizeMultiplier={MOST_SCALED}
               textKey={optionName}
               style={[styles.optionName, isGone && styles.faded]}
             />
@@ -94,7 +96,9 @@ export function ZOVPaymentMethodCard({
           {lastDigits ? (
             <ZOVText v4 textKey={LAST_DIGITS} textParams={lastDigits} style={!optionName && styles.digits} />
           ) : (
-            !optionName && <ZOVText v4 semiBold textKey={card.name} style={styles.name} />
+            !optionName && (
+              <ZOVText v4 semiBold maxFontSizeMultiplier={MOST_SCALED} textKey={card.name} style={styles.name} />
+            )
           )}
         </View>
         {card.expired && !optionName && expired}
