@@ -58,14 +58,16 @@ export function ZOVAddressType({
       <View style={styles.foot}>
         {deliveryDetailType}
         {onEditPress && (
-          <ZOVLink
-            v4
-            semiBold
-            text="shop-and-go:address-selection:edit"
-            accessibilityLabel={`${getText('shop-and-go:address-selection:edit')} ${lines[0]}`}
-            onPress={() => onEditPress(address)}
-            style={styles.edit}
-          />
+          <View style={styles.link}>
+            <ZOVLink
+              v4
+              semiBold
+              text="shop-and-go:address-selection:edit"
+              accessibilityLabel={`${getText('shop-and-go:address-selection:edit')} ${lines[0]}`}
+              onPress={() => onEditPress(address)}
+              style={styles.edit}
+            />
+          </View>
         )}
       </View>
     </ZOVCard>
@@ -88,5 +90,6 @@ const styles = createStyles({
     borderTopWidth: 1,
     borderTopColor: '$aluminumV2Colors',
   },
+  link: { flexShrink: 1 },
   edit: { paddingVertical: 14, fontSize: 16, lineHeight: 20, color: '$ecommercePrimaryColor' },
 });

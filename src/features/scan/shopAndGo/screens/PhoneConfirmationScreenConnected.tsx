@@ -53,12 +53,13 @@ const styles = createStyles({
   card: {
     minHeight: 72,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 12,
+    columnGap: 12,
     paddingVertical: 8,
     paddingHorizontal: 16,
   },
-  number: { flex: 1 },
+  number: { flexGrow: 1, flexShrink: 1 },
   phone: { fontSize: 20, lineHeight: 28, color: '$graphiteV2Colors' },
   link: { alignSelf: 'flex-start', paddingVertical: 14, fontSize: 16, lineHeight: 20, color: '$ecommercePrimaryColor' },
 });

@@ -64,7 +64,7 @@ export function StoreDetail({ store, subtitle, hasDistance = false, iconColor }:
         wrapperStyle={{ minHeight: 86 + bottom, paddingBottom: 16 + bottom }}
         style={styles.button}
       >
-        <ZOVText v4 semiBold accessible={false} textKey="footer:seeonmap" style={styles.buttonText} />
+        <ZOVText v4 semiBold center accessible={false} textKey="footer:seeonmap" style={styles.buttonText} />
       </ZOVButtonFooter>
     </View>
   );
