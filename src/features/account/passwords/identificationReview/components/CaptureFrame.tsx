@@ -29,7 +29,8 @@ export function CaptureFrame({ label, isTall }: Props) {
         <Rect {...frame} fill="none" stroke={styleText('$defaultBorderColor')} strokeWidth={3} />
       </Svg>
       <View style={[styles.band, { top: height / 6.5 }]}>
-        <ZOVText v4 medium center textKey={label} style={styles.label} />
+        {/* Larger text would cover the frame. */}
+        <ZOVText v4 medium center maxFontSizeMultiplier={1.3} textKey={label} style={styles.label} />
       </View>
     </View>
   );

@@ -33,7 +33,12 @@ export function ShutterRow({ isCapturing, onCapture, onSwitch }: Props) {
               <View style={styles.disc} />
             </ZOVTouchable>
             <View aria-hidden importantForAccessibility="no-hide-descendants">
-              <ZOVText v4 textKey="base-capture-screen:shutter-label" style={styles.label} />
+              <ZOVText
+                v4
+                maxFontSizeMultiplier={1.3}
+                textKey="base-capture-screen:shutter-label"
+                style={styles.label}
+              />
             </View>
           </>
         )}
