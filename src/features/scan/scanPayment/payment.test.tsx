@@ -404,6 +404,10 @@ test('a coffee order that failed, or may have failed, shows a notice', async () 
   await screen.findByText('Seu café ainda não foi pedido');
   await press('Enviar de novo');
   await screen.findByText('Seu café pode já ter sido pedido');
+  // A message leads the customer away, who scans the counter's code again.
+  replaceToHome();
+  await app.shown('Início');
+  enter(105);
   await press('Enviar de novo');
   await screen.findByText('Pedido 42');
   expect(screen.queryByText(/^Seu café/)).toBeNull();

@@ -8,6 +8,7 @@ import { SessionEnded } from '@/core/http/SessionEnded';
 import {
   pushToPaymentMethods,
   pushToQrValidation,
+  pushToScanOrderDetail,
   pushToScanOrderSummary,
   pushToScanPix,
 } from '@/core/navigation/scanAndGoStack';
@@ -164,19 +165,27 @@ function* waitForOrderResult() {
   return (yield* take([FINISH_PAYMENT_SUCCESS, FINISH_PAYMENT_FAILED, PAYMENT_UNKNOWN])).type;
 }
 
+/**
+ * Returns the function that opens the screen of an unfinished order, which a link may have closed; undefined if the
+ * customer may start a new visit to the store.
+ */
+function findOrderScreen(state: RootState, storeId: unknown) {
+  const { stage, sentAt } = state.scanPayment;
+  const isInStore = String(storeId) === String(selectScanStoreId(state)) && Date.now() < sentAt + CART_LIFETIME_MS;
+  if (stage === OrderStage.PIX) return () => pushToScanPix();
+  if (stage === OrderStage.EXIT_CHECK && isInStore) return () => pushToQrValidation(true);
+  if (stage === OrderStage.RECEIPT && state.scanCart.hasCoffeeOrderFailed) return pushToScanOrderDetail;
+  return undefined;
+}
+
 /** Whether a cart may be opened in the store: its products could be those of an order that may still be paid. */
 export function* isLastOrderOver(storeId: unknown) {
+  const openOrder = yield* select((state) => findOrderScreen(state, storeId));
+  if (openOrder) {
+    yield* call(openOrder);
+    return false;
+  }
   const { stage, sentAt } = yield* select(selectScanPayment);
-  const isInSameStore = String(storeId) === String(yield* select(selectScanStoreId));
-  // A link may have led the customer away from an order that isn't finished.
-  if (stage === OrderStage.PIX) {
-    yield* call(pushToScanPix);
-    return false;
-  }
-  if (stage === OrderStage.EXIT_CHECK && isInSameStore && Date.now() < sentAt + CART_LIFETIME_MS) {
-    yield* call(() => pushToQrValidation(true));
-    return false;
-  }
   if (stage !== OrderStage.SENT) return true;
   if (Date.now() > sentAt + CART_LIFETIME_MS) yield* put(setOrderStage(null));
   else if ((yield* waitForOrderResult()) === PAYMENT_UNKNOWN) yield* call(pushToScanOrderSummary);
