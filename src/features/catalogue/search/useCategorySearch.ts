@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 
 import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
+import type { ShowcaseData } from '@/core/navigation/shopParams';
 import { useAppDispatch } from '@/core/state';
 
 import { fetchProducts } from './actions';
@@ -9,13 +10,14 @@ import { fetchProducts } from './actions';
 export function useCategorySearch() {
   const dispatch = useAppDispatch();
   return useCallback(
-    (category: string | number) => {
+    (category: string | number, analyticsShowcaseData?: ShowcaseData) => {
       dispatch(
         fetchProducts({
           searchTerm: String(category),
           quantity: ZOVSearchEnum.RESULTS_PER_PAGE,
           cleanLastResults: true,
           isSearchByCategory: true,
+          analyticsShowcaseData,
         }),
       );
     },

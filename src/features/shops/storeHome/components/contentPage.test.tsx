@@ -130,6 +130,19 @@ test.each<[object, string, object[]]>([
       expect.objectContaining({ payload: expect.objectContaining({ categoryLink: '/bebidas/sucos' }) }),
     ],
   ],
+  [
+    { type: 'category', value: 'adega/tintos' },
+    'adega',
+    [
+      expect.objectContaining({
+        payload: expect.objectContaining({
+          searchTerm: 'tintos',
+          isSearchByCategory: true,
+          analyticsShowcaseData: showcase,
+        }),
+      }),
+    ],
+  ],
 ])('a banner %j of the store "%s" opens what it names', (press, department, wanted) => {
   const actions = draw({ ...pageOf(group('super-banner', banner('a', press))), department });
   fireEvent.click(screen.getByRole('button'));

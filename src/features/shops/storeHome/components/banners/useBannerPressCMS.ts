@@ -34,7 +34,7 @@ export function useBannerPressCMS() {
         dispatch(searchStoreProductById({ productId: Number(value), analyticsShowcaseData }));
       } else if (type === BANNER_PRESS_CATEGORY && department === ZOVEcomTypeEnum.ADEGA) {
         // The wine store has no lists by category.
-        searchCategory(value.split('/').at(-1) ?? '');
+        searchCategory(value.split('/').at(-1) ?? '', analyticsShowcaseData);
       } else if (type === BANNER_PRESS_CATEGORY) {
         dispatch(cleanPagedProductsData());
         dispatch(fetchPagedProducts({ categoryLink: `/${value}`, analyticsShowcaseData }));
