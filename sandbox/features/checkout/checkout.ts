@@ -163,10 +163,11 @@ export const checkout: Feature = (world) => {
       const paidBy = payments
         .map((payment, at) => ({ ...payment, value: reais(shares[at]![i]!) }))
         .filter(({ value }) => value > 0);
-      const { freightPricePromotion: freight = 0, discount, productList: prices } = cart.baskets[i]!;
+      const { freightPricePromotion: freight = 0, discount, productList: prices, sellerFreight } = cart.baskets[i]!;
       const common = { lines, prices, payments: paidBy, seller, creationType, basketId: id, freight, discount };
       if (isDynamic(basket)) {
-        const businessDays = Number(schedule.intelipostDeliveryEstimateBusinessDays);
+        const { intelipostDeliveryEstimateBusinessDays: days = sellerFreight?.sellerDeliveryEstimateDays } = schedule;
+        const businessDays = Number(days);
         return [{ ...common, businessDays, ...(!seller && { deliveryName: 'ENTREGA REGULAR' }) }];
       }
       const { barrelDay = '', barrelHourIni = '', barrelHourEnd } = schedule;

@@ -63,13 +63,15 @@ function* buildStoreOrderResume(purchase: Id) {
 function* buildDepartmentOrderResume(purchase: Id) {
   const order = requireValue((yield* call([ordersService, ordersService.getOrder], purchase)).content, 'content');
   const { dayChoosed, ini, end, name } = order.deliveryList?.[0] ?? {};
+  // The wine store also has goods of other sellers.
+  const { sellerId, sellerName, sellerFreight } = order.sellerOut ?? {};
   const placed: PlacedOrder = {
     // The number that customers see in their orders.
     id: requireValue(order.baseId ?? order.id, 'id'),
     creationType: order.creationType as PlacedOrder['creationType'],
-    sellerId: null,
-    sellerName: null,
-    sellerFreight: null,
+    sellerId,
+    sellerName,
+    sellerFreight,
     deliveryInfo: { dayChoosed: plannedDay(dayChoosed), ini, end, name },
   };
   return { id: order.basketGroupBaseId ?? purchase, orders: [placed] } satisfies OrderResume;
