@@ -11,6 +11,7 @@ import {
   type PaymentAction,
   ORDER_RESUMED,
   ORDER_SENT,
+  PREPARE_ORDER,
   PREPARE_ORDER_SUCCESS,
   RESET_CONCLUDED_ORDER_RESUME_DATA,
   SET_CONCLUDED_ORDER_DATA,
@@ -106,7 +107,10 @@ export interface PaymentState extends Busy {
   /** When the last order was sent, in milliseconds since 1970. */
   readonly sentAt: number;
   readonly knownOrders: KnownOrders | null;
-  /** Whether the app has returned to the order, after a restart or a link that had closed its Pix code. */
+  /**
+   * Whether the app has returned to the order: after a restart, after a link that had closed its Pix code, or since the
+   * customer wanted to pay another one. Its code can then be closed without giving the order up.
+   */
   readonly isOrderResumed: boolean;
   /**
    * `knownOrders` of a cart whose order got no response and was not found. Before that cart is ordered again, its order
@@ -205,7 +209,10 @@ export function PaymentReducer(state = initialState, action: PaymentAction): Pay
     concludedOrder: orderReducer(state.concludedOrder, action),
     pixAmount: action.type === COMPLETE_PAYMENT ? pixAmountOf(state.paymentMethod) : state.pixAmount,
     sentAt: action.type === ORDER_SENT ? action.payload.sentAt : state.sentAt,
-    isOrderResumed: state.isOrderResumed && action.type !== COMPLETE_PAYMENT,
+    isOrderResumed:
+      action.type === PREPARE_ORDER
+        ? state.isProcessingPayment
+        : state.isOrderResumed && action.type !== COMPLETE_PAYMENT,
     knownOrders: action.type === PREPARE_ORDER_SUCCESS ? action.payload.knownOrders : state.knownOrders,
     knownBeforeLostOrder:
       (action.type === COMPLETE_PAYMENT_FAILED && action.payload.isLost && state.knownOrders) ||

@@ -379,6 +379,23 @@ test('a Pix order is not shown as paid after a visit to the wine store', async (
   expect(slice()).toMatchObject({ isProcessingPayment: true, pixAmount: totalPricePromotion });
 });
 
+test('a waiting Pix order keeps nobody from paying in another store', async () => {
+  await openCheckout();
+  await checkout.payWithPix();
+  app.dispatch(completePayment());
+  await screen.findByText('Copiar Código');
+  app.dispatch(setCurrentEcom(ZOVEcomTypeEnum.ADEGA));
+  jumpToAdega();
+  app.dispatch(
+    createSuccess(new BasketGroup({ id: 77, version: 1, storeTypeUrl: ZOVEcomTypeEnum.ADEGA, baskets: [] })),
+  );
+  app.dispatch(prepareOrder());
+  await app.shown(SCREEN.PIX_PAYMENT);
+  fireEvent.click(screen.getAllByRole('button', { name: 'Voltar' }).at(-1)!);
+  await app.shown('Início');
+  expect([slice().isProcessingPayment, (await kept.restore()).size]).toEqual([false, 1]);
+});
+
 test('the search for a lost order ends with the session of its customer', async () => {
   await openCheckout();
   await chooseVisa();

@@ -1,6 +1,5 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useStore } from 'react-redux';
-import type { Store } from 'redux';
 
 import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
 import { BRAND } from '@/core/brand';
@@ -16,37 +15,36 @@ import { selectConcludedOrder, selectPaymentState } from '@/features/checkout/pa
 import { BasePixScreen } from './BasePixScreen';
 
 /** Reads what was ordered: the next cart and its payment may have replaced it in the state. */
-function readOrder({ getState, dispatch }: Store<RootState>) {
-  const state = getState();
+function readOrder(state: RootState) {
   // Right after the start of the app there is no cart yet.
   const { brand = BRAND, customerId = selectUser(state)?.id, id } = selectBasketGroup(state) ?? {};
-  const { knownOrders, pixAmount, isOrderResumed } = selectPaymentState(state);
+  const { knownOrders, pixAmount } = selectPaymentState(state);
   return {
     brand: brand ?? '',
     customerId: customerId ?? '',
     basketId: knownOrders?.cartId ?? id ?? '',
     valueToBePaid: pixAmount ?? undefined,
     ecomType: selectCurrentRunning(state) ?? ZOVEcomTypeEnum.STORE,
-    // The screen covers the app after each start until the order is paid: closing it must not cost the order.
-    ...(isOrderResumed && {
-      onClose() {
-        dispatch(paymentReset());
-        replaceToHome();
-      },
-    }),
   };
 }
 
 export function BasePixPaymentScreen() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  const [order] = useState(() => readOrder(store));
+  const [order] = useState(() => readOrder(store.getState()));
   const { data } = useAppSelector(selectConcludedOrder);
   const isReplacing = useAppSelector((state) => selectPaymentState(state).isReplacingOrder);
+  const isResumed = useAppSelector((state) => selectPaymentState(state).isOrderResumed);
+  const keepOrder = useCallback(() => {
+    dispatch(paymentReset());
+    replaceToHome();
+  }, [dispatch]);
   return (
     <>
       <BasePixScreen
         {...order}
+        // The screen covers what the customer wants to do instead: closing it must not cost the order.
+        {...(isResumed && { onClose: keepOrder })}
         paymentExpirationAtMillis={data?.paymentExpirationAtMillis}
         order1PId={data?.orders?.[0]?.id}
         onOrderError={(code) => dispatch(orderFailure({ code }))}
