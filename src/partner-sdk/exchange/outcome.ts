@@ -1,4 +1,5 @@
 import { GrantRefused } from '@/platform/openId/openId';
+import { unlessRunning } from '@/platform/storage/otherWindows';
 
 import { isStandalone } from '../config/environments';
 import { type ApiResponse, HttpError, isUnclear, RequestFailure, statusOf } from '../services/client';
@@ -83,11 +84,7 @@ async function outcomeOf(send: () => Promise<ApiResponse>, proof: Proof): Promis
   }
 }
 
-/**
- * Sends an operation that must not run twice. If the member hasn't seen the outcome of its last request, it isn't sent
- * again within a minute, also after a restart.
- */
-export async function submitOnce(id: string, send: () => Promise<ApiResponse>, proof: Proof): Promise<Outcome> {
+async function submit(id: string, send: () => Promise<ApiResponse>, proof: Proof): Promise<Outcome> {
   if (await mayStillRun(id)) return { isUnknown: true };
   const visit = getCurrentVisit();
   await sentOperations.save(id, { sentAt: Date.now() });
@@ -99,3 +96,11 @@ export async function submitOnce(id: string, send: () => Promise<ApiResponse>, p
   else if (!outcome.hasErrorPage) await sentOperations.save(id, { sentAt: Date.now() });
   return outcome;
 }
+
+/**
+ * Sends an operation that must not run twice. If the member hasn't seen the outcome of its last request, it isn't sent
+ * again within a minute, also after a restart or in another window.
+ */
+export const submitOnce = async (...operation: Parameters<typeof submit>): Promise<Outcome> =>
+  // The record alone reaches other windows with a delay.
+  (await unlessRunning(`partner ${operation[0]}`, () => submit(...operation))) ?? { isUnknown: true };

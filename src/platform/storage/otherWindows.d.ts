@@ -12,5 +12,8 @@ export declare function restartAfterChangeElsewhere(key: string, mustRestart: (t
 /** Runs the task under a lock that all windows share; the others wait. */
 export declare function withWindowLock<T>(name: string, task: () => Promise<T>): Promise<T>;
 
+/** Runs the task; resolves to undefined instead while one of this name is running, in any window. */
+export declare function unlessRunning<T>(name: string, task: () => Promise<T>): Promise<T | undefined>;
+
 /** Maximum delay in milliseconds until other windows see a stored value. */
 export declare const STORAGE_LAG_MS: number;

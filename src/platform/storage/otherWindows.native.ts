@@ -4,4 +4,6 @@ export const restartAfterChangeElsewhere = () => {};
 
 export const withWindowLock = <T>(_: string, task: () => Promise<T>) => task();
 
+export const unlessRunning = <T>(_: string, task: () => Promise<T>) => task();
+
 export const STORAGE_LAG_MS = 0;

@@ -8,10 +8,13 @@ export function restartAfterChangeElsewhere(key: string, mustRestart: (text: str
 }
 
 // Pages without HTTPS have no locks.
-export const withWindowLock = async <T>(name: string, task: () => Promise<T>): Promise<T> => {
-  const { locks } = globalThis.navigator as { locks?: LockManager };
-  return locks ? locks.request(name, task) : task();
-};
+const locks = () => (globalThis.navigator as { locks?: LockManager }).locks;
+
+export const withWindowLock = async <T>(name: string, task: () => Promise<T>): Promise<T> =>
+  locks()?.request(name, task) ?? task();
+
+export const unlessRunning = async <T>(name: string, task: () => Promise<T>): Promise<T | undefined> =>
+  locks()?.request(name, { ifAvailable: true }, async (lock) => (lock ? task() : undefined)) ?? task();
 
 // Measured on a busy machine, where 300 ms were too short.
 export const STORAGE_LAG_MS = 2000;
