@@ -88,7 +88,7 @@ export const pushToScanOrderSummary = (creditCardInformation?: TypedCard) =>
 export const pushToScanOrderDetail = () => resetTab(SCREEN.ORDER_DETAIL);
 
 export interface OrderInProgressParams {
-  /** The screen was opened again, maybe after the customer has left the store: closing it keeps the order. */
+  /** The screen was opened again, maybe after the customer has left the store, and can be closed without a question. */
   readonly isReopened?: boolean;
 }
 const openOrder = (screen: string, isReopened: boolean) =>

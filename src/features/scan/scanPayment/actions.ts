@@ -34,6 +34,7 @@ export const TOGGLE_BLACKLIST_DIALOG_OFF = typeOf('TOGGLE_BLACKLIST_DIALOG_OFF')
 export const SELECT_PAYMENT_OPTION = typeOf('SELECT_PAYMENT_OPTION');
 export const SELECT_PIX_PAYMENT = typeOf('SELECT_PIX_PAYMENT');
 export const VALIDATE_QR_CODE_PAYMENT = typeOf('VALIDATE_QR_CODE_PAYMENT');
+export const CLOSE_EXIT_CHECK = typeOf('CLOSE_EXIT_CHECK');
 export const CONCLUDE_ORDER = typeOf('CONCLUDE_ORDER');
 export const RESTART_ORDER = typeOf('RESTART_ORDER');
 export const RESTART_ORDER_FAILED = typeOf('RESTART_ORDER_FAILED');
@@ -147,6 +148,8 @@ export const selectPixPayment = (pixPaymentId: Id) =>
   ({ type: SELECT_PIX_PAYMENT, payload: { pixPaymentId } }) as const;
 export const validateQrCodePayment = (qrCodeContent: string) =>
   ({ type: VALIDATE_QR_CODE_PAYMENT, payload: { qrCodeContent } }) as const;
+/** Leaves the check at the exit for the home. */
+export const closeExitCheck = () => ({ type: CLOSE_EXIT_CHECK }) as const;
 /** Dispatched when the order is paid. */
 export const concludeOrder = () => ({ type: CONCLUDE_ORDER }) as const;
 /** Puts the products of an unpaid order into a new cart. */

@@ -244,15 +244,15 @@ test('while an interrupted payment may still run, it is not reported as failed, 
 });
 
 test.each([
-  [OrderStage.PIX, SCREEN.SCAN_PIX],
-  [OrderStage.EXIT_CHECK, SCREEN.PAYMENT_QRCODE_VALIDATION],
-])('an order in progress (%s) can be closed after a restart, and is kept', async (stage, name) => {
+  [OrderStage.PIX, SCREEN.SCAN_PIX, 1],
+  [OrderStage.EXIT_CHECK, SCREEN.PAYMENT_QRCODE_VALIDATION, 0],
+])('after a restart, an order in progress (%s) can be closed and found again', async (stage, name, stillStored) => {
   await storeInterruptedPayment(Date.now(), stage);
   await app.start();
   await app.shown(name);
   await press('Voltar');
   await app.shown('Início');
-  expect((await stored.restore()).size).toBe(1);
+  await vi.waitFor(async () => expect((await stored.restore()).size).toBe(stillStored));
   enter(102);
   await app.shown(name);
 });

@@ -6,6 +6,7 @@ import { SEND_COFFEE_ORDER_SUCCESS } from '@/features/scan/scanCart/actions';
 
 import {
   CHECK_PAYMENT,
+  CLOSE_EXIT_CHECK,
   CONCLUDE_ORDER,
   FETCH_CARD_TYPE,
   FINISH_PAYMENT,
@@ -27,7 +28,7 @@ import { checkExitCode, conclude } from './conclusion';
 import { selectPix, identifyCard, loadPaymentMethods, reportPayment } from './options';
 import { recheckPayment, resumePendingPayment, pay } from './payment';
 import { restartUnpaidOrder } from './restart';
-import { saveOrder } from './unfinishedOrder';
+import { leaveExitCheck, saveOrder } from './unfinishedOrder';
 
 export function* paymentSaga() {
   yield* takeLatest(VALIDATE_CHECKOUT, guarded(validateCart, validateCheckoutFailed));
@@ -41,6 +42,7 @@ export function* paymentSaga() {
   yield* takeLeading(CHECK_PAYMENT, guarded(recheckPayment, finishPaymentFailed));
   yield* takeLeading(CONCLUDE_ORDER, guarded(conclude));
   yield* takeLatest(VALIDATE_QR_CODE_PAYMENT, guarded(checkExitCode));
+  yield* takeLatest(CLOSE_EXIT_CHECK, guarded(leaveExitCheck));
   yield* takeLeading(RESTART_ORDER, guarded(restartUnpaidOrder));
   yield* takeLatest([SET_ORDER_STAGE, SEND_COFFEE_ORDER_SUCCESS], guarded(saveOrder));
 

@@ -3,6 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { getCustomerId } from '@/core/http/token';
+import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { pushToQrValidation, pushToScanOrderDetail, pushToScanPix } from '@/core/navigation/scanAndGoStack';
 import { type RootState, select } from '@/core/state';
 import { sendCoffeeOrderFailed } from '@/features/scan/scanCart/actions';
@@ -41,6 +42,16 @@ const isCoffeeOrderMissing = ({ scanCart, scanStore, scanPayment: { stage } }: S
   !!scanCart.orderedCurrentCart.Café?.length &&
   scanStore.currentMode !== ZOVScanGoModes.SCAN_GO &&
   !('data' in scanCart.coffeeOrder);
+
+/**
+ * Removes the order from the device, so that its screen doesn't come back at the next start: the customer may have left
+ * the store. Until then the codes of the store and its exit still lead to it. A coffee that wasn't ordered is kept.
+ */
+export function* leaveExitCheck() {
+  yield* call(replaceToHome);
+  const isCoffeeMissing = isCoffeeOrderMissing(toStoredOrder(yield* select((state) => state)));
+  if (!isCoffeeMissing) yield* call(() => orders.remove(CURRENT));
+}
 
 const screens = {
   [OrderStage.PIX]: () => pushToScanPix(true),

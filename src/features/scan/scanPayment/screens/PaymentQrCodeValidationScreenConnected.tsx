@@ -6,7 +6,6 @@ import { ZOVCameraModal } from '@/components/popups/ZOVCameraModal';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVAppStateEnum } from '@/core/enums/ZOVAppStateEnum';
-import { replaceToHome } from '@/core/navigation/fidelityStack';
 import type { OrderInProgressParams } from '@/core/navigation/scanAndGoStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { MainButton } from '@/features/scan/frame/MainButton';
@@ -14,7 +13,7 @@ import { StepPage } from '@/features/scan/frame/StepPage';
 import { selectScanCart } from '@/features/scan/scanCart/selectors';
 import { createStyles } from '@/theme/createStyles';
 
-import { validateQrCodePayment } from '../actions';
+import { closeExitCheck, validateQrCodePayment } from '../actions';
 import { ZOVValidatePaymentStep } from '../ZOVValidatePaymentStep';
 import { useConclusionReport } from './checkoutReports';
 import { CoffeeOrderNotice } from './CoffeeOrderNotice';
@@ -37,9 +36,10 @@ const steps = [
 
 /**
  * Lets the customer close the screen once the app is opened again: without the code at the exit, a customer who has left
- * the store would find nothing else in the app. The order is kept.
+ * the store would find nothing else in the app.
  */
 function useWayOut({ navigation, route }: Pick<ScreenProps<OrderInProgressParams>, 'navigation' | 'route'>) {
+  const dispatch = useAppDispatch();
   const [isReopened, setReopened] = useState(!!route.params?.isReopened);
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => {
@@ -50,16 +50,16 @@ function useWayOut({ navigation, route }: Pick<ScreenProps<OrderInProgressParams
   useLayoutEffect(() => {
     if (!isReopened) return;
     const title = { text: `${TEXTS}:header` };
-    navigation.setParams({ topBar: { title, onBackButtonPress: () => replaceToHome() } });
-  }, [navigation, isReopened]);
+    navigation.setParams({ topBar: { title, onBackButtonPress: () => dispatch(closeExitCheck()) } });
+  }, [dispatch, navigation, isReopened]);
   useFocusEffect(
     useCallback(() => {
       const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-        if (isReopened) replaceToHome();
+        if (isReopened) dispatch(closeExitCheck());
         return true;
       });
       return () => subscription.remove();
-    }, [isReopened]),
+    }, [dispatch, isReopened]),
   );
 }
 
