@@ -17,11 +17,6 @@ export const creditCard: Hub = {
     openBankingMyCard: myCardReducer,
     openBankingStatement: statementReducer,
   },
-  customerKeys: [
-    ZOVStorageEnum.NUR_OFFER,
-    ZOVStorageEnum.DATA_NUR_FORM,
-    ZOVStorageEnum.NUR_PROPOSAL_SENT,
-    ZOVStorageEnum.NUR_BANK_SIGN_IN,
-  ],
+  customerKeys: [ZOVStorageEnum.NUR_OFFER, ZOVStorageEnum.DATA_NUR_FORM, ZOVStorageEnum.NUR_BANK_SIGN_IN],
   runSagas: runAll(() => [nurOfferSaga, nurSaga, loginSaga, myCardSaga, statementSaga]),
 };

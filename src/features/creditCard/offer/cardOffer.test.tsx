@@ -4,6 +4,7 @@ import settings from '#settings';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import * as fidelityStack from '@/core/navigation/fidelityStack';
 import * as openPage from '@/core/navigation/openPage';
+import { removeCustomerKeys } from '@/core/storage/customerKeys';
 import { StorageExpireService } from '@/core/storage/StorageExpireService';
 import { StorageService } from '@/core/storage/StorageService';
 import { account } from '@/features/account';
@@ -17,6 +18,7 @@ import { sampleProposal } from '../proposal/sampleProposal';
 import { acquireCard, checkFlowUserToFastMenu, checkLastProposal, fetchJourney } from './actions';
 import { ZOVNurBannerFirstPurchase, ZOVNurBannerPreApproved } from './components/journeyBanners';
 import { ZOVNurBanner } from './components/ZOVNurBanner';
+import { markProposal } from './sentProposal';
 
 const [ANA, HELENA, GABRIELA] = ['52998224725', '47381620553', '28625587887'] as const;
 const JOURNEY = '/nur-card/journey';
@@ -120,8 +122,7 @@ test('a proposal whose response gets lost is looked up before it is sent again',
 });
 
 test('a proposal that the back-end may still be working on is not sent again', async () => {
-  const sentAt = (ms: number) =>
-    StorageExpireService.setItem(ZOVStorageEnum.NUR_PROPOSAL_SENT, { hasArrived: false, sentAt: ms });
+  const sentAt = (ms: number) => markProposal({ hasArrived: false, sentAt: ms });
   const check = async () => {
     app.dispatch(checkLastProposal());
     await acquired();
@@ -143,8 +144,10 @@ test('a proposal is found although the status is late, or the app was closed bef
   sandbox.fail(`GET ${route(STATUS)}`, { status: 200, body: { content: { proposalStatus: null } }, times: 1 });
   expect(await propose()).toBe(true);
 
-  // As if the app had been closed while sending.
-  await StorageExpireService.setItem(ZOVStorageEnum.NUR_PROPOSAL_SENT, { hasArrived: false, sentAt: Date.now() });
+  // As if the app had been closed while sending, and the session was lost since.
+  await markProposal({ hasArrived: false, sentAt: Date.now() });
+  await removeCustomerKeys();
+  await signIn(ANA);
   expect(await propose()).toBe(true);
   expect(countRequests(ACQUIRE)).toBe(1);
 });

@@ -1,4 +1,5 @@
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import { getCustomerId } from '@/core/http/token';
 import { StorageExpireService } from '@/core/storage/StorageExpireService';
 import { StorageService } from '@/core/storage/StorageService';
 
@@ -14,13 +15,16 @@ export interface ProposalMark {
   readonly sentAt: number;
 }
 
+/** Contains the customer's id, so that the mark outlasts a lost session: the same customer would request a second card. */
+const markKey = () => `${NUR_PROPOSAL_SENT}_${getCustomerId()}`;
+
 /** Reads the mark persisted on the device; null without a proposal. */
-export const readProposalMark = () => StorageExpireService.getItem<ProposalMark>(NUR_PROPOSAL_SENT).catch(() => null);
+export const readProposalMark = () => StorageExpireService.getItem<ProposalMark>(markKey()).catch(() => null);
 
 export const markProposal = (mark: ProposalMark | null) =>
   (mark
-    ? StorageExpireService.setItem(NUR_PROPOSAL_SENT, mark, DECISION_SECONDS)
-    : StorageExpireService.removeItem(NUR_PROPOSAL_SENT)
+    ? StorageExpireService.setItem(markKey(), mark, DECISION_SECONDS)
+    : StorageExpireService.removeItem(markKey())
   ).catch(() => {});
 
 /** Clears the saved form and the cached offer, which are outdated once a proposal has arrived. */
