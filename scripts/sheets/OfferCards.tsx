@@ -2,10 +2,16 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
+import { combineReducers, legacy_createStore as createStore } from 'redux';
 
+import { core } from '@/app/store/core';
+import { ecomCore } from '@/core/shop';
+import type { RootState } from '@/core/state';
+import { cart } from '@/features/checkout/cart';
+import { guidedPurchaseFidelity } from '@/features/promotions/discountsTab';
+import { guidedPurchase } from '@/features/promotions/personalOffers';
 import { ZOVVerticalDiscountCardWrapper } from '@/features/promotions/personalOffers/card/ZOVVerticalDiscountCardWrapper';
-import { GuidedPurchaseCommonReducer } from '@/features/promotions/personalOffers/GuidedPurchaseCommonReducer';
+import { guidedPurchaseStore } from '@/features/promotions/shopOffers';
 import { OfferMapIn } from '@/models/fieldMaps';
 import { Offer } from '@/models/Offer';
 import { createStyles } from '@/theme/createStyles';
@@ -81,10 +87,12 @@ const offers = [
   }),
 ];
 
-const storeWith = (discountActivating: string | null) => {
-  const guidedPurchase = { ...GuidedPurchaseCommonReducer(undefined, { type: '' } as never), discountActivating };
-  return createStore(() => ({ app: {}, guidedPurchase, guidedPurchaseFidelity: {} }));
-};
+const hubs = [core, ecomCore, cart, guidedPurchase, guidedPurchaseFidelity, guidedPurchaseStore];
+const state = combineReducers(Object.assign({}, ...hubs.map(({ reducers }) => reducers)))(undefined, {
+  type: '',
+}) as Partial<RootState>;
+const storeWith = (discountActivating: string | null) =>
+  createStore(() => ({ ...state, guidedPurchase: { ...state.guidedPurchase, discountActivating } }));
 const [idle, busy] = [storeWith(null), storeWith('busy')];
 
 const card = (data: Offer, isInShop = false) => (
