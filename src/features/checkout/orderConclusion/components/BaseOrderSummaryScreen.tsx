@@ -39,15 +39,16 @@ const PRESS_PAUSE_MS = 3000;
 interface WarningProps {
   readonly title: TextKey;
   readonly text: TextKey;
+  readonly maxFontSizeMultiplier?: number;
   readonly children?: ReactNode;
 }
 
-const Warning = ({ title, text, children }: WarningProps) => (
+const Warning = ({ title, text, children, ...scaling }: WarningProps) => (
   <View style={styles.warning}>
     <ZOVIcon name="error-triangle" size={24} style={styles.icon} />
     <View style={styles.beside}>
-      <ZOVText v4 semiBold textKey={title} style={styles.title} />
-      <ZOVText v4 textKey={text} style={styles.text} />
+      <ZOVText {...scaling} v4 semiBold textKey={title} style={styles.title} />
+      <ZOVText {...scaling} v4 textKey={text} style={styles.text} />
       {children}
     </View>
   </View>
@@ -124,6 +125,8 @@ export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor
             <Warning
               title="payment:order-summary-screen:unknown:title"
               text="payment:order-summary-screen:unknown:description"
+              // The footer doesn't scroll.
+              maxFontSizeMultiplier={1.4}
             >
               <ZOVButton
                 color={color}
@@ -155,7 +158,7 @@ const styles = createStyles({
   beside: { flex: 1 },
   title: { fontSize: 16, lineHeight: 24, color: '$graphiteV2Colors' },
   text: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
-  check: { height: 44, margin: 0, marginTop: 12 },
+  check: { minHeight: 44, margin: 0, marginTop: 12 },
   seller: { marginTop: 8 },
   unknown: { width: '100%', maxWidth: 568, alignSelf: 'center', marginBottom: 16 },
 });

@@ -100,7 +100,7 @@ function* findOrder(order: UnfinishedOrder) {
 
 const purchasesInStores = pendingOperations(ZOVStorageEnum.SCAN_UNFINISHED_ORDER, getCustomerId);
 
-/** Continues the latest unfinished order at the start of the app, above the home. The others follow once it is over. */
+/** Continues the latest unfinished order, above the home. The next start after its end continues an earlier one. */
 export function* resumeUnfinishedOrder() {
   const [order] = yield* call(restoreUnfinishedOrders);
   if (!order) return;
