@@ -198,13 +198,15 @@ test('the shop does not open with a delivery that was selected but not confirmed
 
 test("opening the wine store's deliveries does not change those of the grocery cart", async () => {
   await openShop();
-  await chooseDelivery(app, 4);
+  const express = options().options.find(({ name }) => name === 'ENTREGA EXPRESS')!;
+  app.dispatch(confirmDeliveryOption({ option: express }));
   await app.shown('ecommerce:home');
   app.dispatch(navigateToEcom(ZOVEcomTypeEnum.ADEGA));
   jumpToAdega();
   await vi.waitFor(() => expect(app.state().deliveryOptions.deliveryOption?.name).toBe('TRADICIONAL ADEGA'));
   app.dispatch(tryToNavigateToEcom());
   await app.shown('ecommerce:modo-entrega');
+  await vi.waitFor(() => expect(options().selected?.name).toBe(express.name));
 });
 
 test('a customer who leaves while the basket is created stays there, and the shop opens on the next visit', async () => {
