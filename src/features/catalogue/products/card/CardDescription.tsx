@@ -31,7 +31,6 @@ export const CardDescription = memo(function CardDescription({
         v4
         textKey={description}
         numberOfLines={isSuggestion ? 2 : 3}
-        maxFontSizeMultiplier={1.5}
         style={[styles.name, !stock && styles.soldOut]}
       />
       {isDeliveryOnly && <ZOVDeliveryOnlyLabel />}
