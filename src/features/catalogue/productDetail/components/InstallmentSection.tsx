@@ -6,6 +6,7 @@ import { ZOVFloatingModal } from '@/components/popups/ZOVFloatingModal';
 import { ZOVText } from '@/components/text/ZOVText';
 import { brandSelect } from '@/core/brand';
 import type { InstallmentOption } from '@/features/catalogue/products/ProductService';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStoreStyles } from '@/theme/storeColors';
 import { Money } from '@/utils/Money';
 
@@ -48,20 +49,22 @@ const InstallmentTabs = ({ options, selected, onSelect }: TabsProps) => {
   );
 };
 
+/** The cells of a row stand below each other with large text. */
 const InstallmentTable = ({ priceTree }: Pick<InstallmentOption, 'priceTree'>) => {
   const styles = useStyles();
+  const [row, wide, cell] = useHasLargeText() ? [styles.stacked] : [styles.row, styles.wide, styles.cell];
   return (
     <View role="table">
-      <View role="row" style={[styles.row, styles.shaded]}>
-        <ZOVText v4 medium textKey="installment:parcel-value" style={[styles.head, styles.wide]} />
-        <ZOVText v4 medium textKey="installment:interest" style={[styles.head, styles.cell]} />
-        <ZOVText v4 medium textKey="installment:total" style={[styles.head, styles.cell]} />
+      <View role="row" style={[row, styles.shaded]}>
+        <ZOVText v4 medium textKey="installment:parcel-value" style={[styles.head, wide]} />
+        <ZOVText v4 medium textKey="installment:interest" style={[styles.head, cell]} />
+        <ZOVText v4 medium textKey="installment:total" style={[styles.head, cell]} />
       </View>
       {priceTree.map(({ number, price, totalPrice }, index) => (
-        <View key={number} role="row" style={[styles.row, index % 2 === 1 && styles.shaded]}>
-          <ZOVText v4 bold textKey={`${number}x  ${Money.reais(price)}`} style={[styles.value, styles.wide]} />
-          <ZOVText v4 textKey="installment:no-interest" style={[styles.note, styles.cell]} />
-          <ZOVText v4 textKey={Money.reais(totalPrice)} style={[styles.value, styles.cell]} />
+        <View key={number} role="row" style={[row, index % 2 === 1 && styles.shaded]}>
+          <ZOVText v4 bold textKey={`${number}x  ${Money.reais(price)}`} style={[styles.value, wide]} />
+          <ZOVText v4 textKey="installment:no-interest" style={[styles.note, cell]} />
+          <ZOVText v4 textKey={Money.reais(totalPrice)} style={[styles.value, cell]} />
         </View>
       ))}
     </View>
@@ -133,6 +136,7 @@ const useStyles = createStoreStyles(
     tabText: { fontSize: 14, lineHeight: 18, color: tabTextColor },
     selectedTabText: { color: '$tertiaryFontColor' },
     row: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingHorizontal: 16, gap: 8 },
+    stacked: { paddingVertical: 8, paddingHorizontal: 16 },
     shaded: { backgroundColor: '$silverV2Colors' },
     wide: { flex: 3 },
     cell: { flex: 2 },

@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-
+import { AmountRow } from '@/components/layout/AmountRow';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
 import { createStyles } from '@/theme/createStyles';
@@ -25,10 +24,11 @@ export function ZOVOrderSummary({ subTotal, saved, freight, total }: Props) {
       {rows.map(([title, value], at) => {
         const isTotal = at === rows.length - 1;
         return (
-          <View key={title} style={styles.row}>
-            <ZOVText v4 bold={isTotal} textKey={title} style={styles.text} />
-            <ZOVText v4 bold={isTotal} textKey={value} style={[styles.text, styles.value]} />
-          </View>
+          <AmountRow
+            key={title}
+            label={<ZOVText v4 bold={isTotal} textKey={title} style={styles.text} />}
+            amount={<ZOVText v4 bold={isTotal} textKey={value} style={[styles.text, styles.value]} />}
+          />
         );
       })}
     </ZOVCard>
@@ -37,7 +37,6 @@ export function ZOVOrderSummary({ subTotal, saved, freight, total }: Props) {
 
 const styles = createStyles({
   card: { padding: 16, gap: 8 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  text: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
-  value: { flexShrink: 0, fontVariant: ['tabular-nums'] },
+  text: { fontSize: 14, lineHeight: 20, color: '$graphiteV2Colors' },
+  value: { fontVariant: ['tabular-nums'] },
 });
