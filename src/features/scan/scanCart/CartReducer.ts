@@ -1,7 +1,7 @@
 import { ZOVScanGoFooterEnum } from '@/core/enums/ZOVScanGoFooterEnum';
 import { ZOVScanGoMenuCategories as Group } from '@/core/enums/ZOVScanGoMenuCategories';
 import type { TextKey } from '@/core/getText';
-import { isRefused } from '@/core/http/refusal';
+import { isFinallyRefused } from '@/core/http/refusal';
 import { ORDER_RESUMED, type orderResumed } from '@/features/scan/scanPayment/actions';
 import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 
@@ -168,7 +168,7 @@ export function CartReducer(state = initial, action: ScanCartAction | ReturnType
     case SEND_COFFEE_ORDER:
       return { ...state, hasCoffeeOrderFailed: false };
     case SEND_COFFEE_ORDER_FAILED:
-      return { ...state, hasCoffeeOrderFailed: true, isCoffeeOrderUnknown: !isRefused(action.payload) };
+      return { ...state, hasCoffeeOrderFailed: true, isCoffeeOrderUnknown: !isFinallyRefused(action.payload) };
     case SEND_COFFEE_ORDER_SUCCESS:
       return { ...state, coffeeOrder: action.payload, hasCoffeeOrderFailed: false };
     case RESET_COFFEE_ORDER:

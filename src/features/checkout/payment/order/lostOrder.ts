@@ -2,7 +2,7 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getPaymentProcessErrorTextKey } from '@/core/enums/ZOVPaymentProcessErrors';
-import { hasNoResponse, isNotFound, isRefused, mayStillRun, refusalOf } from '@/core/http/refusal';
+import { hasNoResponse, isFinallyRefused, isNotFound, refusalOf } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { selectCurrentRunning } from '@/core/shop/selectors';
@@ -35,7 +35,7 @@ export function refusalCodeOf(error: unknown) {
 export function isOrderRefused(error: unknown) {
   if (isNotFound(error)) return false;
   const isKnownReason = getPaymentProcessErrorTextKey(refusalCodeOf(error)) !== getPaymentProcessErrorTextKey();
-  return isKnownReason || (isRefused(error) && !mayStillRun(error));
+  return isKnownReason || isFinallyRefused(error);
 }
 
 const orderListOf = ({ store, cartId }: Pick<KnownOrders, 'store' | 'cartId'>): OrderList<RawOrder> => ({
