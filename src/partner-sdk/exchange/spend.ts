@@ -23,7 +23,7 @@ export async function spend(
   const outcome = await submitOnce(id, send, { MFA_Token, MFA_TransactionID });
   const { status, isUnknown, Authorized } = outcome;
   // A failure to load the balance would cover the page for the code.
-  if (Authorized !== undefined) return outcome;
+  if (Authorized === false) return outcome;
   const balance = reloadBalance(memberNumber);
   if (isDone(outcome) || isUnknown || !status) return outcome;
   // The refusal itself doesn't tell whether the member had too few points; the balance does.
