@@ -36,7 +36,7 @@ test('Ana schedules an order on the web page, and makes a list of it in the app 
   await button('CONTINUAR').click();
 
   const names = order.lines.map(({ product }) => product.name);
-  const total = page.getByText('Total:', { exact: true }).locator('..');
+  const total = page.getByText('Total:', { exact: true }).locator('../..');
   await expect(text(names[0]!)).toBeVisible();
   const before = await total.textContent();
   for (let left = order.lines[0]!.quantity; left > 0; left--)
