@@ -26,6 +26,7 @@ import { type BuyableProduct, deleteProduct } from '../actions';
 import { useProductFunctions } from '../counter/useProductFunctions';
 import { ZOVCounter } from '../counter/ZOVCounter';
 import { useStoreColor } from '../useStoreColor';
+import { spokenPromotion } from './ZOVCartOffersLabel';
 
 interface Props {
   readonly product: CartProduct;
@@ -95,20 +96,26 @@ export const ZOVCartCardProduct = memo(
     const isForCard = productPromotion?.promotionSealColor === ZOVProductPromotionTypeEnum.NUR;
     const fade = !available && styles.faded;
 
-    const line = (textKey: TextKey, price: number) => (
-      <ZOVTextBlock
-        v4
-        texts={[{ textKey }, { textKey: Money.reais(price) }]}
-        commonTextStyle={[styles.unit, { color }, fade]}
-      />
-    );
+    const lines: readonly (readonly [textKey: TextKey, price: number | null | undefined])[] = [
+      ['cart:cart-product:price-from', unitPrice],
+      ['cart:cart-product:subscription-price', subscriptionPrice],
+    ];
+    const shownLines = isExpanded ? lines.filter(([, price]) => price) : [];
+    const spokenOffer =
+      spokenPromotion(productPromotion, discountType) ??
+      (wholesaleFrom && getText('cart:cart-product:price-progressive', { unit: wholesaleFrom }));
+    const spoken = [
+      name,
+      ...shownLines.map(([textKey, price]) => `${getText(textKey).trim()} ${Money.reais(price)}`),
+      !isForCard && spokenOffer,
+    ];
     return (
       <View style={[styles.card, wrapperStyle]}>
         <View style={styles.top}>
           <ZOVTouchable
             disabled={!canInteractWithProduct}
             onPress={() => dispatch(searchStoreProductById({ productId: id, detailedFromCart: true }))}
-            accessibilityLabel={name ?? ''}
+            accessibilityLabel={spoken.filter(Boolean).join(', ')}
             style={[styles.product, hasLargeText && styles.stacked]}
           >
             <ZOVImage
@@ -118,8 +125,14 @@ export const ZOVCartCardProduct = memo(
             />
             <View style={styles.texts}>
               <ZOVText v4 textKey={name} numberOfLines={isExpanded ? 4 : 2} style={[styles.name, fade]} />
-              {isExpanded && !!unitPrice && line('cart:cart-product:price-from', unitPrice)}
-              {isExpanded && !!subscriptionPrice && line('cart:cart-product:subscription-price', subscriptionPrice)}
+              {shownLines.map(([textKey, price]) => (
+                <ZOVTextBlock
+                  key={textKey}
+                  v4
+                  texts={[{ textKey }, { textKey: Money.reais(price) }]}
+                  commonTextStyle={[styles.unit, { color }, fade]}
+                />
+              ))}
               {(!!discountType || !!wholesaleFrom) && !isForCard && (
                 <ZOVDetailOfferLabel
                   values={product.promotionValues}

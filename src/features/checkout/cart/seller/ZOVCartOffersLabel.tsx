@@ -2,8 +2,7 @@ import { type StyleProp, type TextStyle, useWindowDimensions, View } from 'react
 
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
-import type { TextKey } from '@/core/getText';
-import type { TextParams } from '@/core/getText';
+import { getText, type TextKey, type TextParams } from '@/core/getText';
 import { createStoreStyles } from '@/theme/storeColors';
 import { Money } from '@/utils/Money';
 import type { ProductPromotion } from '@/utils/productPromotion';
@@ -28,6 +27,15 @@ const labels: Readonly<Record<string, readonly [textKey: TextKey, params: (offer
     ({ promotionPercentOff: percent, promotionPercentOffOnUnity: quantity }) => ({ percent, quantity }),
   ],
 };
+
+/** Returns a promotion's label for screen readers; undefined for promotions that only lower the price. */
+export function spokenPromotion(
+  promotion: ProductPromotion | null | undefined,
+  discountType: string | null | undefined,
+) {
+  const label = promotion && labels[discountType ?? ''];
+  return label && getText(label[0], label[1](promotion));
+}
 
 /** Short text of a promotion. */
 export function ZOVCartOffersLabel({ productPromotion, discountType, showSecondText, style, v4 = false }: Props) {

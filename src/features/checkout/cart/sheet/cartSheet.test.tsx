@@ -96,6 +96,9 @@ test('an empty cart leads back to the shop, and a product that is sold out can b
   fireEvent.click(bar());
   // Escape closes the cart and returns the focus to the bar.
   await waitFor(() => expect(bar().getAttribute('aria-expanded')).toBe('true'));
+  // Screen readers hear what the line shows.
+  fireEvent.click(await button(/^Ver detalhes Banana/));
+  await button(/^Banana Prata.*, Valor Unitário: .*, 30% DE DESCONTO$/);
   (await button(/Continuar para pagamento/)).focus();
   fireEvent.keyUp(document.activeElement!, { key: 'Escape' });
   await waitFor(() => expect(bar().getAttribute('aria-expanded')).toBe('false'));
