@@ -16,7 +16,9 @@ interface Props {
   readonly v4?: boolean;
 }
 
-const labels: Readonly<Record<string, readonly [textKey: TextKey, params: (offer: ProductPromotion) => TextParams]>> = {
+type Labels = Readonly<Record<string, readonly [textKey: TextKey, params: (offer: ProductPromotion) => TextParams]>>;
+
+const labels: Labels = {
   [Discount.PACK]: [
     'vertical-discountcard:packabsoulutediscount',
     ({ promotionQuantityBuy: unit, promotionQuantityPayFor: value }) => ({ unit, value }),
@@ -28,12 +30,20 @@ const labels: Readonly<Record<string, readonly [textKey: TextKey, params: (offer
   ],
 };
 
-/** Returns a promotion's label for screen readers; undefined for promotions that only lower the price. */
+const spokenLabels: Labels = {
+  ...labels,
+  [Discount.ABSOLUTE]: [
+    'card-product-offer-label:absolute',
+    ({ unitPrice: amountOff }) => ({ value: Money.reais(amountOff) }),
+  ],
+};
+
+/** Returns what screen readers say for a promotion; undefined if a cart's line shows no label for it. */
 export function spokenPromotion(
   promotion: ProductPromotion | null | undefined,
   discountType: string | null | undefined,
 ) {
-  const label = promotion && labels[discountType ?? ''];
+  const label = promotion && spokenLabels[discountType ?? ''];
   return label && getText(label[0], label[1](promotion));
 }
 
