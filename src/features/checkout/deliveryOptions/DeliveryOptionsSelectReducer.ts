@@ -91,7 +91,8 @@ export function DeliveryOptionsSelectReducer(state = initial, action: HandledAct
     case SET_DELIVERY_OPTIONS:
     case LOAD_DELIVERY_OPTIONS_SUCCESS: {
       const options = action.payload;
-      const selected = options.find(({ isAvailable }) => isAvailable) ?? null;
+      const preselected = action.type === SET_DELIVERY_OPTIONS ? action.selected : undefined;
+      const selected = preselected ?? options.find(({ isAvailable }) => isAvailable) ?? null;
       return { ...state, options, selected, isLoading: false, isOutOfArea: false };
     }
     case NOTHING_IS_DELIVERED:

@@ -31,7 +31,9 @@ export const loadDeliveryOptionsSuccess = (options: Options) =>
   ({ type: LOAD_DELIVERY_OPTIONS_SUCCESS, payload: options }) as const;
 /** Sets the delivery of the basket. */
 export const setDeliveryOption = (option: DeliveryOption) => ({ type: SET_DELIVERY_OPTION, payload: option }) as const;
-export const setDeliveryOptions = (options: Options) => ({ type: SET_DELIVERY_OPTIONS, payload: options }) as const;
+/** Replaces the options on the delivery screen. `selected` is one of them, by default the first that is available. */
+export const setDeliveryOptions = (options: Options, selected?: DeliveryOption) =>
+  ({ type: SET_DELIVERY_OPTIONS, payload: options, selected }) as const;
 /** Sets up a basket with this delivery, and opens the shop. */
 export const confirmDeliveryOption = ({ option }: { readonly option: DeliveryOption }) =>
   ({ type: CONFIRM_DELIVERY_OPTION, payload: { option } }) as const;

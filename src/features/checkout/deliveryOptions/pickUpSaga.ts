@@ -1,3 +1,4 @@
+import type { Action } from 'redux';
 import { call, put, race, take, takeLatest } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
@@ -57,6 +58,11 @@ function* switchToPickUp() {
   yield* put(setDeliveryOption(option));
 }
 
+/** Whether the customer has chosen a delivery. The delivery screen selects none as it opens without one. */
+const isDeliveryChosen = (action: Action) =>
+  action.type === CONFIRM_DELIVERY_OPTION ||
+  (action.type === SELECT_DELIVERY && !!(action as ReturnType<typeof selectDelivery>).payload);
+
 /** Selects the store for pick-up if it has a free slot. */
 function* checkSchedule({ payload: { store } }: ReturnType<typeof checkStoreSchedule>) {
   const department = yield* select(selectRunning);
@@ -64,7 +70,7 @@ function* checkSchedule({ payload: { store } }: ReturnType<typeof checkStoreSche
   const { zipCode, storeId, typeId: deliveryTypeId } = store;
   const { answer, hasChosenOther } = yield* race({
     answer: call(() => deliveryService.getSchedule({ zipCode, storeId, deliveryTypeId, department })),
-    hasChosenOther: take([SELECT_DELIVERY, CONFIRM_DELIVERY_OPTION]),
+    hasChosenOther: take(isDeliveryChosen),
   });
   if (hasChosenOther) {
     yield* put(checkStoreScheduleFailed());

@@ -8,11 +8,7 @@ import { type RootState, select } from '@/core/state';
 import { selectAddress, selectDeliveryAddress } from '@/features/checkout/address/selectors';
 import { validateBasketForPayment } from '@/features/checkout/cart/actions';
 import { selectBasketGroup, selectOwnBasketGroup } from '@/features/checkout/cart/selectors';
-import {
-  LOAD_DELIVERY_OPTIONS_SUCCESS,
-  select as selectDelivery,
-  setDeliveryOptions,
-} from '@/features/checkout/deliveryOptions/actions';
+import { LOAD_DELIVERY_OPTIONS_SUCCESS, setDeliveryOptions } from '@/features/checkout/deliveryOptions/actions';
 import type { DeliveryOption } from '@/features/checkout/deliveryOptions/DeliveryOption';
 import { DeliveryService } from '@/features/checkout/deliveryOptions/DeliveryService';
 import { selectDeliveryOption, selectOfferedOptions } from '@/features/checkout/deliveryOptions/selectors';
@@ -80,11 +76,10 @@ function* findFreeOptions() {
     return;
   }
   const options = offered.map((option) => ({ ...option, isAvailable: free.some(({ name }) => name === option.name) }));
-  yield* put(setDeliveryOptions(options));
   // A customer who has only looked at another shop would lose the cart's slot with the first option.
   const ofCart = (yield* select(selectOwnBasketGroup))?.baskets.find(({ isDynamicDelivery }) => !isDynamicDelivery);
   const chosen = options.find(({ typeId, isAvailable }) => isAvailable && typeId === ofCart?.deliveryTypeId);
-  if (chosen) yield* put(selectDelivery(chosen));
+  yield* put(setDeliveryOptions(options, chosen));
   yield* put(fetchScheduleOptionsSuccess(free));
 }
 
