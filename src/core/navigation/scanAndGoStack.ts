@@ -2,7 +2,7 @@ import type { SafeCard } from '@/models/SafeCard';
 
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';
-import { jumpTo, navigate, type TabTarget } from './navigate';
+import { jumpTo, navigate, push, type TabTarget } from './navigate';
 import { isTabMounted } from './rootNavigation';
 import { TAB } from './rootRoutes';
 
@@ -120,7 +120,8 @@ export const pushToScanOrderError = (errorCode: string | number) =>
 /** Starts shop and go, for new customers with the tutorial. */
 export const startShopAndGo = (isKnown: boolean) =>
   resetTab(isKnown ? SCREEN.ADDRESS_SCREEN : SCREEN.TUTORIAL_SCREEN_SHOP_AND_GO);
-export const pushToShopAndGoTutorial = () => open(SCREEN.TUTORIAL_SCREEN_SHOP_AND_GO);
+/** Opens a new tutorial above the current screen: returning to that of the first visit would close the screen. */
+export const pushToShopAndGoTutorial = () => push(SCREEN.TUTORIAL_SCREEN_SHOP_AND_GO);
 export const pushToAddressSelection = () => open(SCREEN.ADDRESS_SCREEN);
 export const pushToPhoneConfirmation = () => open(SCREEN.PHONE_SCREEN);
 export const pushToEditPhone = () => open(SCREEN.EDIT_PHONE_SCREEN);
