@@ -7,7 +7,7 @@ interface BrandRecord {
   /** Used in the accessibility label. */
   readonly name?: string;
   /** Points per real spent there. */
-  readonly currency?: number;
+  readonly currency?: number | string;
   readonly logoUrl?: string;
 }
 

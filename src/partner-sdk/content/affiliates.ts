@@ -1,8 +1,8 @@
 /** Online store where purchases earn points. */
 export interface AffiliatePartner {
   readonly name: string;
-  /** Points per real. */
-  readonly currency?: number;
+  /** Points per real; the catalogue sends a number or a text such as "2,5". */
+  readonly currency?: number | string;
   readonly logoUrl?: string;
   readonly predominantColor?: string;
   readonly url?: string;
@@ -29,7 +29,7 @@ export function affiliatesOf(catalogue: AffiliateCatalogue | undefined): readonl
     entry?.text
       ? {
           name: entry.text,
-          currency: Number(entry.orby) || undefined,
+          currency: entry.orby || undefined,
           logoUrl: entry.imageUrl,
           predominantColor: entry.colorBrand,
           url: entry.linkUrl,

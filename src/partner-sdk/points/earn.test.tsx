@@ -74,8 +74,8 @@ test('shows the points per real of each online store, and opens it', async () =>
 
 test('leaves out broken stores, and accepts colours with and without "#"', async () => {
   await open('Home');
-  const catalogue = { orbyParceiro: { partner: [null, { text: 'Casalto', orby: '2' }, { orby: 3 }] } };
-  expect(affiliatesOf(catalogue).map(({ name, currency }) => [name, currency])).toEqual([['Casalto', 2]]);
+  const catalogue = { orbyParceiro: { partner: [null, { text: 'Casalto', orby: '2,5' }, { orby: 3 }] } };
+  expect(affiliatesOf(catalogue).map(({ name, currency }) => [name, currency])).toEqual([['Casalto', '2,5']]);
   expect(affiliatesOf({})).toEqual([]);
   expect(['F3ECFA', '#EAF1FB', '123456', undefined].map(brandColor)).toEqual(['#F3ECFA', '#EAF1FB', '123456', '']);
 });
