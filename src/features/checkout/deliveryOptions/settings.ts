@@ -12,17 +12,6 @@ declare module '@/core/appSettings/types' {
     readonly specialBarrelYearsOld?: number;
     readonly specialBarrelMessage?: string;
     readonly forNow?: { readonly infoText?: string };
-    /** The courier of another app. */
-    readonly telvo_delivery?: {
-      readonly display_as_delivery_option?: boolean;
-      readonly link?: string;
-      readonly appstore_id?: string;
-      readonly appstore_name?: string;
-      readonly playstore_id?: string;
-      readonly ecom_delivery_card_max_item_quantity?: number;
-      readonly ecom_delivery_card_title?: string;
-      readonly ecom_delivery_card_body?: string;
-    };
   }
 }
 

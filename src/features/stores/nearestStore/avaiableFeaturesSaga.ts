@@ -16,6 +16,7 @@ import {
 } from './actions';
 import { AvaiableFeaturesService } from './AvaiableFeaturesService';
 import { getAvailableFeatures } from './getAvailableFeatures';
+import { openCourier } from './openCourier';
 
 const service = new AvaiableFeaturesService();
 
@@ -51,6 +52,8 @@ function* openTelvoDelivery() {
     const { payload } = yield* getAvailableFeatures();
     const action = payload.telvoDelivery ? ZOVCommonScreenNavigationActionsEnum.OPEN_TELVO_DELIVERY : '';
     yield* call(replaceToHome, { action } as const);
+    const courier = yield* select(({ appSettings }) => appSettings.settings?.telvo_delivery);
+    if (payload.telvoDelivery && courier) yield* call(openCourier, courier);
   } catch (error) {
     reportHandled(error, 'delivery app');
     yield* call(replaceToHome);

@@ -1,6 +1,6 @@
-import { LinkingService } from '@/core/device/LinkingService';
 import { selectProvided } from '@/core/provided';
 import { useAppSelector } from '@/core/state';
+import { openCourier } from '@/features/stores/nearestStore/openCourier';
 
 import { selectDeliverySettings } from '../settings';
 import { ZOVDeliveryCard } from './ZOVDeliveryCard';
@@ -12,12 +12,6 @@ export function TelvoSection() {
   const { telvo_delivery: telvo = {} } = useAppSelector(selectDeliverySettings);
   const isInMenu = useAppSelector(selectProvided('isCourierInMenu'));
   if (!telvo.display_as_delivery_option || !isInMenu) return null;
-  const open = () =>
-    void LinkingService.linkToApp(telvo.link ?? '', {
-      playStoreId: telvo.playstore_id ?? '',
-      appStoreId: telvo.appstore_id ?? '',
-      appName: telvo.appstore_name ?? '',
-    });
   return (
     <ZOVDeliveryCard
       isTelvo
@@ -27,7 +21,7 @@ export function TelvoSection() {
       }}
       freight={{ day: telvo.ecom_delivery_card_body ?? '' }}
       maxItemQuantity={telvo.ecom_delivery_card_max_item_quantity ?? MAX_ITEMS}
-      onPress={open}
+      onPress={() => void openCourier(telvo)}
       testID="delivery:telvo"
     />
   );

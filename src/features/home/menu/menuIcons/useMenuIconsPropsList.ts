@@ -1,7 +1,6 @@
 import settings from '#settings';
 import type { AppSettings } from '@/core/appSettings/types';
 import { brandSelect } from '@/core/brand';
-import { LinkingService } from '@/core/device/LinkingService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVMenuLinksEnum } from '@/core/enums/ZOVMenuLinksEnum';
 import type { TextKey } from '@/core/getText';
@@ -34,6 +33,7 @@ import { PrizeToggleService } from '@/core/toggles/PrizeToggleService';
 import { removeLoggedUser } from '@/features/account/customer/actions';
 import { checkFlowUserToFastMenu } from '@/features/creditCard/offer/actions';
 import { fetchMyOrders } from '@/features/orders/myOrders/actions';
+import { openCourier } from '@/features/stores/nearestStore/openCourier';
 import { handleMobilePaymentNavigation } from '@/features/stores/tillIdentification/actions';
 import type { IconName } from '@/theme/icons/iconList';
 
@@ -64,12 +64,6 @@ export function useMenuIconsPropsList(): Readonly<Partial<Record<ZOVMenuLinksEnu
     dispatch(fetchMyOrders(null, false, 0));
     jumpTo(TAB.TAB_MY_ORDERS);
   };
-  const openTelvo = () =>
-    void LinkingService.linkToApp(telvo?.link ?? '', {
-      playStoreId: telvo?.playstore_id ?? '',
-      appStoreId: telvo?.appstore_id ?? '',
-      appName: telvo?.appstore_name ?? '',
-    });
 
   return {
     [ZOVMenuLinksEnum.MY_ACCOUNT]: {
@@ -187,7 +181,7 @@ export function useMenuIconsPropsList(): Readonly<Partial<Record<ZOVMenuLinksEnu
     [ZOVMenuLinksEnum.TELVO_DELIVERY]: {
       iconName: 'telvo-delivery-menu',
       label: 'common:telvo-delivery',
-      onPress: openTelvo,
+      onPress: () => void openCourier(telvo),
     },
     [ZOVMenuLinksEnum.NUR]: {
       iconName: 'credit-card',
