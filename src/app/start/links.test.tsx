@@ -111,6 +111,13 @@ test('a shop link opens once the delivery is chosen', async () => {
   openLink('/produto/7');
   await vi.waitFor(() => expect(getOpenedProducts()).toEqual([product(123), product(7)]));
 
+  // A return to the loyalty home closes the shop's screens, such as that of a Pix code.
+  app.dispatch(afterDeliveryOptionDeepLink());
+  replaceToHome();
+  openLink('/produto/5001');
+  await app.shown('ecommerce:produto');
+  app.dispatch(beforeDeliveryOptionDeepLink());
+
   // A newer link replaces one that is still waiting.
   replaceToHome();
   openLink('/produto/8');
@@ -118,7 +125,7 @@ test('a shop link opens once the delivery is chosen', async () => {
   openLink('/fale-conosco');
   await app.shown('Fale Conosco');
   app.dispatch(continueWithDeepLink());
-  expect(getOpenedProducts()).toEqual([product(123), product(7)]);
+  expect(getOpenedProducts()).toEqual([product(123), product(7), product(5001)]);
 });
 
 test('a shop link leaves an order that another link has opened', async () => {

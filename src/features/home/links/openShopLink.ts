@@ -13,7 +13,7 @@ import { COZIVO_ORDERS_STACK, jumpToCozivo } from '@/core/navigation/cozivoOrder
 import { ECOM_STACK, jumpToEcom } from '@/core/navigation/ecomStack';
 import { navigate, popTo } from '@/core/navigation/navigate';
 import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
-import { isOpenInTab } from '@/core/navigation/rootNavigation';
+import { isOpenInTab, isTabMounted } from '@/core/navigation/rootNavigation';
 import { jumpToSameHour, SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
 import { navigateToEcom, setCurrentEcom } from '@/core/shop/actions';
 import { selectCurrentRunning } from '@/core/shop/selectors';
@@ -84,12 +84,20 @@ function* waitForShopHome(shop: keyof typeof shops) {
   return !newer;
 }
 
+/** Whether a return to the loyalty home has closed the shop's screens. */
+const isClosed = (shop: keyof typeof shops) => !isTabMounted(shops[shop].stack.TAB_NAME);
+
 /** Shows the home of an open shop, also if the customer has opened an order or a product above it. */
 function showHome(shop: keyof typeof shops) {
   const { jump, stack } = shops[shop];
-  return navigateToDeepLink(jump, () => {
-    if (isOpenInTab(stack.TAB_NAME, stack.SCREEN.HOME)) popTo(stack.SCREEN.HOME);
-  });
+  const { HOME } = stack.SCREEN;
+  const target = isClosed(shop) ? { screen: HOME, initial: false } : undefined;
+  return navigateToDeepLink(
+    () => jump(target),
+    () => {
+      if (isOpenInTab(stack.TAB_NAME, HOME)) popTo(HOME);
+    },
+  );
 }
 
 function* handleRedirectDeepLink({ link = '', productUrl = '', ecomPathUrl = '' }: ShopLink['payload']) {
@@ -125,7 +133,7 @@ function* handleRedirectDeepLink({ link = '', productUrl = '', ecomPathUrl = '' 
     if (!(yield* waitForShopHome(target))) return;
   } else {
     yield* put(setCurrentEcom(target));
-    if (!step) yield* call(showHome, target);
+    if (!step || isClosed(target)) yield* call(showHome, target);
   }
   if (step) yield* call(step, ecomPathUrl);
 }
