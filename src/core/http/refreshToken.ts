@@ -8,7 +8,7 @@ import { API } from './API';
 import type { AuthorizationModel } from './AuthorizationModel';
 import { ERRORS } from './ERRORS';
 import { AUTHORIZATION_NAME, getHeader, HttpClient, type HttpError, type HttpResponse } from './HttpClient';
-import { refusalOf, statusOf } from './refusal';
+import { isFinallyRefused, refusalOf, statusOf } from './refusal';
 import { SessionEnded } from './SessionEnded';
 import {
   getAuthorizationToken,
@@ -33,8 +33,10 @@ interface RefreshAnswer {
   };
 }
 
-const SERVER_ERROR = 500;
-const isRefused = ({ response }: HttpError) => !!response && response.status < SERVER_ERROR;
+const TOO_MANY_REQUESTS = 429;
+
+/** Whether the back-end no longer accepts the refresh token. A slow or busy gateway says nothing about it. */
+const isTokenRefused = (error: unknown) => isFinallyRefused(error) && statusOf(error) !== TOO_MANY_REQUESTS;
 
 const RECHECK_INTERVAL_MS = 100;
 
@@ -49,7 +51,7 @@ async function wasRenewedElsewhere(refused: string) {
   return false;
 }
 
-/** Only a refused refresh ends the session; a server error or a lost connection doesn't. */
+/** Only a refused refresh token ends the session; a server error or a lost connection doesn't. */
 export async function refreshToken(): Promise<HttpResponse<RefreshAnswer> | undefined> {
   const hasEnded = watchSession();
   const stored = await readAuthorization();
@@ -60,7 +62,7 @@ export async function refreshToken(): Promise<HttpResponse<RefreshAnswer> | unde
       headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
     });
   } catch (error) {
-    if (isRefused(error as HttpError) && !(await wasRenewedElsewhere(stored.refreshToken)) && !hasEnded()) {
+    if (isTokenRefused(error) && !(await wasRenewedElsewhere(stored.refreshToken)) && !hasEnded()) {
       await handleNoToken();
     }
     throw error;

@@ -53,7 +53,7 @@ test('a token that the server refuses before its expiry is renewed once', async 
 
 test('only a refused refresh ends the session, not a lost connection or a server error', async () => {
   await signInAna(0);
-  for (const fault of [{ status: 503 }, { drop: true }]) {
+  for (const fault of [{ status: 503 }, { status: 408 }, { status: 429 }, { drop: true }]) {
     sandbox.fail('/api/ecommerce/:brand/user/refreshToken', { ...fault, times: 1 });
     expect(await statusOf(shop.get('client'))).not.toBe(200);
   }
