@@ -33,6 +33,7 @@ const PURCHASES = 'GET /api/ecommerce/:brand/order';
 const CREATE = 'POST /api/ecommerce/:brand/v2/baskets/create';
 const ADD = 'POST /api/ecommerce/:brand/v2/baskets/:group/products';
 const COFFEE = 'POST /api/ecommerce/:brand/virtualmenu/order/create';
+const QR_CODE = 'GET /api/ecommerce/:brand/v2/checkout/qrcode/:group';
 const stored = pendingOperations('SCAN_UNFINISHED_ORDER', getCustomerId);
 const VISA = '4539578763621486';
 const SODEXO = '6060710000000008';
@@ -248,6 +249,8 @@ test.each([
   [OrderStage.EXIT_CHECK, SCREEN.PAYMENT_QRCODE_VALIDATION, 0],
 ])('after a restart, an order in progress (%s) can be closed and found again', async (stage, name, stillStored) => {
   await storeInterruptedPayment(Date.now(), stage);
+  // The back-end doesn't know this order: its refusal would end the payment.
+  sandbox.fail(QR_CODE, { status: 503 });
   await app.start();
   await app.shown(name);
   await press('Voltar');
@@ -356,7 +359,7 @@ test('a Pix payment that is given up leaves an empty cart, as its question says'
 
 test('without a response the Pix code can be closed, and the next visit returns to it', async () => {
   await checkout(102, [5001]);
-  sandbox.fail('GET /api/ecommerce/:brand/v2/checkout/qrcode/:group', { status: 503 });
+  sandbox.fail(QR_CODE, { status: 503 });
   await payByPix();
   await app.shown(SCREEN.SCAN_PIX);
   fireEvent.click((await screen.findAllByRole('button', { name: 'Voltar' })).at(-1)!);
