@@ -8,7 +8,6 @@ import { SessionEnded } from '@/core/http/SessionEnded';
 import {
   pushToPaymentMethods,
   pushToQrValidation,
-  pushToScanOrderDetail,
   pushToScanOrderSummary,
   pushToScanPix,
 } from '@/core/navigation/scanAndGoStack';
@@ -36,6 +35,7 @@ import {
 } from '../actions';
 import { paymentMethods } from '../paymentMethods';
 import { selectScanPayment } from '../selectors';
+import { showReceipt } from './conclusion';
 import { CART_CHANGED, getRefusalCode, getRefusalText } from './getRefusalText';
 import { buildOrder } from './orderRequest';
 import { checkPurchases, findNewPurchase } from './purchases';
@@ -174,7 +174,9 @@ function findOrderScreen(state: RootState, storeId: unknown) {
   const isInStore = String(storeId) === String(selectScanStoreId(state)) && Date.now() < sentAt + CART_LIFETIME_MS;
   if (stage === OrderStage.PIX) return () => pushToScanPix();
   if (stage === OrderStage.EXIT_CHECK && isInStore) return () => pushToQrValidation(true);
-  if (stage === OrderStage.RECEIPT && state.scanCart.hasCoffeeOrderFailed) return pushToScanOrderDetail;
+  if ((stage === OrderStage.EXIT_CHECK || stage === OrderStage.RECEIPT) && state.scanCart.hasCoffeeOrderFailed) {
+    return showReceipt;
+  }
   return undefined;
 }
 
