@@ -27,6 +27,7 @@ const addressForm = (address: Partial<NonNullable<NurProposalData['address']>> &
   number: String(address.locationNumber || (address.number === 'SN' ? '' : (address.number ?? ''))),
   neighborhood: address.neighborhood,
   hasntNumber: address.hasntNumber,
+  complement: address.complement,
   city: address.city,
   state: stateOf(address.state),
 });
@@ -45,7 +46,7 @@ const fromProfile = ({ address, cpf, firstName, lastName, phones, email, birthDa
 };
 
 const fromProposal = ({ contact, personal, address, occupation, customCard }: NurProposalData): Forms => ({
-  ...(address && { [FORM.ADDRESS]: { ...addressForm(address), complement: address.complement } }),
+  ...(address && { [FORM.ADDRESS]: addressForm(address) }),
   [FORM.CONTACT]: {
     cpf: cpfMask(contact?.cpf),
     completeName: contact?.completeName,
