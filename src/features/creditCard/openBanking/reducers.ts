@@ -30,6 +30,8 @@ export interface LoginState {
   readonly uri: string;
   /** Whether the customer has a session at the bank. */
   readonly isLogged: boolean;
+  /** Whether asking for that session has failed. */
+  readonly hasCheckFailed: boolean;
   /** Whether fetching the address has failed. */
   readonly error: boolean;
 }
@@ -58,7 +60,14 @@ declare module '@/core/state' {
   }
 }
 
-const noLogin: LoginState = { isLoading: false, isLeaving: false, uri: '', isLogged: false, error: false };
+const noLogin: LoginState = {
+  isLoading: false,
+  isLeaving: false,
+  uri: '',
+  isLogged: false,
+  hasCheckFailed: false,
+  error: false,
+};
 const noCard: MyCardState = { isLoading: false, card: {}, showError: true };
 const noStatements: StatementState = { isLoading: false, statements: {}, hasFailed: false, transactions: {} };
 
@@ -67,7 +76,7 @@ export function loginReducer(state = noLogin, action: OpenBankingAction): LoginS
     case FETCH_URI_LOGIN:
       return { ...state, isLoading: true, isLeaving: true, error: false };
     case CHECK_IS_FIRST_LOGIN:
-      return { ...state, isLoading: true, error: false };
+      return { ...state, isLoading: true, hasCheckFailed: false, error: false };
     case FETCH_URI_LOGIN_SUCCESS:
       return { ...state, isLoading: false, isLeaving: false, uri: action.payload.uri, error: false };
     case FETCH_URI_LOGIN_FAILURE:
@@ -78,8 +87,9 @@ export function loginReducer(state = noLogin, action: OpenBankingAction): LoginS
     case CHECK_IS_FIRST_LOGIN_SUCCESS:
       return { ...state, isLoading: false, isLogged: action.payload.isLogged };
     case SET_TOKEN_LOGIN_FAILURE:
-    case CHECK_IS_FIRST_LOGIN_FAILURE:
       return { ...state, isLoading: false };
+    case CHECK_IS_FIRST_LOGIN_FAILURE:
+      return { ...state, isLoading: false, hasCheckFailed: true };
     case SESSION_ENDED:
       return noLogin;
     default:

@@ -10,6 +10,7 @@ import { fetchFeatureToggle } from '@/core/toggles/featureToggleActions';
 import { fetchCustomerInfo } from '@/features/account/customer/actions';
 import { fetchJourney } from '@/features/creditCard/offer/actions';
 import { selectHasOfferFailed } from '@/features/creditCard/offer/selectors';
+import { checkIsFirstLogin } from '@/features/creditCard/openBanking/actions';
 import {
   fetchEventBanners,
   fetchEventsEcomBanners,
@@ -40,6 +41,7 @@ const requests: readonly (readonly [hasFailed: Check, request: () => Action])[] 
   [isStoreMissing, fetchCustomerInfo],
   [({ featureToggle }) => featureToggle.hasFailed, fetchFeatureToggle],
   [selectHasOfferFailed, fetchJourney],
+  [({ openBankingLogin }) => openBankingLogin.hasCheckFailed, checkIsFirstLogin],
   [(state) => selectMemberGetMember(state).errorFetchingDetail, fetchPromoInfo],
   [isEmpty(selectSpotlightBanners), fetchSpotlightBanners],
   [isEmpty(selectEventBanners), fetchEventBanners],
