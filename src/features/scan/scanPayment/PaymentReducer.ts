@@ -63,6 +63,8 @@ export interface ScanPaymentState extends Nullable<Omit<CardType, 'cardFields'>>
   readonly isPaymentUnknown: boolean;
   /** Time of the last payment request. */
   readonly sentAt: number;
+  /** The app was closed since the last payment request, so the customer may have left the store. */
+  readonly isResumed: boolean;
   readonly stage: OrderStage | null;
 }
 
@@ -93,6 +95,7 @@ const initial: ScanPaymentState = {
   purchasesBefore: null,
   isPaymentUnknown: false,
   sentAt: 0,
+  isResumed: false,
   stage: null,
 };
 
@@ -111,11 +114,13 @@ export function PaymentReducer(state = initial, action: ScanPaymentAction): Scan
       return { ...state, purchasesBefore: action.payload };
     case SET_ORDER_STAGE: {
       const sent =
-        action.payload === OrderStage.SENT ? { sentOptionCode: state.paymentOptionCode, sentAt: action.at } : {};
+        action.payload === OrderStage.SENT
+          ? { sentOptionCode: state.paymentOptionCode, sentAt: action.at, isResumed: false }
+          : {};
       return { ...state, ...sent, stage: action.payload };
     }
     case ORDER_RESUMED:
-      return { ...state, ...action.payload.scanPayment };
+      return { ...state, ...action.payload.scanPayment, isResumed: true };
     case UPDATE_BAGS_AND_VALIDATE_CHECKOUT:
     case VALIDATE_CHECKOUT:
       return { ...state, isValidatingCheckout: true };

@@ -28,7 +28,7 @@ export function* conclude() {
   // Without the store's code to compare with, no customer could pass the check.
   if (isChecked && extensionInfo?.exitHash) {
     yield* put(setOrderStage(OrderStage.EXIT_CHECK));
-    yield* call(pushToQrValidation);
+    yield* call(pushToQrValidation, yield* select(({ scanPayment }) => scanPayment.isResumed));
   } else yield* showReceipt();
 }
 
