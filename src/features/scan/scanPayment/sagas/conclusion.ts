@@ -4,31 +4,42 @@ import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
 import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
 import { pushToQrValidation, pushToScanOrderDetail } from '@/core/navigation/scanAndGoStack';
 import { select } from '@/core/state';
-import { sendCoffeeOrder } from '@/features/scan/scanCart/actions';
+import { sendCoffeeOrder, sendCoffeeOrderFailed } from '@/features/scan/scanCart/actions';
 import { selectHasCoffee } from '@/features/scan/scanCart/selectors';
 import { resetSecurityCode } from '@/features/scan/scanMyCards/actions';
 import { storeHasPaymentValidation } from '@/features/scan/scanStore/actions';
 import { selectExtensionInfo, selectScanStore } from '@/features/scan/scanStore/selectors';
 
 import { OrderStage, setOrderStage, type validateQrCodePayment } from '../actions';
+import { selectScanPayment } from '../selectors';
+
+/** After this time the customer has left the store. */
+export const VISIT_MS = 3_600_000;
 
 export function* showReceipt() {
   yield* put(setOrderStage(OrderStage.RECEIPT));
   yield* call(pushToScanOrderDetail);
 }
 
-/** Sends the coffee order, then opens the check at the exit or the receipt. */
+/**
+ * Sends the coffee order, then opens the check at the exit or the receipt. The app may learn of the payment long after
+ * the visit: then the receipt asks before the coffee is ordered.
+ */
 export function* conclude() {
   const hasCoffee = yield* select(selectHasCoffee);
   const { currentMode, extensionInfo } = yield* select(selectScanStore);
+  const { sentAt, isResumed } = yield* select(selectScanPayment);
+  const isVisitOver = Date.now() > sentAt + VISIT_MS;
   yield* put(resetSecurityCode());
-  if (hasCoffee && currentMode !== ZOVScanGoModes.SCAN_GO) yield* put(sendCoffeeOrder());
+  if (hasCoffee && currentMode !== ZOVScanGoModes.SCAN_GO) {
+    yield* put(isVisitOver ? sendCoffeeOrderFailed() : sendCoffeeOrder());
+  }
   const isChecked = !!extensionInfo?.parameters?.hasPaymentValidation;
   yield* put(storeHasPaymentValidation(isChecked));
   // Without the store's code to compare with, no customer could pass the check.
-  if (isChecked && extensionInfo?.exitHash) {
+  if (isChecked && extensionInfo?.exitHash && !isVisitOver) {
     yield* put(setOrderStage(OrderStage.EXIT_CHECK));
-    yield* call(pushToQrValidation, yield* select(({ scanPayment }) => scanPayment.isResumed));
+    yield* call(pushToQrValidation, isResumed);
   } else yield* showReceipt();
 }
 

@@ -10,7 +10,7 @@ import { sendCoffeeOrderFailed } from '@/features/scan/scanCart/actions';
 import { pendingOperations } from '@/platform/storage/pendingOperations';
 
 import { type StoredOrder, orderResumed, OrderStage } from '../actions';
-import { showReceipt } from './conclusion';
+import { showReceipt, VISIT_MS } from './conclusion';
 
 /**
  * Holds the order in progress. Customers leave the app to pay in their bank's, and Android or iOS may close it
@@ -58,9 +58,6 @@ const screens = {
   [OrderStage.EXIT_CHECK]: () => pushToQrValidation(true),
   [OrderStage.RECEIPT]: pushToScanOrderDetail,
 };
-
-/** After this time the customer has left the store. */
-const VISIT_MS = 3_600_000;
 
 /** Opens the screen of the order in progress. Returns whether the order's response was still missing. */
 export function* resumeOrder() {
