@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { isObject } from '@/utils/isObject';
+
 import { createProvider } from '../providers/createProvider';
 import { useParams } from '../providers/ParamsProvider';
 import { apiClient } from '../services/clients';
@@ -34,6 +36,14 @@ const noContent: Content = {
   hasFailed: false,
 };
 
+/** Removes null fields and entries: pages are edited by hand, and the rest can still be shown. */
+function withoutNullsDeep<T>(value: T): T {
+  if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutNullsDeep) as T;
+  if (!isObject(value)) return value;
+  const filled = Object.entries(value).filter(([, field]) => field !== null);
+  return Object.fromEntries(filled.map(([name, field]) => [name, withoutNullsDeep(field)])) as T;
+}
+
 function readContent({ displayName = '', regions = [] }: ContentResponse): Content {
   const parts = regions
     .map(({ components = [] }) => components)
@@ -64,7 +74,7 @@ export const [ProductOptionsProvider, useProductOptions] = createProvider(() => 
     try {
       const { data } = await apiClient.get<ContentResponse | undefined>(`content/${contentId}`);
       if (!data) throw new Error('no content');
-      const content = readContent(data);
+      const content = readContent(withoutNullsDeep(data));
       keep(() => content);
     } catch {
       keep(() => ({ loading: false, hasFailed: true }));

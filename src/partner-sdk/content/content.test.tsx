@@ -69,6 +69,7 @@ test('incomplete and unknown blocks are skipped', async () => {
   const { pages } = sandbox.world.orby;
   const components = [
     { name: '_OrbyBannerCarousel', configuration: { slides: [] } },
+    { name: '_OrbyBannerCarousel', configuration: { slides: null } },
     { name: '_OrbySomethingNew', configuration: {} },
     { name: '_OrbySimpleBanner' },
     { name: '_OrbyManualProductRecommendation', configuration: { products: [{ id: '1', displayName: 'Sem preço' }] } },
