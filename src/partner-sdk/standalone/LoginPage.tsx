@@ -5,7 +5,7 @@ import { LoadingSticks } from '../components/LoadingSticks';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { useAuth } from '../providers/AuthProvider';
-import { navigate, resetTo } from '../services/navigation';
+import { resetTo } from '../services/navigation';
 import { partnerStorage, tourKey } from '../services/partnerStorage';
 import { removeSession } from '../services/session';
 import { signIn } from './signIn';
@@ -16,7 +16,7 @@ export function LoginPage() {
   const { allowmeIDUrl } = useApiConfig().config;
 
   const proceed = useEffectEvent(async () => {
-    if (isLogged) return navigate('HomePage');
+    if (isLogged) return resetTo('Home');
     // Set by an earlier mount of this page, whose sign-in is still open.
     if (accessControl) return undefined;
     setAccessControl(true);
