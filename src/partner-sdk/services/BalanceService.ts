@@ -1,6 +1,7 @@
 import settings from '#settings';
 import { fetchText } from '@/platform/network/fetchText';
 
+import { version } from '../config/environments';
 import { formatToThousand } from '../utils/formatToThousand';
 
 interface BalanceResponse {
@@ -68,6 +69,8 @@ export class BalanceService {
       Authorization: this.jwtToken,
       'Ocp-Apim-Subscription-Key': settings.ORBY_SUBSCRIPTION_KEY,
       OriginApp: partner,
+      appVersion: version,
+      MemberNumber: cpf,
     };
     const { ok, status, text } = await fetchText(url, { headers }, TIMEOUT_MS);
     const read = <T>() => {
