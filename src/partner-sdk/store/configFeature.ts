@@ -47,7 +47,7 @@ const initialState = { configFeature: initialFeatures, error: false };
 function readFeatures({ config }: FeaturesResponse): Features {
   const read = <T>(key: string, otherwise: T) => {
     const found = config?.find((entry) => entry.key === key);
-    return found ? found.value === true || found.value === 1 : otherwise;
+    return found ? ['true', '1'].includes(String(found.value)) : otherwise;
   };
   // Embedded, the programme has feature switches of its own.
   const readOwnSwitch = (key: 'multItens' | 'mgm' | 'affiliates') =>
