@@ -107,6 +107,7 @@ test('checks the bag when the response to an added prize gets lost', async () =>
   expect(sandbox.requests(ADD)).toHaveLength(1);
 
   sandbox.fail(ADD, { status: 500, times: 1 });
+  sandbox.fail(`GET ${API}/cart/getCart`, { status: 200, body: { items: null }, times: 1 });
   run(addPrize('Ventilador'));
   await isIdle();
   expect(visit.route()?.name).toBe('ErrorStatus');

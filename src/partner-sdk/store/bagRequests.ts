@@ -1,4 +1,5 @@
 import { digitsOf } from '@/utils/digitsOf';
+import { withoutNulls } from '@/utils/withoutNulls';
 
 import { renewCartToken } from '../services/cartToken';
 import { type ApiResponse, HttpError, isInProgress, isUnclear, RequestFailure, statusOf } from '../services/client';
@@ -40,7 +41,8 @@ export async function requestBag<T>(request: () => Promise<ApiResponse<T>>) {
 async function readBag() {
   const cart = await requestBag(() => publicApiClient.get<Cart | undefined>('cart/getCart'));
   if (!cart) throw new RequestFailure('an answer without a bag');
-  return cart;
+  // An empty bag may have null instead of a list.
+  return withoutNulls(cart);
 }
 
 /** Returns the bag if its payment may still be carried out: it would also take what the member changes now. */

@@ -2,6 +2,7 @@ import { type Buffer, buffers, type Channel } from 'redux-saga';
 import { actionChannel, call, put, race, select, take } from 'typed-redux-saga';
 
 import { publicApiClient } from '../services/clients';
+import { report } from '../services/report';
 import {
   type BagOutcome,
   type BagRequest,
@@ -9,6 +10,7 @@ import {
   BagTypes,
   loadCardPaymentOptionsFailure,
   loadCardPaymentOptionsSuccess,
+  loadItemsBagFailure,
   type PaymentOptions,
 } from './bag';
 import { handleBagRequest, requestBag } from './bagRequests';
@@ -53,7 +55,13 @@ function* handleBagRequests() {
   while (true) {
     const waiting = buffers.expanding<BagRequest>();
     const requests = yield* actionChannel<BagRequest>(requestTypes, waiting);
-    yield* race([call(processBagRequests, requests, waiting), take(BagTypes.CLEAR_CART)]);
+    try {
+      yield* race([call(processBagRequests, requests, waiting), take(BagTypes.CLEAR_CART)]);
+    } catch (error) {
+      // An uncaught error would end all sagas of the store.
+      report(error, { worker: 'bag' });
+      yield* put(loadItemsBagFailure());
+    }
     requests.close();
   }
 }
