@@ -20,7 +20,8 @@ export interface PaymentForm {
   readonly nurCard?: boolean;
   readonly saveOnSafe?: boolean;
   readonly forceValue?: number | null;
-  readonly attributeList?: readonly string[] | null;
+  /** Fields that the order must contain: their names, or records with a `code`. */
+  readonly attributeList?: readonly (string | { readonly code: string })[] | null;
   readonly securityCodeSize?: number;
   readonly cardNumberSize?: number;
   readonly associatedPaymentFormIds?: readonly Id[] | null;

@@ -21,7 +21,8 @@ export const toCardNumberFieldLength = (digits: number) => digits + Math.floor(d
 
 function optionOf(form: PaymentForm): PaymentOption {
   const { creditCard = false, foodCard = false, nurCard = false, saveOnSafe = false } = form;
-  const codes = (form.attributeList ?? []).flatMap((code) => {
+  const codes = (form.attributeList ?? []).flatMap((attribute) => {
+    const code = typeof attribute === 'string' ? attribute : attribute.code;
     const field = fields[code];
     return field ? [[field, code] as const] : [];
   });
