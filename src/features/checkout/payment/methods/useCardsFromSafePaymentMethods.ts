@@ -39,13 +39,14 @@ export function useCardsFromSafePaymentMethods({ selectedPaymentMethods = none, 
 
   const cardsFromSafePaymentMethods = useMemo(() => {
     const chosen = Object.values(selectedPaymentMethods).map(({ data }) => options[data?.paymentOptionCode ?? '']);
-    const cards: Record<string, SafeCardPayment> = {};
+    // An object would sort numeric tokens, and put the provisional card last.
+    const cards = new Map<string, SafeCardPayment>();
     for (const card of list) {
       const { tokenId = '', paymentOptionCode = '', limit, transactionLimit, expirationDate } = card.data;
       const option = options[paymentOptionCode];
       if (!option || !canBeCombined(option, chosen)) continue;
       if (option.foodCard && !settings.canUseFoodCardOnly && !isSplitPayment) continue;
-      cards[tokenId] = {
+      cards.set(tokenId, {
         type: tokenId === NUR_VOUCHER ? NUR_VOUCHER : SAFE_CARD,
         cardType: option.cardType ?? undefined,
         information: { Logo: card.information.Logo },
@@ -54,7 +55,7 @@ export function useCardsFromSafePaymentMethods({ selectedPaymentMethods = none, 
         option,
         card,
         cvcIsInvalid: !!codes[tokenId]?.isInvalid,
-      };
+      });
     }
     return cards;
   }, [list, options, settings.canUseFoodCardOnly, selectedPaymentMethods, isSplitPayment, codes]);
@@ -68,7 +69,7 @@ export function useCardsFromSafePaymentMethods({ selectedPaymentMethods = none, 
       setCodes((before) => ({ ...before, [identifier]: { text: securityCode, isInvalid: false } })),
     /** Returns whether the security code is complete, and marks the card if it isn't. */
     validateCardSecurityCode(identifier: string) {
-      const payment = cardsFromSafePaymentMethods[identifier];
+      const payment = cardsFromSafePaymentMethods.get(identifier);
       const text = payment?.attributes?.cvc ?? '';
       const isValid = text.length === payment?.option.securityCodeSize;
       setCodes((before) => ({ ...before, [identifier]: { text, isInvalid: !isValid } }));

@@ -67,7 +67,7 @@ export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment:
   const { cardsFromSafePaymentMethods, handleChangeCardFromSafeSecurityCode, validateCardSecurityCode } =
     useCardsFromSafePaymentMethods({ selectedPaymentMethods: before, isSplitPayment });
   const clearChoice = useCallback(() => setChoice(undefined), []);
-  const safeCard = choice ? cardsFromSafePaymentMethods[choice] : undefined;
+  const safeCard = choice ? cardsFromSafePaymentMethods.get(choice) : undefined;
 
   const method = (identifier: NamedMethod, name: string, onPressCard: () => void): PaymentMethodCardProps => ({
     card: { identifier, name, LogoComponent: logos[identifier] },
@@ -115,7 +115,7 @@ export function usePaymentMethods({ isSplitPayment }: { readonly isSplitPayment:
     getCardsFromSafePaymentMethodCardComponentsProps({
       filteredCardTypes = [CREDIT_CARD, FOOD_CARD],
     }: { readonly filteredCardTypes?: readonly CardType[] } = {}): PaymentMethodCardProps[] {
-      return Object.entries(cardsFromSafePaymentMethods).flatMap(([tokenId, payment]) => {
+      return Array.from(cardsFromSafePaymentMethods).flatMap(([tokenId, payment]) => {
         const { type, cardType, information, attributes, data, option, cvcIsInvalid } = payment;
         if (!cardType || !filteredCardTypes.includes(cardType)) return [];
         const entry: PaymentMethodCardProps = {
