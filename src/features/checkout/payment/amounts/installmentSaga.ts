@@ -75,12 +75,17 @@ export function* offerSinglePayment() {
 }
 
 function* fetchNALInstallmentsSaga(paymentId: string | number, pairAmount?: number) {
-  const { id } = yield* select(selectOpenCart);
+  const { id, baskets: inCart } = yield* select(selectOpenCart);
   const { isSplitPayment } = (yield* select(selectPaymentMethod)).settings;
   const { content } = yield* call(() => nalService.getInstallmentOptions(id, paymentId, pairAmount, !!isSplitPayment));
   const baskets = requireValue(content?.baskets, 'baskets');
-  for (const { installmentOptions } of baskets) requireValue(installmentOptions, 'installmentOptions');
-  return baskets;
+  // The response may contain the ids as texts, the cart as numbers.
+  const idInCart = (given: string | number) =>
+    inCart.find((basket) => String(basket.id) === String(given))?.id ?? given;
+  return baskets.map(({ basketId, installmentOptions }) => ({
+    basketId: idInCart(basketId),
+    installmentOptions: requireValue(installmentOptions, 'installmentOptions'),
+  }));
 }
 
 function* fetchLegacyInstallmentsSaga(paymentId: string | number, amount = 0) {
