@@ -8,6 +8,7 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVCounter } from '@/features/checkout/cart/counter/ZOVCounter';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
 
 import { AddedIcon, Attribute, Overlay } from './CardMarks';
@@ -26,7 +27,7 @@ const isAvailable = ({ validOnStore, valid, stock }: CardProduct) => Boolean((va
 const Description = ({ product, isSuggestion }: { readonly product: CardProduct; readonly isSuggestion: boolean }) => (
   <>
     <ZOVText v4 textKey={product.description} numberOfLines={isSuggestion ? 2 : 3} style={styles.name} />
-    <View style={styles.marks}>
+    <View style={[styles.marks, useHasLargeText() && styles.wrapped]}>
       <ZOVCardOffersLabel
         productPromotion={product.productPromotion}
         discountType={discountOf(product)}
@@ -115,6 +116,7 @@ const styles = createStyles(
     added: { right: -16, backgroundColor: '$cozivoPrimaryColor' },
     name: { marginTop: 12, fontSize: 12, lineHeight: 16, color: '$graphiteV2Colors' },
     marks: { flexDirection: 'row', alignItems: 'stretch', gap: 4 },
+    wrapped: { flexWrap: 'wrap', rowGap: 0 },
     label: { flexShrink: 1, paddingHorizontal: 6, justifyContent: 'center' },
     prices: { marginTop: 'auto', paddingTop: 4 },
     price: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
