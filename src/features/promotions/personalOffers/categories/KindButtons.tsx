@@ -33,7 +33,14 @@ export const KindButtons = ({ selected, kinds, onPress }: KindButtonsProps) => (
           accessibilityState={{ selected: isSelected, disabled: isMissing }}
           style={[styles.button, isSelected && styles.selected]}
         >
-          <ZOVText v4 semiBold={isSelected} textKey={text} style={[styles.text, isMissing && styles.missing]} />
+          <ZOVText
+            v4
+            semiBold={isSelected}
+            // Both stand side by side on narrow phones at this maximum size.
+            maxFontSizeMultiplier={1.2}
+            textKey={text}
+            style={[styles.text, isMissing && styles.missing]}
+          />
         </ZOVTouchable>
       );
     })}
