@@ -92,7 +92,7 @@ const styles = createStyles(
   {
     page: { flex: 1 },
     content: { paddingBottom: 16 },
-    heading: { height: 70, alignItems: 'center', justifyContent: 'center' },
+    heading: { minHeight: 70, alignItems: 'center', justifyContent: 'center' },
     title: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
     map: { height: 155 },
     card: {
