@@ -53,7 +53,7 @@ export function SurveySteps({ page, count, isNextDisabled, onPrevious, onNext }:
 const styles = createStyles({
   block: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingBottom: 8, paddingHorizontal: 16 },
   high: { paddingBottom: 24 },
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
   control: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
   next: { marginLeft: 'auto' },
   text: { fontSize: 14, lineHeight: 20, color: '$primaryColorV2Colors' },
