@@ -10,6 +10,7 @@ import { ZOVSpecialistInfoEnum as Specialist } from '@/core/enums/ZOVSpecialistI
 import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
 import type { AttributeGroup, AttributeTable, ProductAttribute, ProductFields } from '@/models/CategoryProduct';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
 
 import { SpecialistComment } from './SpecialistComment';
@@ -58,18 +59,21 @@ interface PairsProps {
   readonly isValueOnly?: boolean;
 }
 
-const Pairs = ({ group: { label, attributes }, isValueOnly = false }: PairsProps) =>
-  attributes?.length ? (
+function Pairs({ group: { label, attributes }, isValueOnly = false }: PairsProps) {
+  const hasLargeText = useHasLargeText();
+  if (!attributes?.length) return null;
+  return (
     <Section title={label}>
       <ZOVKeyValueList
         data={attributes.map((attribute) => ({ key: attribute.label ?? '', value: attribute.value ?? '' }))}
-        itemContainerStyle={styles.pair}
+        itemContainerStyle={[styles.pair, hasLargeText && styles.wrapped]}
         itemSeparatorStyle={styles.line}
         itemKeyStyle={isValueOnly ? styles.hidden : styles.key}
         itemValueStyle={[styles.value, isValueOnly && styles.aloneValue]}
       />
     </Section>
-  ) : null;
+  );
+}
 
 function KitProductsSection({ attributeGroups }: Page) {
   const group = attributeGroups?.find(hasCode(ZOVAttributeGroupsEnum.KIT_PRODUCTS));
@@ -164,6 +168,7 @@ const styles = createStyles({
     gap: 16,
     paddingVertical: 12,
   },
+  wrapped: { flexWrap: 'wrap', rowGap: 0 },
   line: { borderTopWidth: 1, borderColor: '$silverV2Colors' },
   key: {
     flexShrink: 1,
