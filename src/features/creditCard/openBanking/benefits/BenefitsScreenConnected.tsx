@@ -12,6 +12,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { pushToNurPreApproved, replaceToHome } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { maxLines } from '@/platform/screen/maxLines';
 import { createStyles } from '@/theme/createStyles';
 
 import { fetchJourney } from '../../offer/actions';
@@ -24,7 +25,7 @@ const Row = ({ icon, parts }: BenefitRow) => (
     <View style={styles.words}>
       <ZOVTextBlock
         v4
-        textContainerProps={{ numberOfLines: 6 }}
+        textContainerProps={{ numberOfLines: maxLines({ numberOfLines: 6 }) }}
         commonTextStyle={styles.text}
         texts={parts.map((part) => ({
           textKey: `benefits:${part.replace('*', '')}`,
