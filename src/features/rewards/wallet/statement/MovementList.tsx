@@ -27,6 +27,8 @@ export function MovementList({ movements: { rows, isLoading, isComplete, load },
   });
   return (
     <FlatList
+      // Nothing in it can be focused; with `tabIndex` the keyboard can scroll it.
+      tabIndex={0}
       data={rows}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item: { id: _id, reversal, ...movement } }) => (
