@@ -25,7 +25,7 @@ function WineClub({ route: { params } }: ScreenProps<WineClubParams>) {
   }, [previousScreenName, analyticsShowcaseData]);
   useFocusEffect(useCallback(() => setDefaultStatusBarStyle(), []));
 
-  return <ZOVWebView source={{ uri: page }} />;
+  return <ZOVWebView source={{ uri: page }} title={getText('wine-club-webview:title')} />;
 }
 
 export const WineClubWebViewScreen = withBaseScreen<WineClubParams>(WineClub, () => ({
