@@ -4,7 +4,7 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getPaymentProcessErrorTextKey, ZOVPaymentProcessErrors } from '@/core/enums/ZOVPaymentProcessErrors';
 import { HttpError } from '@/core/http/HttpClient';
-import { mayStillRun } from '@/core/http/refusal';
+import { isNotFound, mayStillRun } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { resetToAdegaOrderDetail } from '@/core/navigation/adegaStack';
@@ -14,6 +14,7 @@ import { resetToSameHourOrderDetail } from '@/core/navigation/sameHourStack';
 import { guarded } from '@/core/saga';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, select } from '@/core/state';
+import { fetchPixPayment } from '@/features/checkout/pix/fetchPixPayment';
 import { networkState } from '@/platform/network/network';
 import { isRecentlySent } from '@/platform/storage/pendingOperations';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
@@ -49,6 +50,25 @@ export const SECOND_LOOK_MS = 5000;
 const selectIsPixPurchase = (state: RootState) =>
   selectCurrentRunning(state) !== ZOVEcomTypeEnum.ADEGA && state.payment.pixAmount !== null;
 
+/**
+ * Whether the order has a Pix payment. Its cart may have been ordered on another phone, and paid by card. A slow
+ * back-end may place the order before it has a code.
+ */
+function* hasPixPayment() {
+  const { knownOrders, sentAt } = yield* select(selectPaymentState);
+  const { cartId } = requireValue(knownOrders, 'order');
+  for (;;) {
+    try {
+      yield* fetchPixPayment(cartId);
+      return true;
+    } catch (error) {
+      if (!isNotFound(error)) return true;
+      if (!isRecentlySent(sentAt)) return false;
+    }
+    yield* delay(SECOND_LOOK_MS);
+  }
+}
+
 /** Shows the finished purchase in place of the screens that led to it, and resets the payment. */
 export function* concludePurchase() {
   yield* returnToStoreOfOrder();
@@ -64,6 +84,7 @@ export function* concludePurchase() {
 
 /**
  * @param id the purchase's number; undefined if only its cart tells that it was placed
+ * @param paymentExpirationAtMillis undefined if the purchase was found after its response got lost
  * @param isReported whether an earlier run of the app has reported the purchase to analytics
  */
 export function* finishOrder(
@@ -74,7 +95,8 @@ export function* finishOrder(
   yield* returnToStoreOfOrder();
   yield* put(setConcludedOrderData({ data: { ...(id !== undefined && { id }), paymentExpirationAtMillis } }));
   if (id !== undefined) yield* put(fetchConcludedOrderResume(id, isReported));
-  if (yield* select(selectIsPixPurchase)) {
+  const isFound = paymentExpirationAtMillis === undefined;
+  if ((yield* select(selectIsPixPurchase)) && (!isFound || (yield* hasPixPayment()))) {
     yield* saveUnfinishedOrder(id, paymentExpirationAtMillis);
     yield* openPixPayment();
   } else yield* concludePurchase();
