@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVOrderCancellationStatusEnum } from '@/core/enums/ZOVOrderCancellationStatusEnum';
+import { mayStillRun } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { pushToRescheduleAdega } from '@/core/navigation/adegaStack';
 import { ECOM_STACK, jumpToEcom, pushToReschedule } from '@/core/navigation/ecomStack';
@@ -11,6 +12,7 @@ import { openAndReturn } from '@/core/navigation/openAndReturn';
 import { select } from '@/core/state';
 import type { OrderModel } from '@/models/OrderModel';
 import { plannedDay } from '@/utils/dates';
+import { delay } from '@/utils/delay';
 import { withEcom } from '@/utils/withEcom';
 
 import {
@@ -95,18 +97,27 @@ export function* cancelImmediately({ payload: { purchaseData } }: ReturnType<typ
 }
 
 const REFUSED = 422;
+/** Time that a request without a response gets to arrive. */
+const ARRIVAL_MS = 5000;
 
-/** Resolves to whether the back-end accepted the request. */
+const isCancellationRequested = async (orderId: Id) =>
+  (await service.getOrder(orderId)).content?.statusCancel?.status === REQUESTED;
+
+/** Resolves to whether the back-end has accepted this request or an earlier one. */
 async function requestCancellation(orderId: Id, reason: string | null) {
   try {
     const answer = await service.requestCancellation(orderId, { reason });
     // Refusals also arrive with HTTP status 200.
-    return !!answer?.code && answer.code !== REFUSED;
+    if (answer?.code && answer.code !== REFUSED) return true;
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
-    // Without a response, the order itself shows whether the request arrived.
-    return (await service.getOrder(orderId)).content?.statusCancel?.status === REQUESTED;
+    if (mayStillRun(error)) {
+      if (await isCancellationRequested(orderId).catch(() => false)) return true;
+      await delay(ARRIVAL_MS);
+    }
   }
+  // The back-end refuses a second request while the first one, whose response was lost, cancels the order.
+  return isCancellationRequested(orderId);
 }
 
 export function* submitCancellationRequest() {

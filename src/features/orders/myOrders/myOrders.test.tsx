@@ -147,16 +147,18 @@ test('a cancellation can be requested, refused or made immediately', async () =>
   await track(order.baseId);
   app.dispatch(openRequestCancellationModal());
   app.dispatch(selectCancellationReason('FREIGHT_PRICE'));
+  const path = 'POST /api/ecommerce/:brand/order/:order/requestCancellation';
+  // Refusals arrive with status 200.
+  sandbox.fail(path, { status: 200, body: { code: 422 }, times: 1 });
+  app.dispatch(requestOrderCancellation());
+  await vi.waitFor(() => expect(slice().requestCancellationStatus).toBe('ERRO_CANCELAMENTO'), patience);
+
   // The response is lost.
-  sandbox.fail('POST /api/ecommerce/:brand/order/:order/requestCancellation', { drop: true, times: 1 });
+  sandbox.fail(path, { drop: true, times: 1 });
   app.dispatch(requestOrderCancellation());
   await vi.waitFor(() => expect(slice().requestCancellationStatus).toBe('CANCELLATION_REQUESTED'), patience);
   expect(slice()).toMatchObject({ isRequestCancellationModalOpen: false, isStatusCancellationModalOpen: true });
   await vi.waitFor(() => expect(slice().trackedOrder?.statusCancel?.status).toBe('CANCELLATION_REQUESTED'), patience);
-
-  // The second time the back-end refuses, with status 200.
-  app.dispatch(requestOrderCancellation());
-  await vi.waitFor(() => expect(slice().requestCancellationStatus).toBe('ERRO_CANCELAMENTO'), patience);
 
   // A response that arrives after the customer has left the order opens nothing.
   app.dispatch(requestOrderCancellation());
