@@ -102,22 +102,25 @@ const loadDepartmentBanners = (
     yield* put(succeeded(banners));
   };
 
-const loadSameHour = loadDepartmentBanners(
-  settings.SAME_HOUR_SUPER_BANNER_GROUP_ID,
-  settings.SAME_HOUR_SLIDE_BANNER_GROUP_ID,
-  fetchSameHourBannersSuccess,
-);
-const loadCozivo = loadDepartmentBanners(
-  settings.COZIVO_SUPER_BANNER_GROUP_ID,
-  settings.COZIVO_SLIDE_BANNER_GROUP_ID,
-  fetchCozivoBannersSuccess,
-);
+const loaders = {
+  [ACTION_FETCH_SAME_HOUR_BANNERS]: loadDepartmentBanners(
+    settings.SAME_HOUR_SUPER_BANNER_GROUP_ID,
+    settings.SAME_HOUR_SLIDE_BANNER_GROUP_ID,
+    fetchSameHourBannersSuccess,
+  ),
+  [ACTION_FETCH_COZIVO_BANNERS]: loadDepartmentBanners(
+    settings.COZIVO_SUPER_BANNER_GROUP_ID,
+    settings.COZIVO_SLIDE_BANNER_GROUP_ID,
+    fetchCozivoBannersSuccess,
+  ),
+};
+const loadOfDepartment = ({ type }: { readonly type: keyof typeof loaders }) => loaders[type]();
 
 export function* bannerSaga() {
   yield* takeLatest([CREATE_SUCCESS, SELECT_SUCCESS], guarded(loadCarousel, loadBannersFailed));
   yield* takeLatest(ACTION_FETCH_HIGHLIGHTS_ADEGA, guarded(loadAdegaHighlights, fetchAdegaHighlightBannersFailed));
   yield* takeLatest(ACTION_FETCH_BLOCK_ADEGA, guarded(loadAdegaBlocks, fetchAdegaBlockBannersFailed));
   yield* takeLatest(ACTION_FETCH_DIFFS_ADEGA, guarded(loadAdegaDiffs, fetchAdegaDiffsBannersFailed));
-  yield* takeLatest(ACTION_FETCH_SAME_HOUR_BANNERS, guarded(loadSameHour));
-  yield* takeLatest(ACTION_FETCH_COZIVO_BANNERS, guarded(loadCozivo));
+  // Both stores share a slice: a late response for one must not replace the banners of the other.
+  yield* takeLatest([ACTION_FETCH_SAME_HOUR_BANNERS, ACTION_FETCH_COZIVO_BANNERS], guarded(loadOfDepartment));
 }

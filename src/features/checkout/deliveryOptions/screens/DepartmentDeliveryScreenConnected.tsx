@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import type { Action } from 'redux';
 
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
@@ -56,6 +56,12 @@ function DepartmentDeliveryScreen(screen: ScreenProps<DeliveryParams>) {
   const stores = useStorePicker();
   const warning = useAddressWarning(hasAddressWarning);
   useDeliveryTitle(screen);
+  // The screen stays mounted while another store is open.
+  const loadBanners = useCallback(() => {
+    if (isRunning) dispatch(fetchBanners());
+  }, [dispatch, fetchBanners, isRunning]);
+  // Each visit loads them: the other store, whose banners are in the same slice, may have had the same delivery.
+  useFocusEffect(loadBanners);
 
   return (
     <>
@@ -64,8 +70,7 @@ function DepartmentDeliveryScreen(screen: ScreenProps<DeliveryParams>) {
         ecomType={ecomType}
         isCartOrigin={isFromCart(route.params)}
         hideDeliveryOptionDriveThru={route.params?.hideDeliveryOptionDriveThru}
-        // The screen stays mounted while another store is open, and all stores share the banners' slice.
-        fetchBanners={() => isRunning && dispatch(fetchBanners())}
+        fetchBanners={loadBanners}
         onStoreSwitchPress={stores.open}
         onDeliveryOptionSelected={() => onSelectDeliveryOption && dispatch(onSelectDeliveryOption())}
       />
