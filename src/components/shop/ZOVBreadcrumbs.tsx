@@ -1,4 +1,4 @@
-import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, useEffect, useRef } from 'react';
 import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { updatePageTitle } from '@/platform/screen/pageTitle';
@@ -20,6 +20,8 @@ export interface ZOVBreadcrumbsProps {
   readonly textStyle?: StyleProp<TextStyle>;
   /** Called on a press on the last crumb, which opens or closes the list of subcategories. */
   readonly onDownPress?: (() => void) | undefined;
+  /** Whether the list of subcategories is open. */
+  readonly isDownOpen?: boolean;
   readonly hasSubcategory?: boolean;
 }
 
@@ -29,21 +31,13 @@ export function ZOVBreadcrumbs({
   crumbStyle,
   textStyle,
   onDownPress,
+  isDownOpen = false,
   hasSubcategory = true,
 }: ZOVBreadcrumbsProps) {
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
-  const [openAt, setOpenAt] = useState<number>();
-  const isOpen = openAt === history.length;
-  // A new crumb closes the list of subcategories.
-  if (openAt !== undefined && !isOpen) setOpenAt(undefined);
 
   // Another category may open in the same screen.
   useEffect(updatePageTitle, [history.at(-1)?.name]);
-
-  const toggle = () => {
-    setOpenAt(isOpen ? undefined : history.length);
-    onDownPress?.();
-  };
 
   return (
     <ScrollView
@@ -73,9 +67,9 @@ export function ZOVBreadcrumbs({
         const crumb = (
           <ZOVTouchable
             key={key}
-            onPress={isLast ? toggle : onPress}
+            onPress={isLast ? onDownPress : onPress}
             accessibilityLabel={name}
-            accessibilityState={isLast ? { expanded: isOpen } : undefined}
+            accessibilityState={isLast ? { expanded: isDownOpen } : undefined}
             style={styles.crumb}
           >
             <ZOVText {...text} bold={isLast} accessible={false} />
@@ -84,7 +78,7 @@ export function ZOVBreadcrumbs({
               size={20}
               color={styleText('$mediumGrayV2Colors')}
               degrees={90}
-              isTurned={isLast && isOpen}
+              isTurned={isLast && isDownOpen}
             />
           </ZOVTouchable>
         );

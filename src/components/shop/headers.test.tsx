@@ -11,27 +11,21 @@ beforeAll(() => buildStyles(styleVariables()));
 const buttons = () => screen.queryAllByRole('button').map((one) => one.getAttribute('aria-label'));
 const isOpen = (name: string) => screen.getByRole('button', { name }).getAttribute('aria-expanded');
 
-test('the last crumb opens and closes the subcategories; a new crumb closes them', () => {
+test('the last crumb opens and closes the subcategories', () => {
   const onDownPress = vi.fn();
   const back = vi.fn();
-  const trail = ['Mercearia', 'Café'].map((name) => ({ name, onPress: back }));
-  const bar = (history: typeof trail) => <ZOVStoreHeaderSubtitle history={history} onDownPress={onDownPress} />;
-  const { rerender } = render(bar(trail));
+  const history = ['Mercearia', 'Café'].map((name) => ({ name, onPress: back }));
+  const bar = (isDownOpen: boolean) => <ZOVStoreHeaderSubtitle {...{ history, onDownPress, isDownOpen }} />;
+  const { rerender } = render(bar(false));
   expect(buttons()).toEqual(['Mercearia', 'Café', 'Filtrar']);
   expect(screen.getByRole('heading', { level: 1 }).textContent).toBe('Café');
   const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
-  const states = ['Café', 'Café', 'Café'].map((name) => {
-    press(name);
-    return isOpen(name);
-  });
-  expect([states, onDownPress.mock.calls.length]).toEqual([['true', 'false', 'true'], 3]);
+  press('Café');
+  expect([isOpen('Café'), onDownPress.mock.calls.length]).toEqual(['false', 1]);
+  rerender(bar(true));
+  expect(isOpen('Café')).toBe('true');
   press('Mercearia');
   expect(back).toHaveBeenCalledOnce();
-
-  rerender(bar([...trail, { name: 'Solúvel', onPress: back }]));
-  expect(isOpen('Solúvel')).toBe('false');
-  rerender(bar(trail));
-  expect(isOpen('Café')).toBe('false');
 });
 
 test.each([

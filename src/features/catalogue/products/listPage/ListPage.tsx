@@ -100,6 +100,7 @@ export function ListPage({
         history={crumbs.map(({ name, link }) => ({ name, onPress: () => leavePanel(() => openLink(link)) }))}
         hasSubcategory={subcategories.length > 0}
         onDownPress={() => setPanelOpen(!isPanelOpen)}
+        isDownOpen={isPanelOpen}
         onFilterPress={() => setFiltering(true)}
         filterStyle={{ color }}
       />
