@@ -109,9 +109,11 @@ export class AnalyticsService {
       emitter.on(AnalyticsService.SEND_ACCESSIBILITY_ACTIVE, (isActive: boolean) => {
         isVoiceActive = isActive;
       }),
-      emitter.on(AnalyticsService.SEND_OPEN_SCREEN, ({ currentRouteName }: { readonly currentRouteName: string }) =>
-        updateRoutesHistory({ name: currentRouteName }),
-      ),
+      emitter.on(AnalyticsService.SEND_OPEN_SCREEN, ({ currentRouteName }: { readonly currentRouteName: string }) => {
+        // A screen to which the customer returns still has its content in its route.
+        const route = getCurrentRoute();
+        updateRoutesHistory(route?.name === currentRouteName ? route : { name: currentRouteName });
+      }),
     ];
     return () => ends.forEach((end) => end());
   }
