@@ -35,6 +35,8 @@ export interface RouteRecord {
 /** Delivery option with the back-end's name of its type and the store that serves it. */
 export interface ShippingOption {
   readonly name: string;
+  /** Only for pick-up. */
+  readonly type?: string;
   readonly storeId?: Id | null;
 }
 

@@ -13,7 +13,8 @@ import type { Tracked } from './createSdkDispatcher';
 import { sendEventAdobe } from './sendEventAdobe';
 
 const names: Readonly<Record<string, string>> = ZOVAnalyticsDeliveryNames;
-export const formatShippingOption = ({ storeId, name }: ShippingOption) => `${storeId}:${names[name]}`;
+export const formatShippingOption = ({ storeId, name, type = '' }: ShippingOption) =>
+  `${storeId}:${names[name] ?? names[type]}`;
 export const formatAvailableShippingOptions = (options: readonly ShippingOption[]) =>
   options.map(formatShippingOption).join(',');
 

@@ -19,6 +19,7 @@ import {
   quotateDeliveryFreightStart,
 } from '@/features/checkout/cart/actions';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
+import { selectDeliveryTarget } from '@/features/checkout/cart/shop';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { withEcom } from '@/utils/withEcom';
 
@@ -82,7 +83,9 @@ export function* confirmOption({ payload: { option } }: ReturnType<typeof confir
   // If the customer has opened another screen meanwhile, the shop opens on the next visit.
   if (isStillThere()) yield* openShop();
   const availableOptions = yield* select(selectOfferedOptions);
-  yield* call(DeliveryAnalytics.selectDeliveryType, { selectedOption: option, availableOptions });
+  // The record of a pick-up doesn't contain its store.
+  const storeId = (yield* select(selectDeliveryTarget))?.storeId;
+  yield* call(DeliveryAnalytics.selectDeliveryType, { selectedOption: { ...option, storeId }, availableOptions });
   yield* put(confirmDeliveryOptionSuccess());
   yield* quoteSellers();
 }
