@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import { ECOM_STACK } from '@/core/navigation/ecomStack';
+import { ECOM_STACK, pushToAddEditAddress } from '@/core/navigation/ecomStack';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { changeShownQuantity } from '@/features/checkout/cart/actions';
 import { confirmDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
@@ -10,7 +10,7 @@ import { isPickUp } from '@/models/StoreDeliveryModel';
 import { cartIsSettled, enterShop } from '../../../../test/openShop';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
-import { confirm } from './saved/actions';
+import { confirm, saveAddress } from './saved/actions';
 
 // A home that shows nothing but the cart.
 vi.mock('@/features/shops/storeHome/screens/StoreHomeScreenConnected', async () => {
@@ -34,13 +34,25 @@ test("for a picked-up order only the address for a seller's goods can be changed
   await cartIsSettled(app);
 
   fireEvent.click(await screen.findByTestId('checkout:home:cartFooter'));
-  fireEvent.click(await screen.findByRole('button', { name: /^Alterar Endereço/i }));
-  await app.shown(ECOM_STACK.SCREEN.MY_ADDRESSES);
+  const openAddresses = async () => {
+    fireEvent.click(await screen.findByRole('button', { name: /^Alterar Endereço/i }));
+    await app.shown(ECOM_STACK.SCREEN.MY_ADDRESSES);
+  };
+  await openAddresses();
   expect(getCurrentRoute()?.params).toMatchObject({ isDriveThru: true });
 
+  const sellersAddressId = () => app.state().cart.actual!.getBasket(sellerId)!.addressId;
   const home = app.state().addresses.addresses.find(({ name }) => name === 'Cadastral')!;
   app.dispatch(confirm(home, true));
-  await vi.waitFor(() => expect(app.state().cart.actual!.getBasket(sellerId)!.addressId).toBe(home.id));
+  await vi.waitFor(() => expect(sellersAddressId()).toBe(home.id));
+
+  // A new address is used at once.
+  await openAddresses();
+  pushToAddEditAddress(false);
+  await app.shown(ECOM_STACK.SCREEN.ADD_EDIT_ADDRESS);
+  const { id: _id, ...data } = { ...home, name: 'Tia' };
+  app.dispatch(saveAddress({ data, resolve() {}, reject: () => expect.unreachable() }));
+  await vi.waitFor(() => expect(sellersAddressId()).toBe(app.state().addresses.addresses[0]!.id));
   expect(isPickUp(app.state().deliveryOptions.deliveryOption)).toBe(true);
   expect(app.screen()).toBe('ecommerce:home');
 });

@@ -6,8 +6,9 @@ import { getText } from '@/core/getText';
 import { refusalOf } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
-import { getCurrentRoute, goBack, watchScreen } from '@/core/navigation/navigate';
+import { getCurrentRoute, getPreviousRoute, goBack, watchScreen } from '@/core/navigation/navigate';
 import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
+import type { MyAddressesParams } from '@/core/navigation/shopParams';
 import { mapActiveAddresses, mapAddressFromApi, mapAddressToApi } from '@/features/account/customer/addressRecords';
 import { AddressService } from '@/features/account/customer/AddressService';
 import type { AddressRecord } from '@/models/Address';
@@ -76,6 +77,8 @@ function* toFieldErrors(error: unknown) {
 export function* saveAndUseAddress({ payload: { data, resolve, reject } }: ReturnType<typeof saveAddress>) {
   const isFormShown = watchScreen();
   const isForShopAndGo = getCurrentRoute()?.name === SCAN_AND_GO_STACK.SCREEN.ADD_EDIT_ADDRESS;
+  // The list of addresses that opened the form may be for marketplace sellers' goods only.
+  const { isDriveThru } = (getPreviousRoute()?.params ?? {}) as MyAddressesParams;
   try {
     const address = yield* save(data);
     // Needed to load the delivery options.
@@ -87,7 +90,7 @@ export function* saveAndUseAddress({ payload: { data, resolve, reject } }: Retur
       yield* put(fetchUserAddresses());
     } else {
       yield* put(fetchAddresses());
-      yield* put(confirm(address));
+      yield* put(confirm(address, isDriveThru));
     }
     yield* call(DeliveryAnalytics.registerNewAddress);
     resolve();
