@@ -6,6 +6,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { pushToMyAddresses } from '@/core/navigation/ecomStack';
 import { selectCurrentRunning } from '@/core/shop/selectors';
+import { useDepartmentActions } from '@/core/shop/useDepartmentActions';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
 import { selectAddresses, selectDeliveryAddress } from '@/features/checkout/address/selectors';
@@ -78,6 +79,7 @@ export const SellerDeliveryInformationCard = withSellerContext<ReturnType<typeof
     const dispatch = useAppDispatch();
     const color = useStoreColor();
     const isDepartment = checkIsDepartment(useAppSelector(selectCurrentRunning));
+    const { pushToMyAddressesDepartment } = useDepartmentActions();
     const isCollected = useIsDriveThruDelivery();
     const deliveryName = useDeliveryCustomName(useAppSelector(selectDeliveryOption));
     const ownAddress = useAppSelector((state) => selectAddresses(state).find((one) => one.id === addressId));
@@ -95,7 +97,9 @@ export const SellerDeliveryInformationCard = withSellerContext<ReturnType<typeof
 
     const changeAddress = () => {
       if (!isDynamicDelivery || !isCollected) dispatch(navigateToDeliveryScreen());
-      if (isDynamicDelivery) pushToMyAddresses({ isDriveThru: true });
+      if (!isDynamicDelivery) return;
+      if (isDepartment) pushToMyAddressesDepartment();
+      else pushToMyAddresses({ isDriveThru: true });
     };
     // With a pick-up, only the grocery store saves an address for other sellers' goods.
     const canChangeAddress = !(isDepartment && isDynamicDelivery && isCollected);
