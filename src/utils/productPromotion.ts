@@ -29,7 +29,8 @@ export function whichDiscount(promotion: Maybe<ProductPromotion>): Type | null {
   if (promotion.promotionQuantityBuy) return Type.PACK;
   if (!promotion.promotionPercentOff) return null;
   if (promotion.promotionSealColor === Type.NUR) return Type.NUR;
-  return promotion.promotionPercentOffOnUnity === 1 ? Type.PERCENT : Type.UNIT;
+  // Some back-ends send the number as text.
+  return String(promotion.promotionPercentOffOnUnity) === '1' ? Type.PERCENT : Type.UNIT;
 }
 
 export const getDiscountType = (product: Product) => product.discountType || whichDiscount(product.productPromotion);
