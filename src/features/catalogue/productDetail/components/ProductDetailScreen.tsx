@@ -48,9 +48,12 @@ export function installmentPrices({ sellPrice, productPromotions }: SellInfo, is
     nurProductPrice: IS_RU && isNur ? (price - CARD_DISCOUNT * price).toFixed(2) : null,
   };
   for (const promotion of productPromotions ?? []) {
+    const { unitPrice } = promotion;
+    // Without one, `sellPrice` already includes the discount.
+    if (!unitPrice) continue;
     const kind = whichDiscount(promotion);
-    if (kind === Discount.NUR) Object.assign(prices, { nurProductPrice: promotion.unitPrice });
-    if (kind === Discount.PERCENT) Object.assign(prices, { productPrice: promotion.unitPrice });
+    if (kind === Discount.NUR) Object.assign(prices, { nurProductPrice: unitPrice });
+    if (kind === Discount.PERCENT) Object.assign(prices, { productPrice: unitPrice });
   }
   return prices;
 }
