@@ -5,9 +5,11 @@ type Amount = number | null | undefined;
 /** Formats 2.5 as "2,50". */
 export const withComma = (value: number, decimals = 2) => value.toFixed(decimals).replace('.', ',');
 
+/** Converts an amount, which some back-ends send as text. */
+export const readAmount = (amount: Amount) => (amount == null ? undefined : Number(amount));
+
 function reais(amount: Amount, decimals?: number) {
-  // Some back-ends send amounts as text.
-  const value = Number(amount ?? NaN);
+  const value = readAmount(amount) ?? NaN;
   return Number.isNaN(value) ? '' : `R$ ${addThousandSeparator(withComma(value, decimals))}`;
 }
 

@@ -1,4 +1,5 @@
 import { ImageManagerService } from '@/utils/ImageManagerService';
+import { readAmount } from '@/utils/Money';
 
 /** Fields of a shop product that offers use. */
 export interface ShopProduct {
@@ -6,16 +7,18 @@ export interface ShopProduct {
   readonly sku?: string | number;
   readonly name?: string;
   readonly stock?: boolean;
-  readonly price?: number;
-  readonly priceFrom?: number;
+  readonly price?: number | null;
+  /** Former price; null, 0 or missing without a discount. */
+  readonly priceFrom?: number | null;
   /** Price per unit with the customer's offer. */
   readonly productPromotion?: { readonly unitPrice?: number };
   readonly productImages?: readonly string[];
 }
 
 /** Returns the price that the customer pays, and the former price that is struck through beside it. */
-export function pricesOf({ price = 0, priceFrom = 0, productPromotion }: ShopProduct) {
-  const unitPrice = productPromotion?.unitPrice;
+export function pricesOf(product: ShopProduct) {
+  const [price = 0, priceFrom = 0] = [product.price, product.priceFrom].map(readAmount);
+  const unitPrice = readAmount(product.productPromotion?.unitPrice);
   return unitPrice ? { value: unitPrice, initialValue: price } : { value: price, initialValue: priceFrom };
 }
 

@@ -6,7 +6,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import type { InstallmentOption } from '@/features/catalogue/products/ProductService';
 import type { SellInfo } from '@/models/CategoryProduct';
 import { createStyles } from '@/theme/createStyles';
-import { Money } from '@/utils/Money';
+import { Money, readAmount } from '@/utils/Money';
 
 import { InstallmentSection } from './InstallmentSection';
 
@@ -48,7 +48,7 @@ export const PriceInfo = ({
   isLoadingInstallmentOptions = false,
 }: Props) => (
   <View style={styles.prices}>
-    {!!priceFrom && (
+    {!!readAmount(priceFrom) && (
       <ZOVText
         v4
         bold

@@ -1,6 +1,7 @@
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import type { ProductFields, ProgressivePrice } from '@/models/CategoryProduct';
 import { ImageManagerService } from '@/utils/ImageManagerService';
+import { readAmount } from '@/utils/Money';
 import type { ProductPromotion } from '@/utils/productPromotion';
 import { StampsHelper } from '@/utils/StampsHelper';
 
@@ -25,8 +26,8 @@ export const toCardProduct = (product: ListedProduct): CardProduct => ({
   ...product,
   uri: ImageManagerService.resize(product.productImages?.[0], ImageManagerService.size.MEDIUM),
   description: product.name,
-  to: product.sellPrice,
-  from: product.priceFrom,
+  to: readAmount(product.sellPrice),
+  from: readAmount(product.priceFrom),
   attribute: product.attributes?.volume ?? null,
   productPromotion: product.productPromotion ?? null,
 });
