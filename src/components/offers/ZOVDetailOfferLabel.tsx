@@ -27,7 +27,8 @@ export const ZOVDetailOfferLabel = memo(function ZOVDetailOfferLabel({
 }: ZOVDetailOfferLabelProps) {
   const kind = offerKind(type) ?? 'price';
   const layout = layouts[kind];
-  const color = styleText(colorName);
+  // The settings file may name a colour of its own.
+  const color = styleText(colorName) || colorName;
   const params = textParams(values, kind);
   const write: Write = (role, text) => (
     <ZOVText v4 textKey={text} textParams={params} style={[{ color }, styles[role]]} />

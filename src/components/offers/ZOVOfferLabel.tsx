@@ -25,7 +25,8 @@ export const ZOVOfferLabel = memo(function ZOVOfferLabel({
   verticalPrice = false,
 }: ZOVOfferLabelProps) {
   const kind = offerKind(type);
-  const color = styleText(offerLabelProductType.color);
+  // The settings file may name a colour of its own.
+  const color = styleText(offerLabelProductType.color) || offerLabelProductType.color;
   const params = textParams(values, kind);
   const write: Write = (role, text) => (
     <ZOVText v4 maxFontSizeMultiplier={1.6} textKey={text} textParams={params} style={[{ color }, styles[role]]} />
