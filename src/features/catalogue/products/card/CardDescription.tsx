@@ -34,7 +34,7 @@ export const CardDescription = memo(function CardDescription({
         style={[styles.name, !stock && styles.soldOut]}
       />
       {isDeliveryOnly && <ZOVDeliveryOnlyLabel />}
-      {stock && (
+      {!!stock && (
         <View style={styles.priceRow}>
           <Limit limit={item_limit} />
           <Price from={from} to={to} />
