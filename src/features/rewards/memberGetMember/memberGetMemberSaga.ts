@@ -9,6 +9,7 @@ import { pushToMGMCreateAndShareFromDeeplink } from '@/core/navigation/fidelityS
 import { guarded } from '@/core/saga';
 import { saveFormValues } from '@/features/account/signUp/actions';
 import { isObject } from '@/utils/isObject';
+import { withoutNulls } from '@/utils/withoutNulls';
 
 import {
   ACTION_FETCH_PROMO_INFO,
@@ -27,7 +28,8 @@ import { MemberGetMemberService, type VoucherDay } from './MemberGetMemberServic
 const service = new MemberGetMemberService();
 
 function* handleFetchPromoInfo() {
-  yield* put(fetchPromoInfoSuccess(yield* call([service, service.getPromoInfo])));
+  const info = requireValue(yield* call([service, service.getPromoInfo]), 'invitation');
+  yield* put(fetchPromoInfoSuccess(withoutNulls(info)));
 }
 
 function* handleFetchVoucherHistoric() {
