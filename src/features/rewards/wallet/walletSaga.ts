@@ -7,6 +7,8 @@ import { goBack, watchScreen } from '@/core/navigation/navigate';
 import { guarded, cancelWhen } from '@/core/saga';
 import { ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
 import { WalletPrizeList } from '@/models/WalletPrizeList';
+import { isObject } from '@/utils/isObject';
+import { withoutNulls } from '@/utils/withoutNulls';
 
 import {
   ACTION_FETCH_CASHBACK_RESUME,
@@ -29,7 +31,7 @@ const service = new WalletService();
 function* handleFetchVoucherPrizes() {
   const { data, errors } = yield* call([service, service.getWalletPrizes], ZOVWalletPrizeGroupsEnum.VOUCHERS.types);
   if (errors?.length || !data) throw new Error('the wallet has no list of prizes');
-  const prizes = data.walletList.map((record) => new WalletPrizeList(record));
+  const prizes = data.walletList.filter(isObject).map((record) => new WalletPrizeList(withoutNulls(record)));
   yield* put(fetchVoucherPrizesSuccess(prizes.sort((a, b) => Date.parse(b.date) - Date.parse(a.date))));
 }
 

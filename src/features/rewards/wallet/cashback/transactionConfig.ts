@@ -83,6 +83,6 @@ export function getConfig({
   return {
     ...look,
     valueTransaction: isNegative ? Money.reaisNegative(value) : Money.reais(value),
-    dateFormated: formatDateWithComparative(dayjs(date.replace(/\D/g, '/'), 'YYYY/MM/DD'), 'DD [de] MMM'),
+    dateFormated: date ? formatDateWithComparative(dayjs(date.replace(/\D/g, '/'), 'YYYY/MM/DD'), 'DD [de] MMM') : '',
   };
 }
