@@ -6,6 +6,7 @@ import { DEEP_LINK_RESEARCH, type deepLinkResearch } from '@/core/links/actions'
 import { pushToResearch } from '@/core/navigation/fidelityStack';
 import { guarded, cancelWhen } from '@/core/saga';
 import { select } from '@/core/state';
+import { withoutNulls } from '@/utils/withoutNulls';
 
 import {
   ACTION_FETCH_RESEARCH,
@@ -35,7 +36,7 @@ function* handleFetchResearch({ payload: { id } }: ReturnType<typeof fetchResear
   }
   const quiz = {
     introduction: questions?.introduction ?? '',
-    questions: (questions?.questions ?? []).map((question) => ({ ...question, answer: null })),
+    questions: (questions?.questions ?? []).map((question) => ({ ...withoutNulls(question), answer: null })),
   };
   yield* put(fetchResearchSuccess({ id, researchId, status: '', quiz }));
 }
