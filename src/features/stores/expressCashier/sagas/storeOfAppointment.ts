@@ -25,7 +25,8 @@ const service = new StoreService();
 async function fetchStore(number: number) {
   try {
     const answer = await service.fetchStoreByNum(number);
-    return answer?.number === number ? new Store(answer) : undefined;
+    // One back-end may send the number as text.
+    return String(answer?.number) === String(number) ? new Store(answer) : undefined;
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     return undefined;
