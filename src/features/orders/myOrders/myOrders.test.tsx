@@ -108,6 +108,8 @@ test.each([
   app.dispatch(selectDay(cartSlot.day));
   app.dispatch(selectHour(cartSlot.hour as Parameters<typeof selectHour>[0]));
 
+  // As the tab with the orders does.
+  app.dispatch(setCurrentEcom('ecom'));
   app.dispatch(navigateToRescheduleScreen({ order: tracked }));
   await app.shown('Reagendamento da Compra');
   await vi.waitFor(() => expect(app.state().schedule.days.length).toBeGreaterThan(1), patience);

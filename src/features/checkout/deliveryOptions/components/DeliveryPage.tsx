@@ -7,15 +7,15 @@ import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { ZOVText } from '@/components/text/ZOVText';
 import { changeEcom } from '@/core/app/StoreThemeReducer';
 import { ZOVAppStateEnum } from '@/core/enums/ZOVAppStateEnum';
-import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { beforeDeliveryOptionDeepLink } from '@/core/links/actions';
-import { selectCurrentRunning } from '@/core/shop/selectors';
+import { ECOM_STACK } from '@/core/navigation/ecomStack';
+import { isPassedThrough } from '@/core/navigation/openAndReturn';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { loadLatest } from '@/features/checkout/address/actions';
 import { selectHaveAddressesFailed, selectIsAddressLoading } from '@/features/checkout/address/selectors';
 import { fetchAvailableStore } from '@/features/stores/storeFinder/actions';
 import { createStyles } from '@/theme/createStyles';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import type { DeliveryOption } from '../DeliveryOption';
 import { selectAreOptionsLoading } from '../selectors';
@@ -39,9 +39,8 @@ function useVisits(ecomType: ZOVEcomTypeEnum) {
   const store = useStore<RootState>();
   useFocusEffect(
     useCallback(() => {
-      const running = selectCurrentRunning(store.getState());
-      // Customers of another shop only pass through, to reschedule an order. Loading would drop the slot of their cart.
-      if (checkIsDepartment(running) && running !== ecomType) return;
+      // On the way to an order's new slot. Loading would drop the slot of another shop's cart.
+      if (ecomType === ZOVEcomTypeEnum.STORE && isPassedThrough(ECOM_STACK.TAB_NAME)) return;
       dispatch(loadLatest());
       dispatch(changeEcom(ecomType));
       if (!store.getState().dynamicLink.isBeforeDeliveryOpt) dispatch(beforeDeliveryOptionDeepLink());
