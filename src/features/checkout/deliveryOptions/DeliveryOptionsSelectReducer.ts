@@ -80,8 +80,10 @@ export function DeliveryOptionsSelectReducer(state = initial, action: HandledAct
       return { ...state, isLoading: true, hasFailed: false };
     case FETCH_SCHEDULE_START:
       return { ...state, isLoading: true };
-    case FETCH_SCHEDULE_OPTIONS_SUCCESS:
     case FETCH_SCHEDULE_SUCCESS:
+      // The freight of a product comes with the same action, while the options may still be loading.
+      return action.payload.productOptions ? state : { ...state, isLoading: false };
+    case FETCH_SCHEDULE_OPTIONS_SUCCESS:
     case FETCH_SCHEDULE_FAILED:
     case SET_DELIVERY_OPTION:
       return { ...state, isLoading: false };

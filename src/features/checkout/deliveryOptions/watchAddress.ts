@@ -118,8 +118,13 @@ export function* watchAddress() {
   while (true) {
     yield* call(ask, yield* take<LatestAddress | Confirmed>([LATEST_ADDRESS_SUCCESS, CONFIRM]));
     const zipCode = asked.pop();
-    if (!zipCode) continue;
-    const key = `${yield* select(selectCurrentRunning)} ${zipCode}`;
+    const running = yield* select(selectCurrentRunning);
+    if (!zipCode) {
+      // Late options of the shop that the customer has left would replace those of the open one.
+      if (loading && !wanted.startsWith(`${running} `)) yield* cancel(loading);
+      continue;
+    }
+    const key = `${running} ${zipCode}`;
     if (loading?.isRunning() && key === wanted) continue;
     if (loading) yield* cancel(loading);
     wanted = key;

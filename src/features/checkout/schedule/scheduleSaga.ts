@@ -1,10 +1,11 @@
-import { call, put, takeLatest } from 'typed-redux-saga';
+import { call, put, race, take, takeLatest } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { hasNoResponse } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
+import { LATEST_ADDRESS_SUCCESS } from '@/features/checkout/address/actions';
 import { selectAddress, selectDeliveryAddress } from '@/features/checkout/address/selectors';
 import { validateBasketForPayment } from '@/features/checkout/cart/actions';
 import { selectBasketGroup, selectOwnBasketGroup } from '@/features/checkout/cart/selectors';
@@ -64,10 +65,21 @@ function* fetchSchedule(query: Partial<Parameters<DeliveryService['getSchedule']
 
 const hasDays = ({ freightsScheduled }: ScheduleEntry) => Object.keys(freightsScheduled ?? {}).length > 0;
 
+/** Waits until the customer opens the deliveries of another shop. */
+function* waitForOtherShop() {
+  const department = yield* select(selectDepartment);
+  do yield* take(LATEST_ADDRESS_SUCCESS);
+  while ((yield* select(selectDepartment)) === department);
+}
+
 /** Marks the offered options that still have free slots. */
 function* findFreeOptions() {
   const address = yield* select(selectAddress);
-  const entries = yield* fetchSchedule({ zipCode: address?.zipCode });
+  const { entries } = yield* race({
+    entries: call(fetchSchedule, { zipCode: address?.zipCode }),
+    isOtherShopOpen: call(waitForOtherShop),
+  });
+  if (!entries) return;
   const offered = yield* select(selectOfferedOptions);
   const free = entries.filter((entry) => hasDays(entry) && offered.some(({ name }) => name === entry.name));
   if (free.length === 0) {
