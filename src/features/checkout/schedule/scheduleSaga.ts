@@ -14,8 +14,9 @@ import type { DeliveryOption } from '@/features/checkout/deliveryOptions/Deliver
 import { DeliveryService } from '@/features/checkout/deliveryOptions/DeliveryService';
 import { selectDeliveryOption, selectOfferedOptions } from '@/features/checkout/deliveryOptions/selectors';
 import { loadStoreAsDelivery } from '@/features/stores/storeFinder/actions';
+import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
 import type { OrderModel } from '@/models/OrderModel';
-import { isPickUp } from '@/models/StoreDeliveryModel';
+import { isPickUp, StoreDeliveryModel } from '@/models/StoreDeliveryModel';
 
 import {
   clearProductDeliveryOptions,
@@ -90,7 +91,10 @@ function* findFreeOptions() {
   const options = offered.map((option) => ({ ...option, isAvailable: free.some(({ name }) => name === option.name) }));
   // A customer who has only looked at another shop would lose the cart's slot with the first option.
   const ofCart = (yield* select(selectOwnBasketGroup))?.baskets.find(({ isDynamicDelivery }) => !isDynamicDelivery);
-  const chosen = options.find(({ typeId, isAvailable }) => isAvailable && typeId === ofCart?.deliveryTypeId);
+  const isCollected = ofCart?.specialDelivery && ofCart.storeId === (yield* select(selectCurrentStore))?.storeId;
+  const chosen = isCollected
+    ? new StoreDeliveryModel()
+    : options.find(({ typeId, isAvailable }) => isAvailable && typeId === ofCart?.deliveryTypeId);
   yield* put(setDeliveryOptions(options, chosen));
   yield* put(fetchScheduleOptionsSuccess(free));
 }
