@@ -17,12 +17,13 @@ import { showHomeFailed, showBasketOnHome, applyBasketDelivery } from './followB
 import { chooseDeliveryAgain, openDeliveryFromHome, openEcom } from './openDelivery';
 import { pickUpSaga } from './pickUpSaga';
 import { watchAddress } from './watchAddress';
+import { whileShopIsOpen } from './whileShopIsOpen';
 
 export function* deliveryOptionsSaga() {
   yield* fork(watchAddress);
   yield* fork(pickUpSaga);
   yield* takeLatest(CONFIRM_DELIVERY_OPTION, guarded(confirmOption, confirmDeliveryOptionFailed));
-  yield* takeLatest(UPDATE_DELIVERY_OPTION, guarded(applyBasketDelivery, failed));
+  yield* takeLatest(UPDATE_DELIVERY_OPTION, guarded(whileShopIsOpen(applyBasketDelivery), failed));
   yield* takeLatest(RESET_TO_DELIVERY_SCREEN, guarded(chooseDeliveryAgain));
   yield* takeLatest(TRY_TO_NAVIGATE_TO_ECOM, guarded(openEcom));
   yield* takeLatest(NAVIGATE_TO_FIDELITY_DELIVERY_OPTIONS, guarded(openDeliveryFromHome));

@@ -30,6 +30,7 @@ import {
   setDeliveryOption,
 } from './actions';
 import { DeliveryService } from './DeliveryService';
+import { whileShopIsOpen } from './whileShopIsOpen';
 
 const deliveryService = new DeliveryService();
 
@@ -92,7 +93,7 @@ function handleScheduleCheckFailed() {
 }
 
 export function* pickUpSaga() {
-  yield* takeLatest(LOAD_STORE_AS_LAST_DELIVERY, guarded(switchToPickUp));
+  yield* takeLatest(LOAD_STORE_AS_LAST_DELIVERY, guarded(whileShopIsOpen(switchToPickUp)));
   // Loaded in the background: a failure leaves the list unchanged.
   yield* takeLatest(LOAD_DELIVERY_OPTIONS_SUCCESS, guarded(loadPickUpStores));
   yield* takeLatest(CHECK_STORE_SCHEDULE, guarded(checkSchedule, handleScheduleCheckFailed));

@@ -29,6 +29,7 @@ import { failed, selectOnHomeFidelity, setDeliveryOption } from './actions';
 import type { DeliveryOption } from './DeliveryOption';
 import { loadOptions } from './loadOptions';
 import { selectDeliveryOption } from './selectors';
+import { whileShopIsOpen } from './whileShopIsOpen';
 
 /** Sets the option and its address on the basket. */
 export function* applyOption(option: DeliveryOption) {
@@ -102,14 +103,16 @@ function* getZipCodeToLoad(action: LatestAddress | Confirmed) {
 export function* watchAddress() {
   let loading: Task | undefined;
   let wanted = '';
-  const load = guarded(function* loadFor(zipCode: string) {
-    try {
-      yield* loadOptions(zipCode);
-    } catch (error) {
-      yield* showFailure();
-      throw error;
-    }
-  });
+  const load = guarded(
+    whileShopIsOpen(function* loadFor(zipCode: string) {
+      try {
+        yield* loadOptions(zipCode);
+      } catch (error) {
+        yield* showFailure();
+        throw error;
+      }
+    }),
+  );
   const asked: string[] = [];
   const ask = guarded(function* askFor(action: LatestAddress | Confirmed) {
     const zipCode = yield* getZipCodeToLoad(action);
@@ -118,13 +121,8 @@ export function* watchAddress() {
   while (true) {
     yield* call(ask, yield* take<LatestAddress | Confirmed>([LATEST_ADDRESS_SUCCESS, CONFIRM]));
     const zipCode = asked.pop();
-    const running = yield* select(selectCurrentRunning);
-    if (!zipCode) {
-      // Late options of the shop that the customer has left would replace those of the open one.
-      if (loading && !wanted.startsWith(`${running} `)) yield* cancel(loading);
-      continue;
-    }
-    const key = `${running} ${zipCode}`;
+    if (!zipCode) continue;
+    const key = `${yield* select(selectCurrentRunning)} ${zipCode}`;
     if (loading?.isRunning() && key === wanted) continue;
     if (loading) yield* cancel(loading);
     wanted = key;

@@ -1,11 +1,10 @@
-import { call, put, race, take, takeLatest } from 'typed-redux-saga';
+import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { hasNoResponse } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
-import { LATEST_ADDRESS_SUCCESS } from '@/features/checkout/address/actions';
 import { selectAddress, selectDeliveryAddress } from '@/features/checkout/address/selectors';
 import { validateBasketForPayment } from '@/features/checkout/cart/actions';
 import { selectBasketGroup, selectOwnBasketGroup } from '@/features/checkout/cart/selectors';
@@ -13,6 +12,7 @@ import { LOAD_DELIVERY_OPTIONS_SUCCESS, setDeliveryOptions } from '@/features/ch
 import type { DeliveryOption } from '@/features/checkout/deliveryOptions/DeliveryOption';
 import { DeliveryService } from '@/features/checkout/deliveryOptions/DeliveryService';
 import { selectDeliveryOption, selectOfferedOptions } from '@/features/checkout/deliveryOptions/selectors';
+import { whileShopIsOpen } from '@/features/checkout/deliveryOptions/whileShopIsOpen';
 import { loadStoreAsDelivery } from '@/features/stores/storeFinder/actions';
 import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
 import type { OrderModel } from '@/models/OrderModel';
@@ -66,21 +66,10 @@ function* fetchSchedule(query: Partial<Parameters<DeliveryService['getSchedule']
 
 const hasDays = ({ freightsScheduled }: ScheduleEntry) => Object.keys(freightsScheduled ?? {}).length > 0;
 
-/** Waits until the customer opens the deliveries of another shop. */
-function* waitForOtherShop() {
-  const department = yield* select(selectDepartment);
-  do yield* take(LATEST_ADDRESS_SUCCESS);
-  while ((yield* select(selectDepartment)) === department);
-}
-
 /** Marks the offered options that still have free slots. */
 function* findFreeOptions() {
   const address = yield* select(selectAddress);
-  const { entries } = yield* race({
-    entries: call(fetchSchedule, { zipCode: address?.zipCode }),
-    isOtherShopOpen: call(waitForOtherShop),
-  });
-  if (!entries) return;
+  const entries = yield* fetchSchedule({ zipCode: address?.zipCode });
   const offered = yield* select(selectOfferedOptions);
   const free = entries.filter((entry) => hasDays(entry) && offered.some(({ name }) => name === entry.name));
   if (free.length === 0) {
@@ -159,7 +148,10 @@ function* findSlotsOfNewOptions() {
 }
 
 export function* scheduleSaga() {
-  yield* takeLatest([FETCH_SCHEDULE_START, UPDATE_SCHEDULE_OPTIONS], guarded(findFreeOptions, fetchScheduleFailed));
+  yield* takeLatest(
+    [FETCH_SCHEDULE_START, UPDATE_SCHEDULE_OPTIONS],
+    guarded(whileShopIsOpen(findFreeOptions), fetchScheduleFailed),
+  );
   yield* takeLatest(LOAD_DELIVERY_OPTIONS_SUCCESS, guarded(findSlotsOfNewOptions));
   yield* takeLatest([FETCH_DELIVERY_OPTION_SCHEDULE, RESTORE_SCHEDULE], guarded(loadOrRestore, fetchScheduleFailed));
   yield* takeLatest(VALIDATE_SELECTED_SCHEDULE, guarded(checkSlot, showCheckFailed));
