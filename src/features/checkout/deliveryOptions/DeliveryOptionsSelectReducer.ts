@@ -17,6 +17,7 @@ import {
   type loadStoreAsDelivery,
   type loadStoreAsDeliverySuccess,
 } from '@/features/stores/storeFinder/actions';
+import { isPickUp } from '@/models/StoreDeliveryModel';
 
 import {
   DELIVERY_OPTIONS_FAILED,
@@ -74,8 +75,11 @@ type HandledAction =
 
 export function DeliveryOptionsSelectReducer(state = initial, action: HandledAction): DeliveryOptionsSelectState {
   switch (action.type) {
-    case SET_USER_ADDRESS:
-      return { ...state, options: [], selected: null, isLoading: true, hasFailed: false, isOutOfArea: false };
+    case SET_USER_ADDRESS: {
+      // The choice stays, if the new address has it. Instead of a pick-up the customer now wants a delivery.
+      const selected = isPickUp(state.selected) ? null : state.selected;
+      return { ...state, options: [], selected, isLoading: true, hasFailed: false, isOutOfArea: false };
+    }
     case LATEST_ADDRESS_SUCCESS:
       return { ...state, isLoading: true, hasFailed: false };
     case FETCH_SCHEDULE_START:
@@ -93,8 +97,7 @@ export function DeliveryOptionsSelectReducer(state = initial, action: HandledAct
     case SET_DELIVERY_OPTIONS:
     case LOAD_DELIVERY_OPTIONS_SUCCESS: {
       const options = action.payload;
-      const preselected = action.type === SET_DELIVERY_OPTIONS ? action.selected : undefined;
-      const selected = preselected ?? options.find(({ isAvailable }) => isAvailable) ?? null;
+      const selected = action.selected ?? options.find(({ isAvailable }) => isAvailable) ?? null;
       return { ...state, options, selected, isLoading: false, isOutOfArea: false };
     }
     case NOTHING_IS_DELIVERED:

@@ -26,13 +26,13 @@ export const DELIVERY_OPTIONS_FAILED = 'DELIVERY_OPTIONS_SELECT.DELIVERY_OPTIONS
 type Option = DeliveryOption | null | undefined;
 type Options = readonly DeliveryOption[];
 
-/** Stores the delivery options for the customer's address. */
-export const loadDeliveryOptionsSuccess = (options: Options) =>
-  ({ type: LOAD_DELIVERY_OPTIONS_SUCCESS, payload: options }) as const;
+/** Stores the delivery options for the customer's address. `selected` is by default the first that is available. */
+export const loadDeliveryOptionsSuccess = (options: Options, selected?: Option) =>
+  ({ type: LOAD_DELIVERY_OPTIONS_SUCCESS, payload: options, selected }) as const;
 /** Sets the delivery of the basket. */
 export const setDeliveryOption = (option: DeliveryOption) => ({ type: SET_DELIVERY_OPTION, payload: option }) as const;
-/** Replaces the options on the delivery screen. `selected` is one of them, by default the first that is available. */
-export const setDeliveryOptions = (options: Options, selected?: DeliveryOption) =>
+/** Replaces the options on the delivery screen, where `selected` works in the same way. */
+export const setDeliveryOptions = (options: Options, selected?: Option) =>
   ({ type: SET_DELIVERY_OPTIONS, payload: options, selected }) as const;
 /** Sets up a basket with this delivery, and opens the shop. */
 export const confirmDeliveryOption = ({ option }: { readonly option: DeliveryOption }) =>

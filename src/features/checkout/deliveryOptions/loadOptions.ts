@@ -5,7 +5,10 @@ import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import { selectIsChosenOnHome } from '@/features/checkout/address/selectors';
+import { selectOwnBasketGroup } from '@/features/checkout/cart/selectors';
 import { LOAD_STORE_AS_LAST_DELIVERY_SUCCESS, loadStoreAsDelivery } from '@/features/stores/storeFinder/actions';
+import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
+import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
 import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { isObject } from '@/utils/isObject';
 
@@ -17,7 +20,7 @@ import {
   selectOnHomeFidelity,
 } from './actions';
 import { rankOfDelivery } from './deliveryNames';
-import { toDeliveryOption } from './DeliveryOption';
+import { type DeliveryOption, toDeliveryOption } from './DeliveryOption';
 import { DeliveryService } from './DeliveryService';
 
 const service = new DeliveryService();
@@ -38,6 +41,17 @@ function* fallBackToPickUp() {
   return !!hasStore;
 }
 
+/** Returns the delivery to select; undefined for the first that is available. */
+function* findSelected(options: readonly DeliveryOption[]) {
+  const { options: before, selected, isOutOfArea } = yield* select((state) => state.deliveryOptionsSelect);
+  // A new address has emptied the options: the customer's choice counts, not the cart's.
+  if (before.length === 0 && !isOutOfArea) return options.find(({ typeId }) => typeId === selected?.typeId);
+  // A customer who has only looked at another shop would lose the cart's slot with another delivery.
+  const cart = (yield* select(selectOwnBasketGroup))?.baskets.find(({ isDynamicDelivery }) => !isDynamicDelivery);
+  const isCollected = cart?.specialDelivery && cart.storeId === (yield* select(selectCurrentStore))?.storeId;
+  return isCollected ? new StoreDeliveryModel() : options.find(({ typeId }) => typeId === cart?.deliveryTypeId);
+}
+
 /** Loads the open shop's delivery options for a postal code. */
 export function* loadOptions(zipCode: string) {
   const running = yield* select(selectCurrentRunning);
@@ -53,6 +67,6 @@ export function* loadOptions(zipCode: string) {
   yield* put(saveLastRequestFetchOptions({ zipCode, department: running }));
   if (options.length === 0) return;
   const sorted = options.toSorted((one, other) => rankOfDelivery(one) - rankOfDelivery(other));
-  yield* put(loadDeliveryOptionsSuccess(sorted));
+  yield* put(loadDeliveryOptionsSuccess(sorted, yield* findSelected(sorted)));
   yield* call(DeliveryAnalytics.shippingImpression, { availableOptions: sorted });
 }

@@ -7,16 +7,15 @@ import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
 import { selectAddress, selectDeliveryAddress } from '@/features/checkout/address/selectors';
 import { validateBasketForPayment } from '@/features/checkout/cart/actions';
-import { selectBasketGroup, selectOwnBasketGroup } from '@/features/checkout/cart/selectors';
+import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { LOAD_DELIVERY_OPTIONS_SUCCESS, setDeliveryOptions } from '@/features/checkout/deliveryOptions/actions';
 import type { DeliveryOption } from '@/features/checkout/deliveryOptions/DeliveryOption';
 import { DeliveryService } from '@/features/checkout/deliveryOptions/DeliveryService';
-import { selectDeliveryOption, selectOfferedOptions } from '@/features/checkout/deliveryOptions/selectors';
+import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
 import { whileShopIsOpen } from '@/features/checkout/deliveryOptions/whileShopIsOpen';
 import { loadStoreAsDelivery } from '@/features/stores/storeFinder/actions';
-import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
 import type { OrderModel } from '@/models/OrderModel';
-import { isPickUp, StoreDeliveryModel } from '@/models/StoreDeliveryModel';
+import { isPickUp } from '@/models/StoreDeliveryModel';
 
 import {
   clearProductDeliveryOptions,
@@ -66,11 +65,11 @@ function* fetchSchedule(query: Partial<Parameters<DeliveryService['getSchedule']
 
 const hasDays = ({ freightsScheduled }: ScheduleEntry) => Object.keys(freightsScheduled ?? {}).length > 0;
 
-/** Marks the offered options that still have free slots. */
+/** Marks the offered options that still have free slots. The selected one stays selected if it has any. */
 function* findFreeOptions() {
   const address = yield* select(selectAddress);
   const entries = yield* fetchSchedule({ zipCode: address?.zipCode });
-  const offered = yield* select(selectOfferedOptions);
+  const { options: offered, selected } = yield* select(({ deliveryOptionsSelect }) => deliveryOptionsSelect);
   const free = entries.filter((entry) => hasDays(entry) && offered.some(({ name }) => name === entry.name));
   if (free.length === 0) {
     yield* put(fetchScheduleFailed());
@@ -78,13 +77,8 @@ function* findFreeOptions() {
     return;
   }
   const options = offered.map((option) => ({ ...option, isAvailable: free.some(({ name }) => name === option.name) }));
-  // A customer who has only looked at another shop would lose the cart's slot with the first option.
-  const ofCart = (yield* select(selectOwnBasketGroup))?.baskets.find(({ isDynamicDelivery }) => !isDynamicDelivery);
-  const isCollected = ofCart?.specialDelivery && ofCart.storeId === (yield* select(selectCurrentStore))?.storeId;
-  const chosen = isCollected
-    ? new StoreDeliveryModel()
-    : options.find(({ typeId, isAvailable }) => isAvailable && typeId === ofCart?.deliveryTypeId);
-  yield* put(setDeliveryOptions(options, chosen));
+  const isSelected = ({ typeId, isAvailable }: DeliveryOption) => isAvailable && typeId === selected?.typeId;
+  yield* put(setDeliveryOptions(options, isPickUp(selected) ? selected : options.find(isSelected)));
   yield* put(fetchScheduleOptionsSuccess(free));
 }
 
