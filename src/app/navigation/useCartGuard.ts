@@ -6,7 +6,7 @@ import { ADEGA_STACK } from '@/core/navigation/adegaStack';
 import { COZIVO_ORDERS_STACK } from '@/core/navigation/cozivoOrdersStack';
 import { type DepartmentStack, departmentNavigation } from '@/core/navigation/departmentNavigation';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
-import { isPassedThrough } from '@/core/navigation/openAndReturn';
+import { isPassingThrough } from '@/core/navigation/openAndReturn';
 import { SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
 import { setCurrentEcom } from '@/core/shop/actions';
 import { selectCurrentRunning } from '@/core/shop/selectors';
@@ -52,7 +52,7 @@ export function useCartGuard(ecomType: keyof typeof stacks) {
       focus() {
         const state = getState();
         const cartStore = selectBasketGroup(state)?.storeTypeUrl;
-        if (!cartStore || exemptRoutes.has(route.name) || isPassedThrough(stacks[ecomType].TAB_NAME)) return;
+        if (!cartStore || exemptRoutes.has(route.name) || isPassingThrough()) return;
         if (selectCurrentRunning(state) !== ecomType) dispatch(setCurrentEcom(ecomType));
         const deliveryStore = state.deliveryOptions.lastFetchDepartment ?? ecomType;
         if (cartStore !== ecomType || deliveryStore !== ecomType) resetToDepartmentDelivery();

@@ -5,6 +5,7 @@ import { resetToAdegaDelivery } from '@/core/navigation/adegaStack';
 import { resetToCozivoDelivery } from '@/core/navigation/cozivoOrdersStack';
 import { ECOM_STACK, jumpToEcom, pushToStore, resetToStoreDelivery } from '@/core/navigation/ecomStack';
 import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
+import { stayInTab } from '@/core/navigation/openAndReturn';
 import { isOpenInTab } from '@/core/navigation/rootNavigation';
 import { resetToSameHourDelivery } from '@/core/navigation/sameHourStack';
 import { navigateToEcom } from '@/core/shop/actions';
@@ -58,6 +59,7 @@ export function pushToShop(screen: string | null = HOME) {
 
 /** Opens a screen of the grocery store, or its delivery screen if no delivery is confirmed. */
 export function* openEcomAt(homeScreen: string) {
+  stayInTab();
   let show = (yield* select(selectIsShopOpen)) ? () => pushToShop(homeScreen) : undefined;
   // The home was left open while the customer looked at another store's deliveries.
   const isStale = !(yield* select(selectIsDeliveryConfirmed)) && isOpenInTab(ECOM_STACK.TAB_NAME, HOME);

@@ -13,8 +13,10 @@ import { COZIVO_ORDERS_STACK, jumpToCozivo } from '@/core/navigation/cozivoOrder
 import { ECOM_STACK, jumpToEcom } from '@/core/navigation/ecomStack';
 import { navigate, popTo } from '@/core/navigation/navigate';
 import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
+import { currentTab, openAndReturn, stayInTab } from '@/core/navigation/openAndReturn';
 import { isOpenInTab, isTabMounted } from '@/core/navigation/rootNavigation';
 import { jumpToSameHour, SAME_HOUR_STACK } from '@/core/navigation/sameHourStack';
+import { waitForRoutes } from '@/core/navigation/waitForRoutes';
 import { navigateToEcom, setCurrentEcom } from '@/core/shop/actions';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
@@ -109,16 +111,16 @@ function* handleRedirectDeepLink({ link = '', productUrl = '', ecomPathUrl = '' 
     // Orders need no delivery option.
     yield* put(setCurrentEcom(orderShop));
     const { jump, stack } = shops[orderShop];
-    // At once, since the delivery page below would replace the delivery of another shop's cart.
-    const target = { screen: stack.SCREEN.ORDER_TRACKING, initial: false };
-    yield* call(
-      navigateToDeepLink,
-      () => jump(target),
-      () => {},
+    const { ORDER_TRACKING } = stack.SCREEN;
+    // A link may start the app: then going back leads to the home.
+    yield* call(waitForRoutes, () => !!currentTab());
+    yield* call(openAndReturn, stack.TAB_NAME, ORDER_TRACKING, () =>
+      navigateToDeepLink(jump, () => navigate(ORDER_TRACKING)),
     );
     yield* call(step, ecomPathUrl);
     return;
   }
+  stayInTab();
   const running = yield* findShop();
   if (!running) return;
   // The same-hour store has no specials.

@@ -7,6 +7,7 @@ import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVNavigatedFromEnum } from '@/core/enums/ZOVNavigatedFromEnum';
 import { hasNoResponse } from '@/core/http/refusal';
 import { jumpToEcom, resetToStoreDelivery } from '@/core/navigation/ecomStack';
+import { stayInTab } from '@/core/navigation/openAndReturn';
 import { navigateToEcom } from '@/core/shop/actions';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
@@ -51,6 +52,7 @@ function* addOrder({ id, version }: BasketGroup, orderId: Id, sellerId?: Id | nu
 
 /** Adds the products of an order to the cart. Coming from the loyalty area, it opens the shop first. */
 function* repeatOrder({ payload: { orderId, sellerId, origin } }: ReturnType<typeof redoPurchase>) {
+  stayInTab();
   if (origin === ZOVNavigatedFromEnum.FIDELITY) {
     yield* put(setRedoPurchaseOrder(orderId, sellerId));
     yield* put(navigateToEcom(ZOVEcomTypeEnum.STORE));

@@ -7,10 +7,11 @@ import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { ZOVText } from '@/components/text/ZOVText';
 import { changeEcom } from '@/core/app/StoreThemeReducer';
 import { ZOVAppStateEnum } from '@/core/enums/ZOVAppStateEnum';
-import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { beforeDeliveryOptionDeepLink } from '@/core/links/actions';
-import { ECOM_STACK } from '@/core/navigation/ecomStack';
-import { isPassedThrough } from '@/core/navigation/openAndReturn';
+import { isPassingThrough } from '@/core/navigation/openAndReturn';
+import { setCurrentEcom } from '@/core/shop/actions';
+import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { loadLatest } from '@/features/checkout/address/actions';
 import { selectHaveAddressesFailed, selectIsAddressLoading } from '@/features/checkout/address/selectors';
@@ -39,8 +40,10 @@ function useVisits(ecomType: ZOVEcomTypeEnum) {
   const store = useStore<RootState>();
   useFocusEffect(
     useCallback(() => {
-      // On the way to an order's new slot. Loading would drop the slot of another shop's cart.
-      if (ecomType === ZOVEcomTypeEnum.STORE && isPassedThrough(ECOM_STACK.TAB_NAME)) return;
+      // On the way to an order, or back. Loading would replace the delivery of another shop's cart.
+      if (isPassingThrough()) return;
+      // A link may have opened another shop's order meanwhile.
+      if (selectCurrentRunning(store.getState()) !== ecomType) dispatch(setCurrentEcom(ecomType));
       dispatch(loadLatest());
       dispatch(changeEcom(ecomType));
       if (!store.getState().dynamicLink.isBeforeDeliveryOpt) dispatch(beforeDeliveryOptionDeepLink());
