@@ -1,5 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
+import { withoutNulls } from '@/utils/withoutNulls';
+
 import { type FraudResponse, HttpError, isInProgress, isUnclear } from '../services/client';
 import { apiClient } from '../services/clients';
 import { readMemberNumber } from '../services/member';
@@ -80,7 +82,7 @@ export const [UserProvider, useUser] = createProvider(() => {
       const number = memberNumberContext || (await readMemberNumber());
       const { data } = await apiClient.get<Partial<Member> | undefined>(`members/${number}`);
       if (!data) throw new Error('no member');
-      updateRecord(data);
+      updateRecord(withoutNulls(data));
       setFailed(false);
       return data;
     } catch (error) {
