@@ -1,4 +1,5 @@
 import { digitsOf } from '@/utils/digitsOf';
+import { withoutNulls } from '@/utils/withoutNulls';
 
 import { apiClient } from '../services/clients';
 import { FormValidation } from './FormValidation';
@@ -37,7 +38,7 @@ const duplicateErrors: Readonly<Partial<Record<string, FieldErrors>>> = {
 export async function fetchKnownData(cpf: string, isProduction: boolean) {
   try {
     const { data } = await apiClient.get<KnownData | undefined>(`autocomplete/${cpf}`);
-    const { DateOfBirth = '', FirstName = '', LastName = '', Email = '', Phone = '' } = data ?? {};
+    const { DateOfBirth = '', FirstName = '', LastName = '', Email = '', Phone = '' } = withoutNulls(data ?? {});
     const values = { name: FirstName, lastName: LastName, dateOfBirthday: DateOfBirth, phone: Phone, email: Email };
     return { values, isForced: !Email || (isProduction && !(DateOfBirth && FirstName && LastName)) };
   } catch {
