@@ -16,7 +16,7 @@ const CANCELLED = 'ORA_TXN_STAT_CNCL';
 /** Returns the two lines of details below the title. */
 function describe({ TxnPartnerSubType_c, SubTypeMeaning, Description, PartyName }: Activity) {
   return TxnPartnerSubType_c === AT_THE_TILL
-    ? [SubTypeMeaning, `${PartyName} - ${Description}`]
+    ? [SubTypeMeaning, [PartyName, Description].filter(Boolean).join(' - ')]
     : [Description, PartyName || 'Orby'];
 }
 
