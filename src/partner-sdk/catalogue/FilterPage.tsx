@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useBackPress } from '@/platform/backButton/useBackPress';
+
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ErrorApi } from '../components/ErrorApi';
 import { LoadingSticks } from '../components/LoadingSticks';
@@ -30,6 +32,7 @@ interface FilterParams {
 }
 
 const { backgrounds, greys, status } = OrbyThemeDefault.colorsOrby;
+const openExplore = () => navigate('Explore');
 
 /** Edits a draft of the list's filters, which "Aplicar" applies. */
 export function FilterPage({ route }: PageProps<'Filter'>) {
@@ -75,7 +78,9 @@ export function FilterPage({ route }: PageProps<'Filter'>) {
       }));
     }
   };
-  const leave = () => (originPage === 'Explore' ? navigate('Explore') : goBackOrHome());
+  // From there, a list that the customer hasn't asked for lies below.
+  const leave = originPage === 'Explore' ? openExplore : goBackOrHome;
+  useBackPress(leave);
   const apply = ({ filters, url }: typeof draft, label: string) => {
     trackLogEvent('filtrar', 'clique:botao', label);
     shared.setFilters(filters);
