@@ -3,7 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import { apiClient } from '../services/clients';
 import { getFingerprint } from '../services/fingerprint';
 import { MemberLeft } from '../services/member';
-import { resetTo, getCurrentVisit } from '../services/navigation';
+import { navigationRef, resetTo, getCurrentVisit } from '../services/navigation';
 import { buildPartnerOptions } from './buildPartnerOptions';
 import { createProvider } from './createProvider';
 import type { PartnerOffer, PrizeRecord } from './prizeRecord';
@@ -24,28 +24,34 @@ export const [ProductDetailProvider, useProductDetail] = createProvider(() => {
   const [loading, setLoading] = useState(false);
   /** Id of the prize that is shown or loading. */
   const [productId, setProductId] = useState('');
-  const asked = useRef('');
+  /** The latest request. */
+  const asked = useRef({ id: '' });
 
   /** Resolves before the prize has loaded; `loading` tells when it has. */
   const getProductDetail = useCallback(async (id: string, skuRepositoryId = '') => {
     const visit = getCurrentVisit();
-    if (asked.current !== id) {
+    if (asked.current.id !== id) {
       setProductDetail({});
       setProductDetailFormatted(noOffers);
     }
-    asked.current = id;
+    const request = { id };
+    asked.current = request;
     setProductId(id);
     setLoading(true);
     const load = async () => {
       try {
         const data = await requestPrize(id);
-        // Another prize has been opened meanwhile.
-        if (asked.current !== id) return;
+        // Another prize has been opened meanwhile, or this one again.
+        if (asked.current !== request) return;
         setProductDetail(data);
         setProductDetailFormatted(buildPartnerOptions(data, skuRepositoryId));
       } catch (error) {
-        if (asked.current !== id) return;
-        if (!(error instanceof MemberLeft)) visit.navigate('ErrorStatus', { redirect: () => resetTo('Home') });
+        if (asked.current !== request || visit.hasEnded()) return;
+        // The member may have left the prize, even for an exchange that is running now.
+        const isShown = navigationRef.getCurrentRoute()?.name === 'ProductDetail';
+        if (isShown && !(error instanceof MemberLeft)) {
+          visit.navigate('ErrorStatus', { redirect: () => resetTo('Home') });
+        }
       }
       setLoading(false);
     };
@@ -56,10 +62,10 @@ export const [ProductDetailProvider, useProductDetail] = createProvider(() => {
 
   /** Loads the current offers of the prize. Resolves to undefined if that fails. */
   const refreshProductDetail = useCallback(async () => {
-    const id = asked.current;
+    const { id } = asked.current;
     try {
       const data = await requestPrize(id);
-      if (asked.current === id) setProductDetail(data);
+      if (asked.current.id === id) setProductDetail(data);
       return data;
     } catch {
       return undefined;
