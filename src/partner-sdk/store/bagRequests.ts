@@ -6,7 +6,7 @@ import { type ApiResponse, HttpError, isInProgress, isUnclear, RequestFailure, s
 import { publicApiClient } from '../services/clients';
 import { MemberLeft } from '../services/member';
 import { getCurrentVisit } from '../services/navigation';
-import { BAG_PAYMENT, mayStillRun, sentOperations } from '../services/operations';
+import { BAG_PAYMENT, isOperationShown, mayStillRun, sentOperations } from '../services/operations';
 import { report } from '../services/report';
 import {
   addItemToCartFailure,
@@ -98,6 +98,8 @@ async function add(item: NewItem, before: readonly BagItem[] | undefined): Promi
   const isRefused = !!failure && !isUnclear(failure);
   const cart = isRefused || !before ? undefined : await readBag().catch(() => undefined);
   if (countOf(cart?.items, item) > countOf(before, item)) return addItemToCartSuccess(cart!);
+  // The page below would cover the exchange of another prize. The bag shows what it holds.
+  if (isOperationShown()) return addItemToCartFailure();
   visit.navigate(
     'ErrorStatus',
     // The prize may still be added after the bag was read.
