@@ -21,7 +21,7 @@ const POINTS_PER_FRIEND = 500;
 
 /** The member's invitation code, and the friends who used it. */
 export function MGMPage() {
-  const { contacts, getMGMContacts } = useMGM();
+  const { contacts, isLoaded, getMGMContacts } = useMGM();
   const { user, getUser } = useUser();
   const { title = '', subtitle, message } = useInvitationTexts();
   const { copy, isCopied, hasFailed } = useCopy();
@@ -43,7 +43,7 @@ export function MGMPage() {
           <Text bold type="h1" role="heading">
             {title} {'\n'}
             <Text bold type="h1" colorName="primary">
-              {formatToThousand(POINTS_PER_FRIEND * contacts.length)} orby
+              {isLoaded ? formatToThousand(POINTS_PER_FRIEND * contacts.length) : '–'} orby
             </Text>
           </Text>
           {subtitle ? (

@@ -27,22 +27,25 @@ const none: readonly Referral[] = [];
 /** Friends whom the member has invited. */
 export const [MGMProvider, useMGM] = createProvider(() => {
   const { memberNumberContext } = useMain();
-  const [contacts, setContacts] = useMemberState(none);
+  const [contacts, setContacts] = useMemberState<readonly Referral[] | undefined>(undefined);
   const [maxContacts, setMaxContacts] = useMemberState(0);
+  const [hasFailed, setFailed] = useMemberState(false);
 
   /** Resolves to false after a failure, which keeps the loaded friends. */
   const getMGMContacts = useCallback(async () => {
+    setFailed(false);
     try {
       const number = memberNumberContext || (await readMemberNumber());
       const { status, data } = await apiClient.get<ReferralsResponse | undefined>(`members/${number}/referralsmgm`);
-      if (status !== 200 || !data) return false;
+      if (status !== 200 || !data) throw new Error('no friends');
       setMaxContacts(data.MaxBonus_c ?? 0);
       setContacts((data.items ?? []).filter(isRewarded));
       return undefined;
     } catch {
+      setFailed(true);
       return false;
     }
-  }, [memberNumberContext, setContacts, setMaxContacts]);
+  }, [memberNumberContext, setContacts, setMaxContacts, setFailed]);
 
-  return { getMGMContacts, contacts, maxContacts };
+  return { getMGMContacts, contacts: contacts ?? none, maxContacts, isLoaded: !!contacts, hasFailed };
 });

@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { dayjs } from '@/utils/dayjs';
 
+import { ErrorApi } from '../components/ErrorApi';
+import { ContentLoading } from '../components/LoadingSticks';
 import { Images } from '../design-system/images/Images';
 import { ListWithIcon } from '../design-system/ListWithIcon';
 import { Text } from '../design-system/Text';
@@ -16,7 +18,16 @@ function rewardOf({ FirstRedempBonusEarned_c: points, StartDate }: Referral) {
 
 /** Invited friends who have already exchanged points. */
 export function Referrals() {
-  const { contacts, maxContacts } = useMGM();
+  const { contacts, maxContacts, isLoaded, hasFailed, getMGMContacts } = useMGM();
+  if (!isLoaded) {
+    return hasFailed ? (
+      <View style={styles.failed}>
+        <ErrorApi hasButton buttonTitle="Tentar novamente" buttonAction={() => void getMGMContacts()} />
+      </View>
+    ) : (
+      <ContentLoading />
+    );
+  }
   return (
     <>
       <Text bold type="h4" colorName="secondary" role="heading" style={styles.title}>
@@ -51,6 +62,7 @@ export function Referrals() {
 }
 
 const styles = StyleSheet.create({
+  failed: { paddingTop: 24, paddingHorizontal: 16 },
   title: { marginTop: 24, marginHorizontal: 16 },
   about: { marginTop: 8, marginHorizontal: 16, marginBottom: 8 },
   none: { alignItems: 'center', gap: 16, paddingTop: 24, paddingHorizontal: 48 },

@@ -51,13 +51,14 @@ test('opens from a banner, copies the code, and lists the friends who exchanged 
   await vi.waitFor(() => expect(screen.queryByText('Copiado')).toBeNull(), 3000);
 });
 
-test('shows the rest of the page when the friends fail to load', async () => {
+test('shows the rest of the page when the friends fail to load, and loads them again', async () => {
   sandbox.fail(REFERRALS, { status: 500, times: 1 });
   await open(BRUNO);
   act(() => navigate('MGM'));
   await screen.findByText('BRUNO10');
+  fireEvent.click(await screen.findByRole('button', { name: 'Tentar novamente' }));
+  await screen.findByText(/vão aparecer aqui\.$/);
   expect(screen.getByText('0 orby')).toBeTruthy();
-  expect(screen.getByText(/vão aparecer aqui\.$/)).toBeTruthy();
 });
 
 test.each([
