@@ -25,6 +25,15 @@ test('the back button acts on the top page, such as the help centre', async () =
   expect(openHelp).toHaveBeenCalledTimes(2);
 });
 
+test('the outcome of an exchange replaces the text of an error page that is still on the stack', async () => {
+  const visit = await visitPartner(sandbox, undefined, { ErrorStatus: ErrorStatusPage, Bag: () => null });
+  onTestFinished(() => visit.leave());
+  act(() => navigate('ErrorStatus', { title: 'O prêmio' }));
+  act(() => navigate('Bag'));
+  act(() => navigate('ErrorStatus', { title: 'A troca' }));
+  await screen.findByText('A troca');
+});
+
 test('in the standalone app the error page goes back', async () => {
   const visit = await visitPartner(sandbox, undefined, { ErrorStatus: ErrorStatusPage });
   onTestFinished(() => visit.leave());

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useBackPress } from '@/platform/backButton/useBackPress';
@@ -42,8 +42,10 @@ export const getExitHandler = (isOwnApp: boolean, leaveProgramme: () => void) =>
 export function ErrorStatusPage({ route }: PageProps<'ErrorStatus'>) {
   const { onGoBack } = useParams();
   const { trackScreenView } = useAnalytics();
-  const [params] = useState(route.params ?? {});
-  const leave = useCallback(() => (params.redirect ?? getExitHandler(isStandalone, onGoBack))(), [params, onGoBack]);
+  // A later failure returns to this page if it is still on the stack, and replaces its text.
+  const params = route.params ?? {};
+  const { redirect } = params;
+  const leave = useCallback(() => (redirect ?? getExitHandler(isStandalone, onGoBack))(), [redirect, onGoBack]);
 
   useEffect(() => trackScreenView('page_view', TITLE), [trackScreenView]);
   useBackPress(leave);
