@@ -2,28 +2,33 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 const STAY_MS = 250;
+/** For a page whose button can't be undone. Slow double taps take that long. */
+const LONG_STAY_MS = 600;
 
-let show = () => {};
+let show = (_stayMs: number) => {};
 
 /** Must be called when a modal has closed. */
-export const notifyModalClosed = () => show();
+export const notifyModalClosed = () => show(STAY_MS);
 
 /**
- * Covers the app for a moment after a modal has closed, and swallows presses: the second press of a double tap would
- * otherwise hit the screen below the modal.
+ * Must be called when a page has opened on which one press spends something: its button may lie where the customer has
+ * pressed the one that opened the page.
  */
+export const notifySpendingPageOpened = () => show(LONG_STAY_MS);
+
+/** Covers the app for a moment, and swallows the second press of a double tap, which was meant for the screen before. */
 export function DoubleTapGuard() {
-  const [closedAt, setClosedAt] = useState(0);
+  const [cover, setCover] = useState<{ readonly stayMs: number }>();
   useEffect(() => {
-    show = () => setClosedAt(Date.now());
+    show = (stayMs) => setCover({ stayMs });
     return () => {
       show = () => {};
     };
   }, []);
   useEffect(() => {
-    if (!closedAt) return undefined;
-    const timer = setTimeout(() => setClosedAt(0), STAY_MS);
+    if (!cover) return undefined;
+    const timer = setTimeout(() => setCover(undefined), cover.stayMs);
     return () => clearTimeout(timer);
-  }, [closedAt]);
-  return closedAt ? <View aria-hidden style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} /> : null;
+  }, [cover]);
+  return cover ? <View aria-hidden style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} /> : null;
 }
