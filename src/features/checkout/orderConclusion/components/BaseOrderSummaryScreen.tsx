@@ -27,6 +27,7 @@ import {
   selectIsProcessingPayment,
 } from '@/features/checkout/payment/selectors';
 import { findCellphone } from '@/models/Phone';
+import { notifySpendingPageOpened } from '@/platform/modal/DoubleTapGuard';
 import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { getStoreColor } from '@/utils/storeTheme';
@@ -75,6 +76,7 @@ export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor
   useSafeBar('payment:order-summary-screen:screen-title', leave, backButtonIconColor);
 
   useEffect(() => void dispatch(prepareOrder()), [dispatch]);
+  useEffect(notifySpendingPageOpened, []);
 
   const [isPressed, setPressed] = useState(false);
   useEffect(() => {
