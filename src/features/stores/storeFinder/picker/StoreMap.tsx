@@ -4,7 +4,7 @@ import { type TextInputInstance, View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { useAutocomplete } from '@/components/forms/useAutocomplete';
 import { ZOVAutocomplete } from '@/components/forms/ZOVAutocomplete';
-import { ZOVMap } from '@/components/media/ZOVMap';
+import { checkIfInitialRegionIsInvalid, ZOVMap } from '@/components/media/ZOVMap';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
@@ -49,7 +49,9 @@ export function StoreMap(props: StoreMapProps) {
     Object.assign(new Store(), store, { distance: undefined });
 
   const show = (store: Store) => {
-    map.current?.animateToRegion(around(store), MOVE_MS);
+    const region = around(store);
+    // The search also finds stores without a position.
+    if (!checkIfInitialRegionIsInvalid(region)) map.current?.animateToRegion(region, MOVE_MS);
     setSelected(store);
   };
 
