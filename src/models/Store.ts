@@ -20,6 +20,8 @@ export class Store extends BaseModel {
   constructor(source?: object | null) {
     super();
     this.bind(source, StoreMapIn);
+    // Searches look in these texts.
+    for (const field of ['name', 'address', 'city'] as const) this[field] ??= '';
     const kilometres = this.distance as unknown;
     this.distance = typeof kilometres === 'number' ? kilometres.toFixed(2) : undefined;
   }
