@@ -7,7 +7,7 @@ import { ZOVNurFormNameEnum } from '@/core/enums/ZOVNurFormNameEnum';
 import { changeField, type FormValues } from '@/core/form/actions';
 import { selectFieldValue } from '@/core/form/selectors';
 import { getText } from '@/core/getText';
-import { type RootState, useAppSelector } from '@/core/state';
+import type { RootState } from '@/core/state';
 import type { SelectItemModel } from '@/models/SelectItemModel';
 import { createStyles } from '@/theme/createStyles';
 import { moneyMask, moneyToRaw } from '@/utils/masks';
@@ -37,7 +37,6 @@ const key = <const N extends string>(name: N) => `nur-pre-approved:occupation:${
 export function OccupationSection({ onContinue, minIncome = '' }: Props) {
   const store = useStore<RootState>();
   const isNarrow = useWindowDimensions().width < NARROW;
-  const hasIncome = useAppSelector((state) => !!selectFieldValue(state, FORM, 'income'));
 
   useEffect(() => {
     const isEmpty = !selectFieldValue(store.getState(), FORM, 'income');
@@ -66,7 +65,8 @@ export function OccupationSection({ onContinue, minIncome = '' }: Props) {
       <ZOVFloatedFormInput
         {...fieldLook()}
         name="income"
-        label={hasIncome ? getText(key('income-label'), { minIncomeValue: moneyMask(minIncome) }) : key('income')}
+        label={key('income')}
+        focusedLabel={getText(key('income-label'), { minIncomeValue: moneyMask(minIncome) })}
         // The minimum must be readable on narrow screens too.
         focusedLabelStyle={isNarrow && styles.narrowLabel}
         inputMode="numeric"
