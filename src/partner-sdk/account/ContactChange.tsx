@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
@@ -45,6 +46,7 @@ interface ContactChangeProps {
 /** Form for a new e-mail address or phone number. */
 export function ContactChange({ type, page }: ContactChangeProps) {
   const { Email_c = '', Phone_c = '' } = useUser().user;
+  const { isFocused } = useNavigation();
   const { trackLogEvent } = useAnalytics();
   const save = useContactChange();
   const [text, setText] = useState(type === 'email' ? Email_c : Phone_c.slice(2));
@@ -69,7 +71,7 @@ export function ContactChange({ type, page }: ContactChangeProps) {
     const result = await save(type === 'email' ? { email: text } : { phone });
     setBusy(false);
     setOutcome(result);
-    return result === 'saved' && visit.navigate('Profile');
+    return result === 'saved' && isFocused() && visit.navigate('Profile');
   };
 
   const message = outcome === 'rejected' ? rejected : outcome === 'failed' ? NOT_SAVED : undefined;

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
@@ -22,6 +23,7 @@ const genders: readonly (readonly [Gender, string])[] = [
 /** Choice of the gender, saved on press. */
 export function GenderChange() {
   const { user, changeUser } = useUser();
+  const { isFocused } = useNavigation();
   const [saving, setSaving] = useState<Gender>();
   const [hasFailed, setFailed] = useState(false);
   const checked = saving ?? user.Gender_c;
@@ -33,7 +35,7 @@ export function GenderChange() {
     const result = await changeUser({ Gender_c: gender });
     setSaving(undefined);
     setFailed(!result);
-    if (result === true) visit.navigate('Profile');
+    if (result === true && isFocused()) visit.navigate('Profile');
   };
 
   return (
