@@ -33,10 +33,11 @@ export interface ScreenFrame extends ScreenParams {
   shouldRenderAbsoluteNoLocationStripe?: boolean;
 }
 
-/** Returns the names of the routes that lead to the screen: all routes of a stack, but only the current one of tabs. */
-function namesOf(navigation: ScreenProps['navigation']) {
-  const { type, routes, index } = navigation.getState();
-  return (type === 'tab' ? routes.slice(index, index + 1) : routes).map(({ name }) => name);
+/** Returns the names of the routes that lead to the screen: those below it in a stack, then its own. */
+function namesOf(navigation: ScreenProps['navigation'], key: string) {
+  const { type, routes } = navigation.getState();
+  const own = routes.findIndex((route) => route.key === key);
+  return routes.slice(type === 'tab' ? own : 0, own + 1).map(({ name }) => name);
 }
 
 const report = (screenName: string, sections: readonly string[], data: ViewData = null) =>
@@ -62,7 +63,7 @@ export function withBaseScreen<Params extends object>(
 
   return function FramedScreen(props: NavigatorProps<Params>) {
     const { navigation, route } = props;
-    const [sections] = useState(() => namesOf(navigation));
+    const [sections] = useState(() => namesOf(navigation, route.key));
     const [{ reportsOpening, hasFlagSecure = false, shouldRenderAbsoluteNoLocationStripe }] = useState(() =>
       frameOf(paramsOf(route)),
     );
@@ -87,8 +88,8 @@ export function withBaseScreen<Params extends object>(
       if (reportsOpening) sendToAnalytics(reportsOpening === true ? null : reportsOpening);
     }, [reportsOpening, sendToAnalytics]);
     const sendToAnalyticsWithModal = useCallback(
-      (name: string, data: ViewData = null) => report(name, [...namesOf(navigation), name], data),
-      [navigation],
+      (name: string, data: ViewData = null) => report(name, [...namesOf(navigation, route.key), name], data),
+      [navigation, route.key],
     );
 
     return (

@@ -37,7 +37,7 @@ export function BaseStoreDeliveryScreenConnected({
   const dispatch = useAppDispatch();
   const { pushToMyAddressesDepartment, pushToAddressFormDepartment } = useDepartmentActions();
   usePreselectedDelivery();
-  useDeliveryReport(sendToAnalytics, fetchBanners);
+  useDeliveryReport(ecomType, sendToAnalytics, fetchBanners);
 
   const confirm = (option: DeliveryOption) => {
     if (!isPickUp(option)) dispatch(afterDeliveryOptionDeepLink());

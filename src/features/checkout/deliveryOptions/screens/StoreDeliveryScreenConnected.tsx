@@ -45,7 +45,7 @@ function StoreDeliveryScreen(screen: ScreenProps<DeliveryParams>) {
   const { isOpen, open, close } = useStorePicker();
   useFidelityFlux();
   useDeliveryTitle(screen);
-  useDeliveryReport(sendToAnalytics);
+  useDeliveryReport(ZOVEcomTypeEnum.STORE, sendToAnalytics);
 
   // Memoised: the screen renders with each change of the delivery, which it reports. The sections select what they show.
   const page = useMemo(() => {
