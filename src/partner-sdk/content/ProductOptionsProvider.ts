@@ -1,12 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { isObject } from '@/utils/isObject';
-
 import { createProvider } from '../providers/createProvider';
 import { useParams } from '../providers/ParamsProvider';
 import { apiClient } from '../services/clients';
 import { contentKeys } from '../utils/content';
+import { pruneNulls } from '../utils/pruneNulls';
 import type { AffiliateCatalogue } from './affiliates';
 import type { ContentBlock } from './ContentBlock';
 
@@ -35,14 +34,6 @@ const noContent: Content = {
   loading: false,
   hasFailed: false,
 };
-
-/** Removes null fields and entries: pages are edited by hand, and the rest can still be shown. */
-function withoutNullsDeep<T>(value: T): T {
-  if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutNullsDeep) as T;
-  if (!isObject(value)) return value;
-  const filled = Object.entries(value).filter(([, field]) => field !== null);
-  return Object.fromEntries(filled.map(([name, field]) => [name, withoutNullsDeep(field)])) as T;
-}
 
 function readContent({ displayName = '', regions = [] }: ContentResponse): Content {
   const parts = regions
@@ -74,7 +65,7 @@ export const [ProductOptionsProvider, useProductOptions] = createProvider(() => 
     try {
       const { data } = await apiClient.get<ContentResponse | undefined>(`content/${contentId}`);
       if (!data) throw new Error('no content');
-      const content = readContent(withoutNullsDeep(data));
+      const content = readContent(pruneNulls(data));
       keep(() => content);
     } catch {
       keep(() => ({ loading: false, hasFailed: true }));

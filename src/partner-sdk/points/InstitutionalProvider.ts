@@ -5,6 +5,7 @@ import { type AffiliateCatalogue, affiliatesOf } from '../content/affiliates';
 import { createProvider } from '../providers/createProvider';
 import { apiClient } from '../services/clients';
 import { useFetch } from '../services/useFetch';
+import { pruneNulls } from '../utils/pruneNulls';
 import type { BusinessDocument, TillDocument } from './documents';
 
 interface JoinDocument {
@@ -17,7 +18,7 @@ function useDocument<T>(key: string) {
   const load = useCallback(async () => {
     try {
       const { data } = await apiClient.get<T | undefined>(`content/${key}`);
-      if (data) setDocument(data);
+      if (data) setDocument(pruneNulls(data));
     } catch {
       // The pages have default texts.
     }

@@ -2,10 +2,10 @@ import { useCallback, useRef } from 'react';
 
 import { useMemberState } from '../providers/useMemberState';
 import { apiClient } from '../services/clients';
+import { pruneNulls } from '../utils/pruneNulls';
 
 interface Page<T> {
-  /** Broken records are null. */
-  readonly items: readonly (T | null)[];
+  readonly items: readonly T[];
   readonly hasMore?: boolean;
   readonly count?: number | string;
 }
@@ -24,8 +24,6 @@ export interface PagedList<T> {
 
 const idle = { hasMore: false, loading: false, loadingMore: false, error: false, hasMoreFailed: false };
 
-const withoutNulls = <T>(items: readonly (T | null)[]) => items.filter((item) => item !== null);
-
 /** Returns a list that is loaded page by page. `addressOf` must be memoised. */
 export function usePagedList<T>(addressOf: (offset: number) => string, pageSize: number) {
   const [list, setList] = useMemberState<PagedList<T>>(idle);
@@ -35,7 +33,7 @@ export function usePagedList<T>(addressOf: (offset: number) => string, pageSize:
   const reloads = useRef(0);
 
   const fetchPage = useCallback(
-    async (offset: number, show: (page: Page<T>) => void, fail: () => void) => {
+    async (offset: number, show: (page: Page<T>, count: number) => void, fail: () => void) => {
       const ownReload = reloads.current;
       isBusy.current = true;
       let page: Page<T> | undefined;
@@ -46,7 +44,8 @@ export function usePagedList<T>(addressOf: (offset: number) => string, pageSize:
       }
       if (ownReload !== reloads.current) return;
       isBusy.current = false;
-      if (Array.isArray(page?.items)) show(page);
+      // Broken records are null. They count for the next offset.
+      if (Array.isArray(page?.items)) show(pruneNulls(page), Number(page.count ?? page.items.length));
       else fail();
     },
     [addressOf],
@@ -59,7 +58,7 @@ export function usePagedList<T>(addressOf: (offset: number) => string, pageSize:
       0,
       ({ items, hasMore = false }) => {
         nextOffset.current = pageSize;
-        setList({ ...idle, items: withoutNulls(items), hasMore });
+        setList({ ...idle, items, hasMore });
       },
       () => setList((old) => ({ ...old, loading: false, error: true })),
     );
@@ -70,11 +69,11 @@ export function usePagedList<T>(addressOf: (offset: number) => string, pageSize:
     setList((old) => ({ ...old, loadingMore: true, hasMoreFailed: false }));
     await fetchPage(
       nextOffset.current,
-      ({ items, hasMore = false, count = items.length }) => {
-        nextOffset.current += Number(count);
+      ({ items, hasMore = false }, count) => {
+        nextOffset.current += count;
         setList((old) => ({
           ...old,
-          items: [...(old.items ?? []), ...withoutNulls(items)],
+          items: [...(old.items ?? []), ...items],
           hasMore,
           loadingMore: false,
         }));

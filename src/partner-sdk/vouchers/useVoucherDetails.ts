@@ -1,6 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 
 import { apiClient } from '../services/clients';
+import { pruneNulls } from '../utils/pruneNulls';
 import type { MemberVoucher, PointsTransaction, SkuDetails } from './records';
 
 interface Details {
@@ -32,7 +33,7 @@ export function useVoucherDetails(member: string) {
       try {
         const { data } = await apiClient.get<DetailsResponse | undefined>(`members/${member}/voucher/${id}`);
         if (!data?.voucher) return false;
-        const { voucher, skuDetails, transactionDetails } = data;
+        const { voucher, skuDetails, transactionDetails } = pruneNulls(data);
         if (wanted.current === id)
           setDetails({
             voucherDetails: voucher,
