@@ -1,7 +1,11 @@
 import { useCallback, useEffect, useRef } from 'react';
 
+import { statusOf } from '../../services/client';
 import { apiClient } from '../../services/clients';
+import { pruneNulls } from '../../utils/pruneNulls';
 import type { OrderItem, SkuDetails } from '../records';
+
+const NOT_FOUND = 404;
 
 interface Product {
   readonly childSKUs?: readonly SkuDetails[];
@@ -16,13 +20,16 @@ export function useTermsOf({ ProductNumber, SkuId, AlreadyRequestedCancellation 
 
   const getTerms = useCallback(async () => {
     if (AlreadyRequestedCancellation) return {};
-    request.current ??= apiClient
-      .get<Product | undefined>(`product/detail/${ProductNumber}`)
+    request.current ??= apiClient.get<Product | undefined>(`product/detail/${ProductNumber}`).then(({ data }) => {
+      const { childSKUs = [] } = pruneNulls(data) ?? {};
       // Terms differ between the partners that offer the prize.
-      .then(({ data }) => data?.childSKUs?.find(({ repositoryId }) => repositoryId === SkuId) ?? {});
+      return childSKUs.find(({ repositoryId }) => repositoryId === SkuId) ?? childSKUs[0] ?? {};
+    });
     try {
       return await request.current;
     } catch (error) {
+      // The prize has left the catalogue, and its terms with it: the back-end decides about the cancellation.
+      if (statusOf(error) === NOT_FOUND) return { isCancellable: true };
       request.current = undefined;
       throw error;
     }
