@@ -5,7 +5,7 @@ import { useAnalytics } from '../../analytics/AnalyticsProvider';
 import { MenuRow } from '../../components/MenuRow';
 import { useCopy } from '../../components/useCopy';
 import { Separator } from '../../design-system/Separator';
-import { navigate } from '../../services/navigation';
+import { push } from '../../services/navigation';
 import type { Order, OrderItem } from '../records';
 import { CancelItemEntry } from './CancelItemEntry';
 import { CodeBlock } from './CodeBlock';
@@ -40,7 +40,8 @@ export function VoucherDetailMultiItems({ item, done, order }: Props) {
       title="Informações do pedido"
       onPress={() => {
         trackLogEvent(`detalhe-troca:${tab}`, 'clique:botao', 'informacoes-do-pedido');
-        navigate('OrderInfo', { order, TransactionPartnerID: item.TransactionPartnerID });
+        // Pushed, so that "back" returns to this item, also if the page was opened from another one of the order.
+        push('OrderInfo', { order, TransactionPartnerID: item.TransactionPartnerID });
       }}
     />
   ) : null;
