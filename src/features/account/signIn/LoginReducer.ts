@@ -73,7 +73,8 @@ export function LoginReducer(state = initial, action: LoginAction | ReturnType<t
       return { ...state, cpfInfo: action.payload };
     case ACTION_CLEAN_CPF_INFO:
     case ACTION_RESET_WIZARD:
-      return { ...initial, loading: state.loading };
+      // The welcome screen below the form still shows its links.
+      return { ...initial, loading: state.loading, unauthenticatedLinks: state.unauthenticatedLinks };
     case ACTION_SET_CPF:
       return { ...state, cpf: action.payload.cpf };
     case ACTION_SET_LOADING:
