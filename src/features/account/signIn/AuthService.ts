@@ -26,7 +26,7 @@ export interface CrmInfo {
   readonly bpartner?: string | null;
   readonly motivoStatus?: string | null;
   readonly apelido?: string | null;
-  readonly statusorigem?: string;
+  readonly statusorigem?: string | number;
   readonly idretorno?: string;
 }
 

@@ -13,15 +13,17 @@ declare module '@/core/appSettings/types' {
   }
 }
 
-function reasonOf({ statusorigem = '', motivoStatus, idretorno }: CrmInfo, settings: AppSettings) {
-  const isCanceled = statusorigem === '2' && motivoStatus === ZOVUserSerasaStatusEnum.CANCELED;
+function reasonOf(status: string, { motivoStatus, idretorno }: CrmInfo, settings: AppSettings) {
+  const isCanceled = status === '2' && motivoStatus === ZOVUserSerasaStatusEnum.CANCELED;
   if (settings.serasa_motivo_status_validation && isCanceled) return ERRORS.SERASA_CANCELED;
-  if (['3', '5'].includes(statusorigem)) return ERRORS.POSITIVE_RECORD;
+  if (['3', '5'].includes(status)) return ERRORS.POSITIVE_RECORD;
   return idretorno === 'E' ? ERRORS.INACTIVE : ERRORS.FRAUD;
 }
 
 /** Returns why the loyalty record blocks a customer; undefined when it doesn't. */
-export const findBlock = (record: CrmInfo | null | undefined, settings: AppSettings) =>
-  settings.canUseCRMInfo && record && !['1', '4'].includes(record.statusorigem ?? '')
-    ? errorText(reasonOf(record, settings))
+export function findBlock(record: CrmInfo | null | undefined, settings: AppSettings) {
+  const status = String(record?.statusorigem);
+  return settings.canUseCRMInfo && record && !['1', '4'].includes(status)
+    ? errorText(reasonOf(status, record, settings))
     : undefined;
+}
