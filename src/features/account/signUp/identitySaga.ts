@@ -18,6 +18,7 @@ import {
 } from '../signIn/actions';
 import { digitsOf } from '../signIn/checkCpf';
 import { type basicInfoValidation, basicInfoValidationFailed, basicInfoValidationSuccess } from './actions';
+import { firstMessage } from './refusals';
 import { SerasaService } from './SerasaService';
 
 const { INVALID_USER, INVALID_CPF, USER_ON_BASE } = ZOVValidateCpfEnum;
@@ -51,10 +52,10 @@ async function findInvalidFields({ cpf, firstName, birthDate }: Person): Promise
     await service.validatePersonalData({ cpf: digitsOf(cpf), firstName, birthDate: day });
     return undefined;
   } catch (error) {
-    const { errors } = refusalOf(error);
-    if (!errors) throw error;
-    const { cpf, firstName, birthdate } = errors as Record<string, string | undefined>;
-    return { cpf, firstName, birthDate: birthdate };
+    const { cpf, firstName, birthdate } = refusalOf(error).errors ?? {};
+    const found = { cpf: firstMessage(cpf), firstName: firstMessage(firstName), birthDate: firstMessage(birthdate) };
+    if (!Object.values(found).some(Boolean)) throw error;
+    return found;
   }
 }
 
