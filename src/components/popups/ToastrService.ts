@@ -23,6 +23,7 @@ export const ToastrService = {
   showModalToastr: <const K extends string>(message: KeyOrText<K>, time?: number) =>
     ToastrService.createToastr(EVENTS.TOASTR_MODAL_CREATED, message, time),
   createToastr(event: string, message: string, time = 3000, params: TextParams = {}) {
-    emitter.emit(event, { message, time, params } satisfies Toast);
+    // Some responses lack the text for the customer.
+    if (message) emitter.emit(event, { message, time, params } satisfies Toast);
   },
 };

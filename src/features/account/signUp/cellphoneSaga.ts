@@ -42,7 +42,7 @@ export function* handleGetNewCellphoneValidateToken({
     // The customer has left the screen meanwhile.
     if (!(yield* select(selectConfirmationCode)).initializingConfirmation) return;
     yield* put(initializingValidationSuccess(answer.timeToExpireValidationCode));
-    if (answer.messageToCustomer) yield* call(ToastrService.show, answer.messageToCustomer);
+    yield* call(ToastrService.show, answer.messageToCustomer);
   } catch (failure) {
     reportHandled(failure, 'code for a new telephone');
     const { messageToCustomer, error } = refusalOf(failure);

@@ -44,7 +44,7 @@ async function send(prizeId: string): Promise<Answer> {
     return { isLost: !data?.activateBonus?.id || !!errors?.length };
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
-    if (isFinallyRefused(error)) return { reason: refusalOf(error).message ?? 'unexpected:error' };
+    if (isFinallyRefused(error)) return { reason: refusalOf(error).message || 'unexpected:error' };
     return { isLost: true, isOpen: mayStillRun(error) };
   }
 }
