@@ -51,7 +51,7 @@ function* handleSavePreferences() {
       ),
     ),
   );
-  if (answer?.codigoResposta !== SAVED) {
+  if (Number(answer?.codigoResposta) !== SAVED) {
     yield* put(saveUserPreferencesFailed());
     ToastrService.show('fidelity:preferences:feedback:error');
     return;

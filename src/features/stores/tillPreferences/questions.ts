@@ -14,17 +14,18 @@ const fieldByQuestion = {
   'preferences:question:print': 'imprimeCupomSatNfce',
 } as const satisfies Record<string, keyof CheckoutPreferences>;
 
+/** The tills' back-end may send the answers as texts. */
 export const questionsFor = (preferences: CheckoutPreferences): readonly Question[] =>
   Object.entries(fieldByQuestion).map(([title, field]) => {
     const options = [
       new OptionModel<number>(ZOVPreferencesEnum.YES, CheckoutPreferences.answersFromApi.yes),
       new OptionModel<number>(ZOVPreferencesEnum.NO, CheckoutPreferences.answersFromApi.no),
     ];
-    return new QuestionModel(title, field, options, preferences[field]);
+    return new QuestionModel(title, field, options, Number(preferences[field]));
   });
 
 export const answered = ({ title, fieldName, options }: Question, { value }: Option): Question =>
   new QuestionModel(title, fieldName, options, value);
 
 export const isChanged = ({ fieldName, selectedOption }: Question, saved: CheckoutPreferences | null) =>
-  selectedOption !== saved?.[fieldName as keyof CheckoutPreferences];
+  selectedOption !== Number(saved?.[fieldName as keyof CheckoutPreferences]);
