@@ -25,7 +25,7 @@ import { ForgotPasswordService } from './ForgotPasswordService';
 const UNTIL_NEXT_EMAIL_MS = 180_000;
 
 const service = new ForgotPasswordService();
-const inMs = (ms: number) => new Date(Date.now() + ms);
+const inMs = (ms: number | string) => new Date(Date.now() + Number(ms));
 
 /** Shows why nothing was sent, with the back-end's message if there is one. Returns that message. */
 function showFailure(error: unknown) {
