@@ -1,11 +1,4 @@
-function decoded(value: string) {
-  try {
-    return decodeURIComponent(value);
-  } catch {
-    // Links that were never encoded may contain a stray "%".
-    return value;
-  }
-}
+import { decoded } from './decoded';
 
 /** Parses an address's parameters, from after its "?" or, without one, after its "#". */
 export function queryStringToJSON(url: string): Record<string, string> {

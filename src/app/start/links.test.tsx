@@ -161,7 +161,10 @@ test.each([
     ['FETCH_PAGED_PRODUCTS', { categoryLink: '/bebidas/vinhos?ordem=1' }],
   ],
   ['/especial/natal', ['FETCH_S3', { category: 'natal' }]],
-  ['/adega/secoes/vinhos/tintos?x=1', ['FETCH_PRODUCTS', expect.objectContaining({ searchTerm: 'tintos', ...search })]],
+  [
+    '/adega/secoes/vinhos/Ros%C3%A9s?x=1',
+    ['FETCH_PRODUCTS', expect.objectContaining({ searchTerm: 'Rosés', ...search })],
+  ],
   ['/adega/especial/natal', ['FETCH_S3_ADEGA', { category: 'natal' }]],
 ])('%s opens immediately if the delivery is already chosen', async (path, ...wanted) => {
   await app.signIn();

@@ -15,6 +15,7 @@ import { selectUser } from '@/features/account/customer/selectors';
 import { categoriesService } from '@/features/catalogue/categories/CategoriesService';
 import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
 import { readProducts } from '@/models/readProducts';
+import { decoded } from '@/utils/decoded';
 
 import {
   ACTION_CLEAN_PAGED_PRODUCTS_DATA,
@@ -32,14 +33,6 @@ const openList: Partial<Record<ZOVEcomTypeEnum, typeof pushToProductsList>> = {
   [ZOVEcomTypeEnum.SAME_HOUR]: pushToSameHourProductsList,
   [ZOVEcomTypeEnum.COZIVO_ORDERS]: pushToCozivoOrderProductsList,
 };
-
-function decoded(value: string) {
-  try {
-    return decodeURIComponent(value);
-  } catch {
-    return value;
-  }
-}
 
 /** Parses a category's link. A filter's query may follow that of the category, as in "/bebidas?a=1?ftr=2". */
 function parseLink(link: string) {

@@ -4,6 +4,7 @@ import { searchStoreProductById } from '@/core/shop/requests';
 import { cleanPagedProductsData, fetchPagedProducts, fetchProducts } from '@/features/catalogue/search/actions';
 import { fetchS3, fetchS3Adega } from '@/features/catalogue/specialProduct/actions';
 import { fetchOrder } from '@/features/orders/myOrders/actions';
+import { decoded } from '@/utils/decoded';
 import { withEcom } from '@/utils/withEcom';
 
 const CATEGORY = '/categoria';
@@ -14,11 +15,11 @@ const partOf = (path: string, at: number) =>
     .split('/')
     .at(at);
 
-/** Returns a segment of the path. Index 0 is the empty text before the first "/". */
+/** Returns a segment of the path, decoded: phones encode addresses. Index 0 is the empty text before the first "/". */
 function segment(path: string, at: number) {
   const found = partOf(path, at);
   if (!found) throw new Error('the link names nothing to open');
-  return found;
+  return decoded(found);
 }
 
 function* openCategory(path: string) {
