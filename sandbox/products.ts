@@ -171,15 +171,16 @@ export class Products {
     );
   }
 
-  /** Returns the products of a category or shelf of any department, by its name. */
+  /** Returns the products of a category or shelf of any department, by its name, also as links write it: "roses". */
   named(name: string): readonly Product[] {
     const categories = Object.values(this.departments).flat();
-    const category = categories.find((one) => one.name === name);
+    const isNamed = (one: { readonly name: string }) => slug(one.name) === slug(name);
+    const category = categories.find(isNamed);
     const shelves =
       category?.shelves ??
       categories
         .flatMap((one) => one.shelves)
-        .filter((one) => one.name === name)
+        .filter(isNamed)
         .slice(0, 1);
     return shelves.flatMap((shelf) => shelf.products);
   }

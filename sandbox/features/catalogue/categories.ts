@@ -24,7 +24,8 @@ export const categories: Feature = ({ products }) => {
         })),
       ),
     'GET /api/ecommerce/:brand/categoria/:department/*': ({ params, query }) => {
-      const path = `/${params['*']}`.replace(/\/$/, '');
+      // The website's own links begin with "/secoes".
+      const path = `/${params['*']}`.replace(/^\/secoes(?=\/)/, '').replace(/\/$/, '');
       for (const category of of(params.department)) {
         const shelf = category.shelves.find((one) => one.path === path);
         if (!shelf && category.path !== path) continue;
