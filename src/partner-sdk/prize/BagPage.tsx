@@ -40,6 +40,9 @@ const refusals: Readonly<Record<Refusal, string>> = {
   inPayment: 'A troca desta sacola ainda pode ser concluída. Espere um minuto antes de alterá-la.',
 };
 
+/** Height in points of an item whose name fits on one line. */
+const ITEM_HEIGHT = 133;
+
 const explore = () => navigate('Explore');
 
 /** Replaces the bag with the catalogue, so that "back" doesn't return to a closed bag. */
@@ -98,7 +101,12 @@ export function BagPage({ route }: PageProps<'Bag'>) {
             <MessageBar status="warning" text={refusals[refusal]} />
           </View>
         )}
-        {loading && !hasContent && <LoadingSticks />}
+        {loading && !hasContent && (
+          // Where the new prize will be, above those that are already in the bag.
+          <View style={{ height: ITEM_HEIGHT, marginBottom: ITEM_HEIGHT * data.length }}>
+            <LoadingSticks />
+          </View>
+        )}
         <View role="list">
           {(hasContent ? data : []).map((item) => (
             <BagItemRow
@@ -115,7 +123,7 @@ export function BagPage({ route }: PageProps<'Bag'>) {
             <ErrorApi hasButton buttonTitle="Tentar novamente" buttonAction={load} />
           </View>
         )}
-        {hasContent && (
+        {(hasContent || loading) && (
           <Button
             small
             iconLeft
