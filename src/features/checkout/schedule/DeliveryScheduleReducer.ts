@@ -90,6 +90,8 @@ export function DeliveryScheduleReducer(state = initial, action: HandledAction):
     case SET_DELIVERY_OPTION:
     case LOAD_DELIVERY_OPTIONS_SUCCESS:
     case FETCH_SCHEDULE_START:
+      // The slot stays until the cart has another delivery: customers also look at those of other shops.
+      return { ...state, productOptions: [], isPDPDeliveryOptionsLoading: false, isLoading: true, hasFailed: false };
     case FETCH_DELIVERY_OPTION_SCHEDULE:
       return { ...initial, options: state.options, isLoading: true };
     case FETCH_SCHEDULE_SUCCESS:
