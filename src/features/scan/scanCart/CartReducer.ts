@@ -167,8 +167,10 @@ export function CartReducer(state = initial, action: ScanCartAction | ReturnType
       return { ...state, order: { isForTravel: action.payload } };
     case SEND_COFFEE_ORDER:
       return { ...state, hasCoffeeOrderFailed: false };
-    case SEND_COFFEE_ORDER_FAILED:
-      return { ...state, hasCoffeeOrderFailed: true, isCoffeeOrderUnknown: !isFinallyRefused(action.payload) };
+    case SEND_COFFEE_ORDER_FAILED: {
+      const isCoffeeOrderUnknown = action.payload !== undefined && !isFinallyRefused(action.payload);
+      return { ...state, hasCoffeeOrderFailed: true, isCoffeeOrderUnknown };
+    }
     case SEND_COFFEE_ORDER_SUCCESS:
       return { ...state, coffeeOrder: action.payload, hasCoffeeOrderFailed: false };
     case RESET_COFFEE_ORDER:

@@ -115,6 +115,7 @@ export const changeScanTab = (tab: ZOVScanGoFooterEnum) => ({ type: CHANGE_SCAN_
 export const changeOrderType = (isForTravel: boolean) => ({ type: CHANGE_ORDER_TYPE, payload: isForTravel }) as const;
 export const sendCoffeeOrder = () => ({ type: SEND_COFFEE_ORDER }) as const;
 export const sendCoffeeOrderSuccess = (payload: CoffeeOrder) => ({ type: SEND_COFFEE_ORDER_SUCCESS, payload }) as const;
+/** Without an error the order wasn't sent. */
 export const sendCoffeeOrderFailed = (error?: unknown) => ({ type: SEND_COFFEE_ORDER_FAILED, payload: error }) as const;
 export const resetCoffeeOrder = () => ({ type: RESET_COFFEE_ORDER }) as const;
 /** Stores the SKUs of the products that the store's coffee counter sells. */

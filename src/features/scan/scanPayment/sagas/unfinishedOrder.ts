@@ -71,7 +71,7 @@ export function* resumeOrder() {
     return false;
   }
   yield* put(orderResumed(order));
-  if (isCoffeeMissing) yield* put(sendCoffeeOrderFailed());
+  if (isCoffeeMissing) yield* put(sendCoffeeOrderFailed(new Error('the app was closed before the response')));
   if (stage === OrderStage.SENT) return true;
   if (isVisitOver) yield* showReceipt();
   else yield* call(screens[stage]);
