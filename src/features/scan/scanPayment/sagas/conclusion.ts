@@ -13,8 +13,10 @@ import { selectExtensionInfo, selectScanStore } from '@/features/scan/scanStore/
 import { OrderStage, setOrderStage, type validateQrCodePayment } from '../actions';
 import { selectScanPayment } from '../selectors';
 
-/** After this time the customer has left the store. */
-export const VISIT_MS = 3_600_000;
+const VISIT_MS = 3_600_000;
+
+/** Whether the order was sent so long ago that its customer has left the store, and its cart has expired. */
+export const isVisitOver = (sentAt = 0) => Date.now() > sentAt + VISIT_MS;
 
 export function* showReceipt() {
   yield* put(setOrderStage(OrderStage.RECEIPT));
@@ -29,15 +31,15 @@ export function* conclude() {
   const hasCoffee = yield* select(selectHasCoffee);
   const { currentMode, extensionInfo } = yield* select(selectScanStore);
   const { sentAt, isResumed } = yield* select(selectScanPayment);
-  const isVisitOver = Date.now() > sentAt + VISIT_MS;
+  const isLate = isVisitOver(sentAt);
   yield* put(resetSecurityCode());
   if (hasCoffee && currentMode !== ZOVScanGoModes.SCAN_GO) {
-    yield* put(isVisitOver ? sendCoffeeOrderFailed() : sendCoffeeOrder());
+    yield* put(isLate ? sendCoffeeOrderFailed() : sendCoffeeOrder());
   }
   const isChecked = !!extensionInfo?.parameters?.hasPaymentValidation;
   yield* put(storeHasPaymentValidation(isChecked));
   // Without the store's code to compare with, no customer could pass the check.
-  if (isChecked && extensionInfo?.exitHash && !isVisitOver) {
+  if (isChecked && extensionInfo?.exitHash && !isLate) {
     yield* put(setOrderStage(OrderStage.EXIT_CHECK));
     yield* call(pushToQrValidation, isResumed);
   } else yield* showReceipt();

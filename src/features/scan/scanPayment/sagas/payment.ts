@@ -35,7 +35,7 @@ import {
 } from '../actions';
 import { paymentMethods } from '../paymentMethods';
 import { selectScanPayment } from '../selectors';
-import { showReceipt } from './conclusion';
+import { isVisitOver, showReceipt } from './conclusion';
 import { CART_CHANGED, getRefusalCode, getRefusalText } from './getRefusalText';
 import { buildOrder } from './orderRequest';
 import { checkPurchases, findNewPurchase } from './purchases';
@@ -43,8 +43,6 @@ import { resumeOrder } from './unfinishedOrder';
 
 /** A new purchase may be missing from the list for a moment. */
 const RECHECK_DELAY_MS = 5000;
-/** A cart expires after this time, so the next one may then be paid even if the purchases can't be loaded. */
-const CART_LIFETIME_MS = 3_600_000;
 
 interface PlacedOrder {
   readonly id?: string | number | null;
@@ -171,9 +169,9 @@ function* waitForOrderResult() {
  */
 function findOrderScreen(state: RootState, storeId: unknown) {
   const { stage, sentAt } = state.scanPayment;
-  const isInStore = String(storeId) === String(selectScanStoreId(state)) && Date.now() < sentAt + CART_LIFETIME_MS;
+  const isSameVisit = String(storeId) === String(selectScanStoreId(state)) && !isVisitOver(sentAt);
   if (stage === OrderStage.PIX) return () => pushToScanPix();
-  if (stage === OrderStage.EXIT_CHECK && isInStore) return () => pushToQrValidation(true);
+  if (stage === OrderStage.EXIT_CHECK && isSameVisit) return () => pushToQrValidation(true);
   if ((stage === OrderStage.EXIT_CHECK || stage === OrderStage.RECEIPT) && state.scanCart.hasCoffeeOrderFailed) {
     return showReceipt;
   }
@@ -189,7 +187,8 @@ export function* isLastOrderOver(storeId: unknown) {
   }
   const { stage, sentAt } = yield* select(selectScanPayment);
   if (stage !== OrderStage.SENT) return true;
-  if (Date.now() > sentAt + CART_LIFETIME_MS) yield* put(setOrderStage(null));
+  // An expired cart can't be paid any more, so the next one may be, even if the purchases can't be loaded.
+  if (isVisitOver(sentAt)) yield* put(setOrderStage(null));
   else if ((yield* waitForOrderResult()) === PAYMENT_UNKNOWN) yield* call(pushToScanOrderSummary);
   return (yield* select(({ scanPayment }) => scanPayment.stage)) === null;
 }

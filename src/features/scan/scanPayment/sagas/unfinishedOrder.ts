@@ -10,7 +10,7 @@ import { sendCoffeeOrderFailed } from '@/features/scan/scanCart/actions';
 import { pendingOperations } from '@/platform/storage/pendingOperations';
 
 import { type StoredOrder, orderResumed, OrderStage } from '../actions';
-import { showReceipt, VISIT_MS } from './conclusion';
+import { isVisitOver, showReceipt } from './conclusion';
 
 /**
  * Holds the order in progress. Customers leave the app to pay in their bank's, and Android or iOS may close it
@@ -65,15 +65,15 @@ export function* resumeOrder() {
   const stage = order?.scanPayment?.stage;
   if (!stage) return false;
   const isCoffeeMissing = isCoffeeOrderMissing(order);
-  const isVisitOver = stage === OrderStage.EXIT_CHECK && Date.now() > (order.scanPayment.sentAt ?? 0) + VISIT_MS;
-  if (isVisitOver && !isCoffeeMissing) {
+  const isExitLate = stage === OrderStage.EXIT_CHECK && isVisitOver(order.scanPayment.sentAt);
+  if (isExitLate && !isCoffeeMissing) {
     yield* call(() => orders.remove(CURRENT));
     return false;
   }
   yield* put(orderResumed(order));
   if (isCoffeeMissing) yield* put(sendCoffeeOrderFailed(new Error('the app was closed before the response')));
   if (stage === OrderStage.SENT) return true;
-  if (isVisitOver) yield* showReceipt();
+  if (isExitLate) yield* showReceipt();
   else yield* call(screens[stage]);
   return false;
 }
