@@ -9,9 +9,8 @@ export const StoreField = (props: ZOVContainedInputProps) => (
     placeholder="favorite-store:search-input"
     // The whole hint fits at this maximum size.
     maxFontSizeMultiplier={1.15}
-    containerStyle={[styles.field, props.containerStyle]}
     rightIcon={<ZOVIcon name="search4" size={20} style={styles.icon} />}
   />
 );
 
-const styles = createStyles({ field: { flexShrink: 1 }, icon: { color: '$leadV2Colors' } });
+const styles = createStyles({ icon: { color: '$leadV2Colors' } });
