@@ -50,7 +50,7 @@ export function ZOVCarouselBanner<B extends CarouselBanner>({
   const hand = useUserScroll(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     if (!layoutMeasurement.width || last < 0) return;
-    // Where several banners fit side by side, the row ends before the last banner reaches its start.
+    // Where several banners fit side by side, the last one never reaches the left edge.
     const isAtEnd = contentOffset.x + layoutMeasurement.width >= contentSize.width - TOLERANCE;
     const begun = Math.ceil((contentOffset.x - TOLERANCE) / step);
     setIndex(isAtEnd ? last : Math.min(Math.max(begun, 0), last));

@@ -1,4 +1,4 @@
-/** Reasons for cancelling an order. */
+/** Reasons for cancelling an order. Customers choose from those in `CANCELLATION_REASONS_LIST`. */
 export const ZOVEcomCancellationReasonEnum = {
   WRONG_PURCHASE: 'WRONG_PURCHASE',
   GIVE_UP_PURCHASE: 'GIVE_UP_PURCHASE',

@@ -44,7 +44,7 @@ const IN_PROGRESS: readonly unknown[] = [TIMEOUT, 409, 504];
 /** Whether the back-end may still process the request: neither a lost connection nor a gateway stops it. */
 export const mayStillRun = (error: unknown) => hasNoResponse(error) || IN_PROGRESS.includes(statusOf(error));
 
-/** Whether the back-end has rejected a request that must not run twice, and can't carry it out any more. */
+/** Whether the back-end has rejected the request and won't carry it out later, so that it can be sent again. */
 export const isFinallyRefused = (error: unknown) => isRefused(error) && !mayStillRun(error);
 
 export const isNotFound = (error: unknown) => statusOf(error) === ZOVApiErrorsEnum.NOT_FOUND;

@@ -6,7 +6,7 @@ import { SEND_TYPED_AMOUNT, typedAmountSent, updatePayment } from '../actions';
 
 const PAUSE_MS = 2000;
 
-/** Divides the total by the last entered amount: after a pause, or at once on `SEND_TYPED_AMOUNT`. */
+/** Assigns the entered amount to its payment method, after a pause or at once on `SEND_TYPED_AMOUNT`. */
 export function* typedAmountSaga() {
   yield* race({ pause: delay(PAUSE_MS), isWanted: take(SEND_TYPED_AMOUNT) });
   const typed = yield* select(({ payment }) => payment.typedAmount);

@@ -100,7 +100,7 @@ function* findOrder(order: UnfinishedOrder) {
 
 const purchasesInStores = pendingOperations(ZOVStorageEnum.SCAN_UNFINISHED_ORDER, getCustomerId);
 
-/** Continues the latest unfinished order, above the home. The next start after its end continues an earlier one. */
+/** Continues the latest unfinished order in its shop. An earlier one waits for a start after the latest has ended. */
 export function* resumeUnfinishedOrder() {
   const [order] = yield* call(restoreUnfinishedOrders);
   if (!order) return;

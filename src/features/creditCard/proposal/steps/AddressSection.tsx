@@ -16,7 +16,7 @@ const CEP_DIGITS = 8;
 
 export function AddressSection({ onContinue }: StepProps<'address'>) {
   const dispatch = useAppDispatch();
-  // Neither a pending list nor its response affects the address lookup.
+  // `isLoading` would also change with the requests for the fields' options.
   const isFinding = useAppSelector(({ nur }) => nur.isFindingAddress);
 
   const submit = (values: FormValues) => {
