@@ -1,6 +1,7 @@
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { brandSelect } from '@/core/brand';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
 
@@ -32,7 +33,7 @@ export function FastIcon({ iconName, label, onPress, style, iconSize = 34 }: Fas
         center
         textKey={label}
         numberOfLines={2}
-        maxFontSizeMultiplier={1.3}
+        maxFontSizeMultiplier={maxFontScale.line}
         accessible={false}
         style={styles.label}
       />

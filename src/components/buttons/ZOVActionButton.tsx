@@ -1,5 +1,6 @@
 import { type StyleProp, type TextStyle, View } from 'react-native';
 
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
 
@@ -33,7 +34,7 @@ export const ZOVActionButton = ({
     <ZOVText
       center
       // Two of them stand side by side on narrow phones.
-      maxFontSizeMultiplier={1.7}
+      maxFontSizeMultiplier={maxFontScale.word}
       accessible={false}
       textKey={title}
       style={[styles.title, textStyle]}

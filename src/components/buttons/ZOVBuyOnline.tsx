@@ -1,5 +1,6 @@
 import type { GestureResponderEvent } from 'react-native';
 
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -9,7 +10,13 @@ import { ZOVTouchable } from './ZOVTouchable';
 export const ZOVBuyOnline = ({ onPress }: { onPress: (event: GestureResponderEvent) => void }) => (
   <ZOVTouchable onPress={onPress} accessibilityLabel="common:to-buy-online" accessibilityRole="link" style={styles.row}>
     <ZOVIcon name="cart-add" size={22} style={styles.icon} />
-    <ZOVText v4 semiBold maxFontSizeMultiplier={1.1} textKey="common:to-buy-online" style={styles.text} />
+    <ZOVText
+      v4
+      semiBold
+      maxFontSizeMultiplier={maxFontScale.label}
+      textKey="common:to-buy-online"
+      style={styles.text}
+    />
   </ZOVTouchable>
 );
 

@@ -1,6 +1,7 @@
 import { FlatList, View } from 'react-native';
 
 import { getText } from '@/core/getText';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStoreStyles } from '@/theme/storeColors';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
@@ -66,7 +67,11 @@ export function SelectList<Item extends SelectItem>({
                 accessibilityState={{ selected: item.key === selectedItem?.key }}
                 style={styles.item}
               >
-                <ZOVText maxFontSizeMultiplier={1.5} textKey={item.value} style={[styles.text, itemStyle]} />
+                <ZOVText
+                  maxFontSizeMultiplier={maxFontScale.word}
+                  textKey={item.value}
+                  style={[styles.text, itemStyle]}
+                />
                 {!isPlain && item.key === selectedItem?.key && <ZOVIcon name="check" size={20} style={styles.check} />}
               </ZOVTouchable>
             )}

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
@@ -42,7 +43,7 @@ export function ZOVSwitch({
       {/* Larger text would leave the track. */}
       <ZOVText
         accessible={false}
-        maxFontSizeMultiplier={1.1}
+        maxFontSizeMultiplier={maxFontScale.label}
         textKey={answer}
         style={[styles.text, textStyle, checked && styles.textOn]}
       />

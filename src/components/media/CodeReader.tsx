@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { Rect } from '@/platform/camera/camera';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 
 import { ZOVText } from '../text/ZOVText';
@@ -25,7 +26,7 @@ export const CodeReader = ({ region, text, header, children, ...camera }: CodeRe
       <View style={styles.mask}>
         {/* Has the height of the region's top edge, so that the window matches the region on any preview. */}
         <View style={[styles.band, styles.instruction, { height: region.y }]}>
-          <ZOVText textKey={text} v4 medium center maxFontSizeMultiplier={1.3} style={styles.text} />
+          <ZOVText textKey={text} v4 medium center maxFontSizeMultiplier={maxFontScale.line} style={styles.text} />
         </View>
         <CameraMaskSection mask={region} />
         <View style={[styles.band, styles.below]}>{children}</View>

@@ -1,4 +1,5 @@
 import { ZOVAspectRatio } from '@/core/enums/ZOVAspectRatio';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
@@ -30,7 +31,13 @@ export const ZOVBarCodeReader = ({ onClose, onTypeBarCode, areaToIgnore = 0, ...
     header={
       <>
         <CloseIcon onClose={onClose} />
-        <ZOVText textKey="common:bar-code-reader" v4 semiBold maxFontSizeMultiplier={1.3} style={styles.title} />
+        <ZOVText
+          textKey="common:bar-code-reader"
+          v4
+          semiBold
+          maxFontSizeMultiplier={maxFontScale.line}
+          style={styles.title}
+        />
       </>
     }
     {...camera}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 
 import { ZOVIcon } from '../text/ZOVIcon';
@@ -9,7 +10,13 @@ import { ZOVText } from '../text/ZOVText';
 export const ZOVErrorFeedback = ({ description = '' }: { description?: string | undefined }) => (
   <View style={styles.box}>
     <ZOVIcon name="warning" size={104} />
-    <ZOVText semiBold center maxFontSizeMultiplier={1.5} textKey="app-under-maintenance:title" style={styles.title} />
+    <ZOVText
+      semiBold
+      center
+      maxFontSizeMultiplier={maxFontScale.word}
+      textKey="app-under-maintenance:title"
+      style={styles.title}
+    />
     <ZOVText center textKey={description} style={styles.description} />
   </View>
 );

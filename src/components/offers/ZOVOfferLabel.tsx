@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { type OfferLabelProductType, ZOVOfferLabelProductTypeEnum } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { styleText } from '@/theme/createStyles';
 
 import { ZOVText } from '../text/ZOVText';
@@ -29,7 +30,13 @@ export const ZOVOfferLabel = memo(function ZOVOfferLabel({
   const color = styleText(offerLabelProductType.color) || offerLabelProductType.color;
   const params = textParams(values, kind);
   const write: Write = (role, text) => (
-    <ZOVText v4 maxFontSizeMultiplier={1.6} textKey={text} textParams={params} style={[{ color }, styles[role]]} />
+    <ZOVText
+      v4
+      maxFontSizeMultiplier={maxFontScale.word}
+      textKey={text}
+      textParams={params}
+      style={[{ color }, styles[role]]}
+    />
   );
   return <View style={styles.label}>{kind && layouts[kind](values, write, verticalPrice)}</View>;
 });

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { getText } from '@/core/getText';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles, styleText } from '@/theme/createStyles';
 import { getStatusBarHeight } from '@/utils/statusBar';
 
@@ -113,7 +114,7 @@ export function ZOVEventModal({
               <View key={text} style={[styles.cell, at > 0 && styles.separated]}>
                 <ZOVTouchable onPress={onPress} accessibilityLabel={text} style={touchableStyle}>
                   <View style={[styles.button, containerStyle]}>
-                    <ZOVText semiBold center maxFontSizeMultiplier={1.3} textKey={text} style={style} />
+                    <ZOVText semiBold center maxFontSizeMultiplier={maxFontScale.line} textKey={text} style={style} />
                   </View>
                 </ZOVTouchable>
               </View>

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type HostInstance, Platform, useWindowDimensions, View } from 'react-native';
 
 import { getText } from '@/core/getText';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
 
@@ -67,7 +68,7 @@ function Tutorial({ source, subtitle, toggleModalFunction, testID }: Omit<ZOVFea
         bold
         center
         // The button beside it must fit on narrow phones.
-        maxFontSizeMultiplier={1.3}
+        maxFontSizeMultiplier={maxFontScale.line}
         textKey="common:tutorial:title"
         style={[styles.title, { top }]}
       />
@@ -100,7 +101,7 @@ function Tutorial({ source, subtitle, toggleModalFunction, testID }: Omit<ZOVFea
       >
         <ZOVText
           accessible={false}
-          maxFontSizeMultiplier={1.3}
+          maxFontSizeMultiplier={maxFontScale.line}
           textKey={current === last ? 'common:tutorial:close' : 'common:tutorial:skip'}
           style={styles.skipText}
         />

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
 
@@ -55,7 +56,7 @@ export function NavigationFooterButton({
         textKey={label}
         accessible={false}
         numberOfLines={1}
-        maxFontSizeMultiplier={1.15}
+        maxFontSizeMultiplier={maxFontScale.label}
         style={[styles.label, isSelected && [styles.selected, own]]}
       />
     </ZOVTouchable>

@@ -2,6 +2,7 @@ import { Platform, type TextStyle, useWindowDimensions, View } from 'react-nativ
 
 import { getText } from '@/core/getText';
 import { Motion } from '@/platform/modal/Motion';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 
 import { titleLabel } from '../text/titleLabel';
@@ -34,7 +35,7 @@ export function TopBarTitle({ title = {}, color, isFirst }: TopBarTitleProps) {
         semiBold
         // Two lines fit into the bar at this maximum size.
         numberOfLines={2}
-        maxFontSizeMultiplier={1.3}
+        maxFontSizeMultiplier={maxFontScale.line}
         textKey={title.text}
         accessibilityLabel={title.accessibilityLabel ?? titleLabel(getText(title.text), '')}
         accessibilityRole={IS_WEB ? 'header' : 'text'}

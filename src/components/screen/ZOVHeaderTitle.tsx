@@ -2,6 +2,7 @@ import type { GestureResponderEvent, StyleProp, TextStyle, ViewStyle } from 'rea
 
 import type { TextKey } from '@/core/getText';
 import { goBack } from '@/core/navigation/navigate';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
 
@@ -41,7 +42,7 @@ export const ZOVHeaderTitle = ({
       center
       // Two lines fit into the bar at this maximum size.
       numberOfLines={2}
-      maxFontSizeMultiplier={1.3}
+      maxFontSizeMultiplier={maxFontScale.line}
       textKey={title}
       accessibilityRole="header"
       isPageTitle

@@ -1,6 +1,7 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { updatePageTitle } from '@/platform/screen/pageTitle';
 import { createStyles, styleText } from '@/theme/createStyles';
 
@@ -57,7 +58,7 @@ export function ZOVBreadcrumbs({
         const text = {
           v4: true,
           // The header has a fixed height, and room for one more button.
-          maxFontSizeMultiplier: 1.5,
+          maxFontSizeMultiplier: maxFontScale.word,
           textKey: name,
           style: [styles.text, isLast && styles.last, textStyle],
         } as const;

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStoreStyles, useStoreText } from '@/theme/storeColors';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
@@ -35,7 +36,7 @@ export const ZOVStoreHeaderSearch = ({
       <ZOVText
         v4
         numberOfLines={1}
-        maxFontSizeMultiplier={1.15}
+        maxFontSizeMultiplier={maxFontScale.label}
         accessible={false}
         textKey={text}
         style={styles.text}

@@ -10,6 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { maxFontScale } from '@/platform/screen/maxFontScale';
+
 import { useParams } from '../providers/ParamsProvider';
 import { ValuePx } from '../utils/ValuePx';
 import { IconButton } from './IconButton';
@@ -165,7 +167,7 @@ function Title({ style, numberOfLines, ...others }: TitleProps) {
       align="center"
       colorName="secondary"
       // Larger words don't fit between the buttons of narrow screens.
-      maxFontSizeMultiplier={1.6}
+      maxFontSizeMultiplier={maxFontScale.word}
       style={[styles.title, style]}
     />
   );

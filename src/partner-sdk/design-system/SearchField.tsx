@@ -10,6 +10,8 @@ import {
   View,
 } from 'react-native';
 
+import { maxFontScale } from '@/platform/screen/maxFontScale';
+
 import { Icon, type IconSource } from './icons/Icon';
 import { getFixedTextStyle } from './letters';
 import { OrbyThemeDefault } from './theme';
@@ -77,7 +79,7 @@ export function SearchField({
         autoFocus={autoFocus}
         accessibilityLabel={accessibilityLabel}
         // Larger hints don't fit between the icons.
-        maxFontSizeMultiplier={1.5}
+        maxFontSizeMultiplier={maxFontScale.word}
         onFocus={(event: FocusEvent) => {
           setFocused(true);
           onFocus?.(event);

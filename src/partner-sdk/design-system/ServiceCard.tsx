@@ -1,5 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { maxFontScale } from '@/platform/screen/maxFontScale';
+
 import { ValuePx } from '../utils/ValuePx';
 import { Icon, type IconSource } from './icons/Icon';
 import { Text } from './Text';
@@ -24,9 +26,6 @@ export interface ServiceCardProps {
   testID?: string | undefined;
   style?: StyleProp<ViewStyle>;
 }
-
-/** Maximum font scale. Larger text would push the icon out of the card. */
-const MAX_FONT_SCALE = 1.15;
 
 /** Card that opens one of the programme's services. */
 export function ServiceCard({
@@ -55,7 +54,7 @@ export function ServiceCard({
     >
       {isNew && (
         <View style={styles.badge}>
-          <Text bold type="cap2" colorName="white" maxFontSizeMultiplier={1} style={styles.badgeText}>
+          <Text bold type="cap2" colorName="white" allowFontScaling={false} style={styles.badgeText}>
             Novo
           </Text>
         </View>
@@ -65,7 +64,7 @@ export function ServiceCard({
         type="body2"
         align="center"
         numberOfLines={3}
-        maxFontSizeMultiplier={MAX_FONT_SCALE}
+        maxFontSizeMultiplier={maxFontScale.label}
         style={{ color: disabled ? greys.grey3 : textColor }}
       >
         {text.replace(/ *\n */g, '\n')}

@@ -1,5 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { maxFontScale } from '@/platform/screen/maxFontScale';
+
 import { Icon, type IconName } from './icons/Icon';
 import { Text } from './Text';
 import { OrbyThemeDefault } from './theme';
@@ -29,8 +31,6 @@ const signs: Partial<Record<string, Sign>> = {
 
 /** Length of the bar between two steps, as a share of a step's width. */
 const BAR_SHARE = 0.42;
-/** Maximum font scale. The steps share the page's width, where larger text would break within words. */
-const MAX_FONT_SCALE = 1.2;
 
 /** Progress through named steps. */
 export function Stepper({
@@ -78,7 +78,7 @@ export function Stepper({
                   align="center"
                   colorName="grey5"
                   numberOfLines={3}
-                  maxFontSizeMultiplier={MAX_FONT_SCALE}
+                  maxFontSizeMultiplier={maxFontScale.label}
                   style={styles.name}
                 >
                   {name}

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { maxFontScale } from '@/platform/screen/maxFontScale';
+
 import { Html } from './Html';
 import { getFixedTextStyle } from './letters';
 import { Text } from './Text';
@@ -24,7 +26,7 @@ export const StepsText = ({ data, children: _children, ...others }: StepsTextPro
       <View key={at} role="listitem" style={styles.step}>
         <View style={styles.numbers}>
           <View style={styles.disc}>
-            <Text bold align="center" colorName="purpleDark" maxFontSizeMultiplier={1.25}>
+            <Text bold align="center" colorName="purpleDark" maxFontSizeMultiplier={maxFontScale.line}>
               {at + 1}
             </Text>
           </View>

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { maxFontScale } from '@/platform/screen/maxFontScale';
+
 import { Text } from './Text';
 import { OrbyThemeDefault } from './theme';
 import { Touchable, type TouchableProps } from './Touchable';
@@ -13,9 +15,6 @@ export interface TabBarProps extends Omit<TouchableProps, 'children'> {
   children?: unknown;
   textStyle?: unknown;
 }
-
-/** Maximum font scale. Two tabs share the width of the page. */
-const MAX_FONT_SCALE = 1.5;
 
 /** Single tab. Controlled by `active`. */
 export function TabBar({
@@ -36,7 +35,13 @@ export function TabBar({
       disabled={disabled}
       style={[styles.tab, disabled && styles.disabled, style]}
     >
-      <Text bold={active} align="center" colorName={color} maxFontSizeMultiplier={MAX_FONT_SCALE} style={styles.label}>
+      <Text
+        bold={active}
+        align="center"
+        colorName={color}
+        maxFontSizeMultiplier={maxFontScale.word}
+        style={styles.label}
+      >
         {text}
       </Text>
       <View style={[styles.bar, active && !disabled && styles.activeBar]} />

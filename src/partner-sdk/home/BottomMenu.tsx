@@ -1,5 +1,7 @@
 import { Platform, StyleSheet, View } from 'react-native';
 
+import { maxFontScale } from '@/platform/screen/maxFontScale';
+
 import { Icon, type IconSource } from '../design-system/icons/Icon';
 import { Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
@@ -58,14 +60,14 @@ export function BottomMenu({
           <Icon source={iconSource} size={ValuePx(25)} color={iconColor} />
           {count > 0 && (
             <View style={styles.count}>
-              <Text bold colorName="white" align="center" maxFontSizeMultiplier={1} style={styles.countText}>
+              <Text bold colorName="white" align="center" allowFontScaling={false} style={styles.countText}>
                 {count > 99 ? '+99' : count}
               </Text>
             </View>
           )}
           {text === 'Ler cupom' && (
             <View style={styles.beta}>
-              <Text bold type="cap2" colorName="white" align="center" maxFontSizeMultiplier={1}>
+              <Text bold type="cap2" colorName="white" align="center" maxFontSizeMultiplier={maxFontScale.label}>
                 Beta
               </Text>
             </View>
@@ -77,7 +79,7 @@ export function BottomMenu({
         type="cap2"
         align="center"
         // Five labels share the width.
-        maxFontSizeMultiplier={1.15}
+        maxFontSizeMultiplier={maxFontScale.label}
         colorName={active ? 'primaryDark' : 'grey4'}
         style={styles.label}
       >

@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { maxFontScale } from '@/platform/screen/maxFontScale';
+
 import { Header } from '../design-system/Header';
 import { ImageCustom } from '../design-system/ImageCustom';
 import { letters } from '../design-system/letters';
@@ -98,7 +100,7 @@ function StepCard({ index, imageUrl, description }: StepCardProps) {
   return (
     <View style={styles.step}>
       <View style={styles.number}>
-        <Text bold type="body2" colorName="secondary" maxFontSizeMultiplier={1.25}>
+        <Text bold type="body2" colorName="secondary" maxFontSizeMultiplier={maxFontScale.label}>
           {index}
         </Text>
       </View>

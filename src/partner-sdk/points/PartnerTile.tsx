@@ -1,5 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { maxFontScale } from '@/platform/screen/maxFontScale';
+
 import { type ColorName, Text } from '../design-system/Text';
 import { OrbyThemeDefault } from '../design-system/theme';
 import { Touchable } from '../design-system/Touchable';
@@ -30,7 +32,7 @@ export function PartnerTile({ entry: { partner, text }, onPress, nameColor }: Pa
         align="center"
         colorName={nameColor}
         // In larger letters, names would break on narrow screens.
-        maxFontSizeMultiplier={1.6}
+        maxFontSizeMultiplier={maxFontScale.word}
         style={onPress ? styles.name : styles.largeName}
       >
         {text}

@@ -4,6 +4,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
 
@@ -49,8 +50,9 @@ export function ZOVTabButton({
         v4
         textKey={label}
         numberOfLines={1}
-        // Five labels share the width and would overlap if they were larger.
-        maxFontSizeMultiplier={width <= 370 ? 1 : 1.15}
+        // Five labels share the width: on narrow phones they would overlap if they grew.
+        allowFontScaling={width > 370}
+        maxFontSizeMultiplier={maxFontScale.label}
         accessible={false}
         style={[width <= 370 ? styles.smallLabel : styles.label, style]}
       />

@@ -9,6 +9,7 @@ import { getText } from '@/core/getText';
 import { pushToDeleteUserDataScreen } from '@/core/navigation/fidelityStack';
 import { useAppSelector } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
 
@@ -35,7 +36,7 @@ const LongTitle = ({ text }: { text: string }) => (
     semiBold
     accessibilityRole="header"
     numberOfLines={2}
-    maxFontSizeMultiplier={1.2}
+    maxFontSizeMultiplier={maxFontScale.line}
     textKey={text}
     style={styles.longTitle}
   />

@@ -7,6 +7,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { goBack } from '@/core/navigation/navigate';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 
@@ -56,7 +57,7 @@ function DataUsageScreen() {
           semiBold
           // The bar has room for two lines at this font scale.
           numberOfLines={2}
-          maxFontSizeMultiplier={1.3}
+          maxFontSizeMultiplier={maxFontScale.line}
           textKey="signup:data-usage-title"
           accessibilityRole={IS_WEB ? 'header' : 'text'}
           style={styles.title}

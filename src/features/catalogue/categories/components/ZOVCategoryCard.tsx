@@ -3,6 +3,7 @@ import { type ImageRequireSource, useWindowDimensions, View } from 'react-native
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
 
@@ -41,7 +42,7 @@ export function ZOVCategoryCard({ name, index, image, networkImage }: Props) {
         v4
         medium
         numberOfLines={2}
-        maxFontSizeMultiplier={1.6}
+        maxFontSizeMultiplier={maxFontScale.word}
         textKey={name}
         style={[styles.name, isNarrow && styles.narrowName, hasLargeText ? styles.stackedName : styles.besidePicture]}
       />

@@ -6,6 +6,7 @@ import { ZOVContainedInput } from '@/components/forms/ZOVContainedInput';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVDeliveryOnlyLabel } from '@/features/checkout/deliveryOptions/components/ZOVDeliveryOnlyLabel';
 import { useIsDriveThruDelivery } from '@/features/checkout/deliveryOptions/useIsDriveThruDelivery';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 import { cepMask } from '@/utils/masks';
 
@@ -42,7 +43,7 @@ export function DeliveryOptions(offer: QuotedOffer) {
           accessibilityLabel="CEP"
           inputMode="numeric"
           maxLength={FIELD_LENGTH}
-          maxFontSizeMultiplier={1.5}
+          maxFontSizeMultiplier={maxFontScale.word}
           containerStyle={styles.field}
           inputStyle={styles.input}
         />

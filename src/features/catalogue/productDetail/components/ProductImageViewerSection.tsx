@@ -5,6 +5,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVImageZoomModal } from '@/components/popups/ZOVImageZoomModal';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
 
@@ -31,7 +32,7 @@ const ImageViewerHeader = ({ onClosePress, title, style }: HeaderProps) => (
     <ZOVText
       v4
       numberOfLines={useHasLargeText() ? 2 : 1}
-      maxFontSizeMultiplier={1.3}
+      maxFontSizeMultiplier={maxFontScale.line}
       textKey={title}
       style={styles.title}
     />

@@ -1,5 +1,6 @@
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
 
@@ -17,7 +18,7 @@ export function ProductTitle({ opened }: Props) {
     <ZOVText
       v4
       numberOfLines={useHasLargeText() ? 2 : 1}
-      maxFontSizeMultiplier={1.3}
+      maxFontSizeMultiplier={maxFontScale.line}
       textKey={name ?? opened ?? ''}
       style={styles.title}
     />

@@ -11,6 +11,7 @@ import { ZOVSellTypeEnum } from '@/core/enums/ZOVSellTypeEnum';
 import { getText } from '@/core/getText';
 import { ZOVCounter } from '@/features/checkout/cart/counter/ZOVCounter';
 import type { EffectHandle } from '@/platform/effect/Effect';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
 
@@ -141,7 +142,7 @@ export const Product = memo(function Product({
             center
             uppercase
             numberOfLines={2}
-            maxFontSizeMultiplier={1.15}
+            maxFontSizeMultiplier={maxFontScale.label}
             textKey="common:out-of-stock"
             style={styles.outOfStock}
           />

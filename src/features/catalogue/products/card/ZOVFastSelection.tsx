@@ -4,6 +4,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useDepartmentPalette } from '@/core/shop/useDepartmentPalette';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles, styleText } from '@/theme/createStyles';
 
 interface Props {
@@ -27,7 +28,7 @@ export function ZOVFastSelection({ quantities, onPress }: Props) {
             <ZOVText
               v4
               semiBold
-              maxFontSizeMultiplier={1.5}
+              maxFontSizeMultiplier={maxFontScale.word}
               accessible={false}
               textKey={`+${quantity}`}
               style={[styles.text, { color }]}

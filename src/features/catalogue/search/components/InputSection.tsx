@@ -4,6 +4,7 @@ import { Platform, TextInput, type TextInputInstance, type TextStyle, View } fro
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { styleText } from '@/theme/createStyles';
 import { createStoreStyles } from '@/theme/storeColors';
 
@@ -38,14 +39,21 @@ export const InputSection = ({ searchTerm = '', onChangeText, onSearchPress }: P
         placeholder={getText(PLACEHOLDER)}
         placeholderTextColor={styleText('$leadV2Colors')}
         // The top bar has a fixed height.
-        maxFontSizeMultiplier={1.4}
+        maxFontSizeMultiplier={maxFontScale.line}
         aria-label={getText(PLACEHOLDER)}
         testID="checkout:home:input:search:enabled"
         style={styles.input}
       />
       {searchTerm !== '' && (
         <ZOVTouchable onPress={clear} accessibilityLabel={CLEAR} style={styles.clear}>
-          <ZOVText v4 bold maxFontSizeMultiplier={1.2} accessible={false} textKey={CLEAR} style={styles.clearText} />
+          <ZOVText
+            v4
+            bold
+            maxFontSizeMultiplier={maxFontScale.line}
+            accessible={false}
+            textKey={CLEAR}
+            style={styles.clearText}
+          />
         </ZOVTouchable>
       )}
     </View>

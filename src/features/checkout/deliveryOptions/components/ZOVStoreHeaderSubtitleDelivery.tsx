@@ -8,6 +8,7 @@ import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
 import { selectDeliveryAddress } from '@/features/checkout/address/selectors';
 import { Motion } from '@/platform/modal/Motion';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { createStoreStyles } from '@/theme/storeColors';
 import { streetLine } from '@/utils/streetLine';
@@ -26,7 +27,7 @@ const BUTTON = 'header:delivery:button';
 const HINT = 'header:delivery:change-delivery';
 const ignore = () => {};
 /** The line has a fixed height. */
-const capped = { v4: true, accessible: false, maxFontSizeMultiplier: 1.3 } as const;
+const capped = { v4: true, accessible: false, maxFontSizeMultiplier: maxFontScale.line } as const;
 
 /** Delivery method and address below the shop's header; pressing the line changes them. */
 export function ZOVStoreHeaderSubtitleDelivery({ onPress = ignore, hasHint = true, styleProps = {} }: Props) {

@@ -14,6 +14,7 @@ import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sendEbitConcludedInfo } from '@/features/checkout/ebit/actions';
 import { navigateToConcludedOrdersTrackingScreen } from '@/features/checkout/payment/actions';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles, styleText } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
@@ -66,7 +67,7 @@ export function BaseOrderDetailScreen({ OrderFinishImage }: { readonly OrderFini
           accessibilityRole="header"
           adjustsFontSizeToFit
           numberOfLines={1}
-          maxFontSizeMultiplier={1.5}
+          maxFontSizeMultiplier={maxFontScale.word}
           textKey="payment:order-detail-screen:ready"
           style={[styles.ready, color]}
         />

@@ -28,6 +28,7 @@ import {
 } from '@/features/checkout/payment/selectors';
 import { findCellphone } from '@/models/Phone';
 import { notifySpendingPageOpened } from '@/platform/modal/DoubleTapGuard';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { getStoreColor } from '@/utils/storeTheme';
@@ -128,7 +129,7 @@ export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor
               title="payment:order-summary-screen:unknown:title"
               text="payment:order-summary-screen:unknown:description"
               // The footer doesn't scroll.
-              maxFontSizeMultiplier={1.4}
+              maxFontSizeMultiplier={maxFontScale.line}
             >
               <ZOVButton
                 color={color}

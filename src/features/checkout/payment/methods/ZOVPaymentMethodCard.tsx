@@ -13,6 +13,7 @@ import { usePaymentVersions } from '@/core/shop/usePaymentVersions';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { deleteCardFromSafe } from '@/features/checkout/myCards/actions';
 import { selectHasFirstPurchaseOffer } from '@/features/creditCard/offer/selectors';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles, styleText } from '@/theme/createStyles';
 import { getLastCardNumbers } from '@/utils/products';
@@ -23,9 +24,6 @@ import { PaymentDetailsSection } from '../amounts/PaymentDetailsSection';
 import { selectPaymentOptions, selectSelectedPayments } from '../selectors';
 import type { PaymentMethodCardProps } from './PaymentMethodCardProps';
 import { CardLimitSection, Expiry } from './provisionalCard';
-
-/** "Mastercard" and "Alimentação" fit on narrow phones. */
-const MOST_SCALED = 1.7;
 
 export function ZOVPaymentMethodCard({
   card,
@@ -87,7 +85,7 @@ export function ZOVPaymentMethodCard({
             <ZOVText
               v4
               semiBold
-              maxFontSizeMultiplier={MOST_SCALED}
+              maxFontSizeMultiplier={maxFontScale.word}
               textKey={optionName}
               style={[styles.optionName, isGone && styles.faded]}
             />
@@ -97,7 +95,7 @@ export function ZOVPaymentMethodCard({
             <ZOVText v4 textKey={LAST_DIGITS} textParams={lastDigits} style={!optionName && styles.digits} />
           ) : (
             !optionName && (
-              <ZOVText v4 semiBold maxFontSizeMultiplier={MOST_SCALED} textKey={card.name} style={styles.name} />
+              <ZOVText v4 semiBold maxFontSizeMultiplier={maxFontScale.word} textKey={card.name} style={styles.name} />
             )
           )}
         </View>

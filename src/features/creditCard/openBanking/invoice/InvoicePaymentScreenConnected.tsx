@@ -8,6 +8,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import type { InvoicePaymentParams } from '@/core/navigation/nurOpenBankingStack';
 import { pushToBrowser } from '@/core/navigation/openPage';
 import { useAppSelector } from '@/core/state';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 import { copyToClipboard } from '@/utils/clipboard';
 import { Money } from '@/utils/Money';
@@ -57,7 +58,7 @@ function InvoicePayment({ route }: ScreenProps<InvoicePaymentParams>) {
       </ZOVCard>
       <ZOVCard base style={styles.card}>
         <ZOVText v4 textKey="invoice:payment:instruction" style={styles.strong} />
-        <ZOVText v4 selectable maxFontSizeMultiplier={1.8} textKey={barcode} style={styles.code} />
+        <ZOVText v4 selectable maxFontSizeMultiplier={maxFontScale.word} textKey={barcode} style={styles.code} />
         <View style={styles.buttons}>
           <RoundButton
             isMain

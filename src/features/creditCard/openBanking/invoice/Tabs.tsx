@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText, type ZOVTextProps } from '@/components/text/ZOVText';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 import { textCapitalize } from '@/utils/texts';
 
@@ -76,7 +77,9 @@ export function Tabs({ statements, chosen, onChoose }: Props) {
 }
 
 /** Limits the font scale: larger text would leave the tab. */
-const TabText = (text: ZOVTextProps) => <ZOVText v4 center accessible={false} maxFontSizeMultiplier={1.3} {...text} />;
+const TabText = (text: ZOVTextProps) => (
+  <ZOVText v4 center accessible={false} maxFontSizeMultiplier={maxFontScale.line} {...text} />
+);
 
 const styles = createStyles({
   strip: {

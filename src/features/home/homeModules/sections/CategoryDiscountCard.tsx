@@ -4,6 +4,7 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { withTheme } from '@/utils/withTheme';
 
 interface CardProps {
@@ -22,7 +23,7 @@ export function CategoryDiscountCard({ imageUrl, categoryName, promoValue }: Car
   return (
     <ZOVCard base style={styles.card}>
       <View style={styles.badge}>
-        <ZOVText v4 bold maxFontSizeMultiplier={1.3} textKey={upTo(promoValue)} style={styles.discount} />
+        <ZOVText v4 bold maxFontSizeMultiplier={maxFontScale.line} textKey={upTo(promoValue)} style={styles.discount} />
       </View>
       <View style={styles.content}>
         <ZOVImage source={{ uri: imageUrl }} resizeMode="contain" style={styles.picture} />
@@ -31,7 +32,7 @@ export function CategoryDiscountCard({ imageUrl, categoryName, promoValue }: Car
           semiBold
           center
           numberOfLines={2}
-          maxFontSizeMultiplier={1.5}
+          maxFontSizeMultiplier={maxFontScale.word}
           textKey={categoryName}
           style={[styles.name, isNarrow && styles.smallName]}
         />

@@ -6,6 +6,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVOrderCancellationStatusEnum } from '@/core/enums/ZOVOrderCancellationStatusEnum';
 import { getText } from '@/core/getText';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles, styleText } from '@/theme/createStyles';
 
@@ -34,7 +35,7 @@ export function ZOVCancellationStatus({ status, onHelp, onRetry, hasBorders = fa
         <ZOVText
           v4
           semiBold
-          maxFontSizeMultiplier={1.7}
+          maxFontSizeMultiplier={maxFontScale.word}
           textKey={look.title}
           style={[!hasLargeText && styles.besideIcon, styles.title, { color: styleText(look.titleColor) }]}
         />

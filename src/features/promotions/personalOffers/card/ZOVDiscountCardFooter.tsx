@@ -10,9 +10,9 @@ import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTyp
 import { useAppSelector } from '@/core/state';
 import type { Offer, OfferId } from '@/models/Offer';
 import { Motion } from '@/platform/modal/Motion';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 
-import { MAX_CARD_SCALE } from './offerCardSize';
 import { OfferCartControl } from './OfferCartControl';
 import { isActivated, isStoreOffer } from './offerKind';
 import { Tint } from './Tint';
@@ -75,7 +75,7 @@ function ActivateOfferButton({ offerId, onPress }: { offerId: OfferId | undefine
         <ZOVText
           v4
           bold
-          maxFontSizeMultiplier={MAX_CARD_SCALE}
+          maxFontSizeMultiplier={maxFontScale.line}
           textKey={buttonTextLabel}
           style={[styles.activateText, buttonText]}
         />
@@ -100,7 +100,7 @@ const ActivatedOfferFooter = ({ isOfStore, onPressBuyOnline }: ActivatedProps) =
         <ZOVText
           v4
           semiBold
-          maxFontSizeMultiplier={MAX_CARD_SCALE}
+          maxFontSizeMultiplier={maxFontScale.line}
           textKey="new-vertical-discountcard:activated"
           style={styles.activatedText}
         />

@@ -13,13 +13,14 @@ import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTyp
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { useAppSelector } from '@/core/state';
 import type { Offer } from '@/models/Offer';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 import type { PromotionLabelValues } from '@/utils/offerPromotion';
 import { getProductUnitTypeDescription } from '@/utils/products';
 
 import type { OfferProductsActions } from '../detail/OfferProductsActions';
 import { ZOVDiscountDetailModal } from '../detail/ZOVDiscountDetailModal';
-import { DISCOUNT_CARD, MAX_CARD_SCALE } from './offerCardSize';
+import { DISCOUNT_CARD } from './offerCardSize';
 import { cardRibbonOf, isActivated, isStoreOffer } from './offerKind';
 import { spokenCard } from './spokenOffer';
 import { VerticalDiscountCardContext } from './VerticalDiscountCardContext';
@@ -48,7 +49,7 @@ const reportScreen = (screenName: string, params: object = {}) =>
     shouldUpdateRouteManually: true,
   });
 
-const capped = { v4: true, maxFontSizeMultiplier: MAX_CARD_SCALE } as const;
+const capped = { v4: true, maxFontSizeMultiplier: maxFontScale.line } as const;
 
 export function ZOVVerticalDiscountCard({
   promotion,

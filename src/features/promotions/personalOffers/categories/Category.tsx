@@ -13,6 +13,7 @@ import type { KnownCategory } from '@/models/DiscountCategory';
 import { type Offer, type OfferId, WHOLESALE_CATEGORY_ID } from '@/models/Offer';
 import { isUsingKeyboard } from '@/platform/focus/keepFocus';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 
 import { DISCOUNT_CARD } from '../card/offerCardSize';
@@ -130,7 +131,7 @@ export const Category = memo(function Category({
           <ZOVText
             v4
             // Two lines fit at this maximum size.
-            maxFontSizeMultiplier={1.15}
+            maxFontSizeMultiplier={maxFontScale.label}
             textKey="fidelity:guided-purchase:wholesale:disclaimer"
             style={styles.disclaimer}
           />
@@ -140,7 +141,7 @@ export const Category = memo(function Category({
           v4
           semiBold
           numberOfLines={1}
-          maxFontSizeMultiplier={1.5}
+          maxFontSizeMultiplier={maxFontScale.word}
           accessibilityRole="header"
           textKey={name}
           style={[styles.title, styles.name]}

@@ -7,6 +7,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import type { KnownCategory } from '@/models/DiscountCategory';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 
 interface CollapsedCategoriesProps {
@@ -31,7 +32,7 @@ export function CollapsedCategories({ categories, onSelectCategory, selectedCate
   return (
     <View style={styles.group}>
       {/* The row has a fixed height. */}
-      <ZOVText v4 maxFontSizeMultiplier={1.3} textKey="category-tabs:more-options" style={styles.title} />
+      <ZOVText v4 maxFontSizeMultiplier={maxFontScale.line} textKey="category-tabs:more-options" style={styles.title} />
       <ScrollView
         ref={strip}
         horizontal
@@ -72,7 +73,7 @@ export function CollapsedCategoryCard({ name, onPress, selected }: CollapsedCate
       <ZOVText
         v4
         semiBold
-        maxFontSizeMultiplier={1.6}
+        maxFontSizeMultiplier={maxFontScale.word}
         textKey={name}
         style={[styles.name, selected && styles.chosenName]}
       />

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVMyDiscountCategoriesEnum as KIND } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 
 /** Kinds of offers within a row, in their order. */
@@ -37,7 +38,7 @@ export const KindButtons = ({ selected, kinds, onPress }: KindButtonsProps) => (
             v4
             semiBold={isSelected}
             // Both stand side by side on narrow phones at this maximum size.
-            maxFontSizeMultiplier={1.2}
+            maxFontSizeMultiplier={maxFontScale.label}
             textKey={text}
             style={[styles.text, isMissing && styles.missing]}
           />

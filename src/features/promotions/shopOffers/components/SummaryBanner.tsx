@@ -3,6 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { images } from '#images';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 
 interface SummaryBannerProps {
@@ -22,12 +23,12 @@ export function SummaryBanner({ title, text }: SummaryBannerProps) {
           v4
           bold
           // Longer words don't fit beside the motif in larger letters.
-          maxFontSizeMultiplier={1.3}
+          maxFontSizeMultiplier={maxFontScale.line}
           accessibilityRole="header"
           textKey={title}
           style={[styles.title, isNarrow && styles.narrowTitle]}
         />
-        <ZOVText v4 semiBold maxFontSizeMultiplier={1.5} textKey={text} style={styles.text} />
+        <ZOVText v4 semiBold maxFontSizeMultiplier={maxFontScale.word} textKey={text} style={styles.text} />
       </View>
     </View>
   );

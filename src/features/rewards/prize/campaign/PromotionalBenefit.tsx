@@ -97,7 +97,7 @@ const Pill = ({ isBlue = false, before, amount, after }: PillProps) => {
 };
 
 const Word = (text: Parameters<typeof ZOVText>[0]) => (
-  <ZOVText v4 black lowercase accessible={false} maxFontSizeMultiplier={1.1} {...text} />
+  <ZOVText v4 black lowercase accessible={false} allowFontScaling={false} {...text} />
 );
 
 const styles = createStyles(

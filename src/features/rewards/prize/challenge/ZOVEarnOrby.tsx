@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText, type ZOVTextProps } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { Vector } from '@/platform/vector/Vector';
 import { createStyles, styleText } from '@/theme/createStyles';
 import { addThousandSeparator } from '@/utils/addThousandSeparator';
@@ -72,7 +73,9 @@ export function ZOVEarnOrby({
 }
 
 /** Limits the font scale: larger text would leave the disc. */
-const Line = (text: ZOVTextProps) => <ZOVText v4 center accessible={false} maxFontSizeMultiplier={1.1} {...text} />;
+const Line = (text: ZOVTextProps) => (
+  <ZOVText v4 center accessible={false} maxFontSizeMultiplier={maxFontScale.label} {...text} />
+);
 
 const looks = {
   open: { ring: '$darkTangerine', styles: createStyles({ disc: {}, text: {}, sign: {}, icon: {} }) },

@@ -4,6 +4,7 @@ import { Platform, TextInput } from 'react-native';
 import { useSpokenChange } from '@/components/hooks/useSpokenChange';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 import { moneyMask, moneyToRaw } from '@/utils/masks';
 
@@ -28,7 +29,7 @@ export function ValueSelectorStep({ amount, balance, isValid, onChange }: Props)
         autoFocus
         inputMode="numeric"
         // On narrow screens a larger amount would be cut.
-        maxFontSizeMultiplier={1.3}
+        maxFontSizeMultiplier={maxFontScale.line}
         value={String(moneyMask(amount))}
         onChangeText={(text) => onChange(Number(moneyToRaw(text)) || 0)}
         accessibilityLabel={getText('wallet:cashback:voucher-redeem:how-much')}

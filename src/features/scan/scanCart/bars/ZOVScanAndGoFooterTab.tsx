@@ -68,7 +68,7 @@ export function ZOVScanAndGoFooterTab({ state, navigation, descriptors }: Bottom
               semiBold={isCart}
               accessible={false}
               numberOfLines={1}
-              maxFontSizeMultiplier={1.05}
+              allowFontScaling={false}
               textKey={isCart ? total : name}
               style={styles.text}
             />

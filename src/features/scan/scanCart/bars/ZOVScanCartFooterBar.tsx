@@ -6,6 +6,7 @@ import { useFootButton } from '@/components/popups/useFootButton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { pushToCart } from '@/core/navigation/scanAndGoStack';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
 
@@ -13,8 +14,6 @@ import { CartCount } from './CartCount';
 import { useCartSum } from './useCartSum';
 
 export const CART_FOOTER_HEIGHT = 70;
-/** Maximum font scale, at which the caption fits in two lines. */
-const MAX_FONT_SCALE = 1.2;
 
 /** Opens the cart from the screens on which products are added. */
 export function ZOVScanCartFooterBar() {
@@ -37,7 +36,7 @@ export function ZOVScanCartFooterBar() {
         center
         accessible={false}
         numberOfLines={useHasLargeText() ? 2 : 1}
-        maxFontSizeMultiplier={MAX_FONT_SCALE}
+        maxFontSizeMultiplier={maxFontScale.label}
         textKey="scan-and-go:footer-bar:view-cart"
         style={[styles.text, styles.caption]}
       />
@@ -47,7 +46,7 @@ export function ZOVScanCartFooterBar() {
         right
         accessible={false}
         numberOfLines={1}
-        maxFontSizeMultiplier={MAX_FONT_SCALE}
+        maxFontSizeMultiplier={maxFontScale.label}
         textKey={total}
         style={[styles.text, styles.total]}
       />

@@ -9,6 +9,7 @@ import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProduct
 import type { ListedProduct } from '@/features/catalogue/products/card/cardProduct';
 import { useProductCard } from '@/features/catalogue/products/card/useProductCard';
 import { ZOVCounter } from '@/features/checkout/cart/counter/ZOVCounter';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 import { ImageManagerService } from '@/utils/ImageManagerService';
 import { Money } from '@/utils/Money';
@@ -95,7 +96,7 @@ export function ZOVAdegaCardProduct({ product, amount, onMinus, onPlus, onPress 
             bold
             center
             uppercase
-            maxFontSizeMultiplier={1.3}
+            maxFontSizeMultiplier={maxFontScale.line}
             textKey="common:out-of-stock"
             style={styles.outOfStock}
           />

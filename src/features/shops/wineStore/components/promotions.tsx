@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Reais } from '@/components/text/Reais';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 import type { ProductPromotion } from '@/utils/productPromotion';
 
@@ -15,7 +16,7 @@ export const PromotionBadge = ({ percentOff }: { readonly percentOff: number }) 
       center
       adjustsFontSizeToFit
       numberOfLines={1}
-      maxFontSizeMultiplier={1}
+      allowFontScaling={false}
       textKey="adega:cardproduct:sample:percent"
       textParams={{ percentOff }}
       style={styles.percent}
@@ -25,7 +26,7 @@ export const PromotionBadge = ({ percentOff }: { readonly percentOff: number }) 
       semiBold
       center
       numberOfLines={1}
-      maxFontSizeMultiplier={1.2}
+      maxFontSizeMultiplier={maxFontScale.label}
       textKey="adega:cardproduct:sample:off"
       style={styles.off}
     />

@@ -2,12 +2,10 @@ import { View } from 'react-native';
 
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import type { Picture } from '@/theme/images/Images';
 
 import { expressSheet } from './expressSheet';
-
-/** Maximum font scale, at which the longest word fits on narrow phones. */
-const MAX_FONT_SCALE = 1.8;
 
 interface Props {
   readonly image: Picture;
@@ -24,7 +22,7 @@ export const ExpressCashierTitleSection = ({ image, text }: Props) => (
       bold
       center
       accessibilityRole="header"
-      maxFontSizeMultiplier={MAX_FONT_SCALE}
+      maxFontSizeMultiplier={maxFontScale.word}
       textKey={text}
       style={styles.title}
     />

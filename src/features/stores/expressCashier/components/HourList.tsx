@@ -4,6 +4,7 @@ import { Animated, Easing, FlatList, Platform, View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVText } from '@/components/text/ZOVText';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 
 const CHOSEN_SCALE = 1.7;
@@ -57,7 +58,7 @@ function Hour({ hour, isChosen = false }: { readonly hour: string; readonly isCh
           v4
           semiBold={isChosen}
           accessible={false}
-          maxFontSizeMultiplier={1.3}
+          maxFontSizeMultiplier={maxFontScale.line}
           textKey={text}
           style={[styles.text, isChosen && styles.chosen]}
         />

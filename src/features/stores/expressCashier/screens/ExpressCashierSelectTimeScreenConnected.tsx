@@ -14,7 +14,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { pushToStoresList } from '@/core/navigation/expressCashierStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { MAX_NAME_SCALE } from '@/features/stores/storeFinder/picker/StoreFace';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
@@ -139,7 +139,7 @@ function StoreLine({ name, isLocked }: { readonly name: string; readonly isLocke
         v4
         semiBold
         numberOfLines={hasLargeText ? 2 : 1}
-        maxFontSizeMultiplier={MAX_NAME_SCALE}
+        maxFontSizeMultiplier={maxFontScale.word}
         textKey={name}
         style={[styles.name, hasLargeText && styles.longName]}
       />

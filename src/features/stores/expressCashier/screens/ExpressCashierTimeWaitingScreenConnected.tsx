@@ -10,6 +10,7 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToCashierSelectTime, resetToCashierSelectStore } from '@/core/navigation/expressCashierStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 
 import { cancelSchedule, checkIn, chooseStore, yourTurnArrived } from '../actions';
 import { AppointmentFacts } from '../components/AppointmentFacts';
@@ -70,7 +71,7 @@ function Clock({ dateTime }: { readonly dateTime: string | undefined }) {
         <ZOVText v4 textKey="express-cashier:be-in-the-cashier" style={styles.text} />
         {isOver && <ZOVLoader color="$secondaryAccent" size="small" style={styles.spinner} />}
       </View>
-      <ZOVText v4 bold center maxFontSizeMultiplier={1.5} textKey={text} style={styles.time} />
+      <ZOVText v4 bold center maxFontSizeMultiplier={maxFontScale.word} textKey={text} style={styles.time} />
     </>
   );
 }

@@ -3,10 +3,11 @@ import { View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
 
-import { MAX_NAME_SCALE, StorePicture } from '../picker/StoreFace';
+import { StorePicture } from '../picker/StoreFace';
 
 interface Props {
   name: string;
@@ -39,7 +40,7 @@ export function ZOVStoreListItem({ name, address, city, distance, onPress }: Pro
           semiBold
           accessible={false}
           numberOfLines={2}
-          maxFontSizeMultiplier={MAX_NAME_SCALE}
+          maxFontSizeMultiplier={maxFontScale.word}
           textKey={name}
           style={styles.name}
         />

@@ -4,10 +4,8 @@ import { images } from '#images';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { Store } from '@/models/Store';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
-
-/** Maximum font scale of a store's name. Beside the sign, larger words would break on narrow phones. */
-export const MAX_NAME_SCALE = 1.5;
 
 /** The brand's sign, which stands for a store. */
 export const StorePicture = ({ size }: { size: number }) => (
@@ -35,7 +33,7 @@ export const StoreFace = ({ store, size }: { store: Store; size: number }) => (
         semiBold
         accessible={false}
         numberOfLines={2}
-        maxFontSizeMultiplier={MAX_NAME_SCALE}
+        maxFontSizeMultiplier={maxFontScale.word}
         textKey={store.name}
         style={styles.name}
       />

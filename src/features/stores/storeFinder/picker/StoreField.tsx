@@ -1,5 +1,6 @@
 import { ZOVContainedInput, type ZOVContainedInputProps } from '@/components/forms/ZOVContainedInput';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 
 /** Search field for stores. */
@@ -8,7 +9,7 @@ export const StoreField = (props: ZOVContainedInputProps) => (
     {...props}
     placeholder="favorite-store:search-input"
     // The whole hint fits at this maximum size.
-    maxFontSizeMultiplier={1.15}
+    maxFontSizeMultiplier={maxFontScale.label}
     rightIcon={<ZOVIcon name="search4" size={20} style={styles.icon} />}
   />
 );

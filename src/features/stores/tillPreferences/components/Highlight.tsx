@@ -3,10 +3,8 @@ import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
-
-/** Maximum font scale, at which the longest word fits beside the picture on narrow phones. */
-const MAX_FONT_SCALE = 1.6;
 
 interface Props {
   readonly picture: ReactNode;
@@ -24,10 +22,10 @@ export const Highlight = ({ picture, title, text, sign }: Props) => (
       {title && (
         <View style={styles.heading}>
           {sign}
-          <ZOVText v4 bold maxFontSizeMultiplier={MAX_FONT_SCALE} textKey={title} style={styles.title} />
+          <ZOVText v4 bold maxFontSizeMultiplier={maxFontScale.word} textKey={title} style={styles.title} />
         </View>
       )}
-      <ZOVText v4 maxFontSizeMultiplier={MAX_FONT_SCALE} textKey={text} style={styles.text} />
+      <ZOVText v4 maxFontSizeMultiplier={maxFontScale.word} textKey={text} style={styles.text} />
     </View>
   </View>
 );

@@ -5,6 +5,7 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 
 import { callCentre } from '../callCentre';
@@ -30,7 +31,7 @@ export const PhoneCard = () => (
           semiBold
           accessible={false}
           // The number must fit on one line.
-          maxFontSizeMultiplier={1.3}
+          maxFontSizeMultiplier={maxFontScale.line}
           textKey="contact:phone"
           style={styles.phone}
         />

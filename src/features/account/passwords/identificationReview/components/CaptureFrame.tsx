@@ -3,6 +3,7 @@ import Svg, { Path, Rect } from 'react-native-svg';
 
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles, styleText } from '@/theme/createStyles';
 
 interface Props {
@@ -30,7 +31,7 @@ export function CaptureFrame({ label, isTall }: Props) {
       </Svg>
       <View style={[styles.band, { top: height / 6.5 }]}>
         {/* Larger text would cover the frame. */}
-        <ZOVText v4 medium center maxFontSizeMultiplier={1.3} textKey={label} style={styles.label} />
+        <ZOVText v4 medium center maxFontSizeMultiplier={maxFontScale.line} textKey={label} style={styles.label} />
       </View>
     </View>
   );

@@ -5,6 +5,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
@@ -35,7 +36,7 @@ export function ShutterRow({ isCapturing, onCapture, onSwitch }: Props) {
             <View aria-hidden importantForAccessibility="no-hide-descendants">
               <ZOVText
                 v4
-                maxFontSizeMultiplier={1.3}
+                maxFontSizeMultiplier={maxFontScale.line}
                 textKey="base-capture-screen:shutter-label"
                 style={styles.label}
               />
