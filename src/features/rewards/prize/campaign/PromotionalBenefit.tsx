@@ -7,6 +7,7 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 
 import type { OrbyCreditsRule } from '../preview';
@@ -29,6 +30,7 @@ export function PromotionalBenefit({ orbyCreditsRule }: { orbyCreditsRule: OrbyC
             v4
             semiBold
             accessibilityRole="header"
+            maxFontSizeMultiplier={maxFontScale.word}
             textKey={title}
             accessibilityLabel="my-prizes:promotional-benefit:buy-and-earn-text-accessibility"
             style={styles.title}
@@ -102,7 +104,7 @@ const Word = (text: Parameters<typeof ZOVText>[0]) => (
 
 const styles = createStyles(
   {
-    head: { flexDirection: 'row', alignItems: 'center', marginTop: 24, marginBottom: 12 },
+    head: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 24, marginBottom: 12 },
     texts: { flex: 1 },
     title: { fontSize: 18, lineHeight: 24, color: '$graphiteV2Colors' },
     text: { fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
