@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import type { Offer } from '@/core/models/Offer';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { fetchPromotionProductsResolve } from '@/features/promotions/discountsTab/actions';
 import {
@@ -11,7 +12,6 @@ import {
 } from '@/features/promotions/personalOffers/actions';
 import { ZOVVerticalDiscountCardWrapper } from '@/features/promotions/personalOffers/card/ZOVVerticalDiscountCardWrapper';
 import type { OfferProductsActions } from '@/features/promotions/personalOffers/detail/OfferProductsActions';
-import type { Offer } from '@/models/Offer';
 
 const ignore = () => {};
 

@@ -21,11 +21,11 @@ export const indexes: Readonly<Record<string, Index>> = {
   'src/core/enums/index.ts': {
     about: 'Every shared enum.',
     hasFolder: true,
-    names: 'ZOVBrandEnum',
+    names: 'ZOVBrandEnum ZOVRemoteConfigKeysEnum',
   },
-  'src/utils/index.ts': {
+  'src/app/utils.ts': {
     about: 'The shared functions.',
-    loads: './listExtensions',
+    loads: '@/utils/listExtensions',
     names: `
       addThousandSeparator addTo analyticsParameter anayliticsParameterMapper attributeValue brandSelect
       callOnce checkIsDepartment checkUpdateNecessity colorStringToRGBStyle compose containsIgnoreCase
@@ -77,7 +77,7 @@ export const indexes: Readonly<Record<string, Index>> = {
       getProductDetailStatusNotCart getSubscriptionKey getZovoZiveOcpApimSubscriptionKey isBetweenDates isValidCPF
       thisRouteExists useRNUxcam`,
   },
-  'src/models/index.ts': {
+  'src/core/models/index.ts': {
     about: 'The data models.',
     names: `
       Address AnalyticsAdobeProducts AnalyticsAppsflyerCartProducts AnalyticsAppsflyerPurchase
@@ -90,7 +90,7 @@ export const indexes: Readonly<Record<string, Index>> = {
       ScanGoOrderDetailModel ScanGoOrderListModel Schedule ScheduleModel ScheduleRequest SelectItemModel Stamps
       Store StoreCoupon StoreDeliveryModel SubCategory Theme User UserLogin WalletPrizeList`,
   },
-  'src/models/baseModels.ts': {
+  'src/core/models/baseModels.ts': {
     about: 'What other models build on.',
     names: 'BaseModel BaseProductModel',
   },

@@ -20,10 +20,10 @@ import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { changeField, touchFields } from '@/core/form/actions';
 import { Form } from '@/core/form/Form';
 import { FormReducer } from '@/core/form/FormReducer';
+import { requireField, validCpf, validEmail } from '@/core/form/validators';
 import { useAppDispatch } from '@/core/state';
 import { styleText } from '@/theme/createStyles';
 import { cellphoneMask, cpfMask } from '@/utils/masks';
-import { requireField, validCpf, validEmail } from '@/utils/validators';
 
 import { Section } from './Section';
 

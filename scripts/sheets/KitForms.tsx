@@ -16,9 +16,9 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { changeField, touchFields } from '@/core/form/actions';
 import { Form } from '@/core/form/Form';
 import { FormReducer } from '@/core/form/FormReducer';
+import { requireTerms } from '@/core/form/validators';
 import { useAppDispatch } from '@/core/state';
 import { styleText } from '@/theme/createStyles';
-import { requireTerms } from '@/utils/validators';
 
 import { Section } from './Section';
 

@@ -15,7 +15,7 @@ import { ZOVAccordionItemHeader } from '@/components/lists/ZOVAccordionItemHeade
 import { ZOVAnimatedAccordion } from '@/components/lists/ZOVAnimatedAccordion';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { SelectItemModel } from '@/models/SelectItemModel';
+import { SelectItemModel } from '@/core/models/SelectItemModel';
 
 import { phones } from './Phones';
 import { Section } from './Section';

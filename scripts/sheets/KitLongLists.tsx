@@ -8,9 +8,9 @@ import { ZOVBackToTopList } from '@/components/lists/ZOVBackToTopList';
 import { ZOVKeyValueList } from '@/components/lists/ZOVKeyValueList';
 import { ZOVHTMLTextBlock } from '@/components/text/ZOVHTMLTextBlock';
 import { ZOVText } from '@/components/text/ZOVText';
+import { CategoryProduct } from '@/core/models/CategoryProduct';
 import { ZOVCardProduct } from '@/features/catalogue/products/card/ZOVCardProduct';
 import { CartReducer } from '@/features/checkout/cart/CartReducer';
-import { CategoryProduct } from '@/models/CategoryProduct';
 import { createStyles } from '@/theme/createStyles';
 
 import { phones } from './Phones';

@@ -5,6 +5,8 @@ import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 
 import { core } from '@/app/store/core';
+import { OfferMapIn } from '@/core/models/fieldMaps';
+import { Offer } from '@/core/models/Offer';
 import { ecomCore } from '@/core/shop';
 import type { RootState } from '@/core/state';
 import { cart } from '@/features/checkout/cart';
@@ -12,8 +14,6 @@ import { guidedPurchaseFidelity } from '@/features/promotions/discountsTab';
 import { guidedPurchase } from '@/features/promotions/personalOffers';
 import { ZOVVerticalDiscountCardWrapper } from '@/features/promotions/personalOffers/card/ZOVVerticalDiscountCardWrapper';
 import { guidedPurchaseStore } from '@/features/promotions/shopOffers';
-import { OfferMapIn } from '@/models/fieldMaps';
-import { Offer } from '@/models/Offer';
 import { createStyles } from '@/theme/createStyles';
 
 import { phones } from './Phones';

@@ -2,12 +2,12 @@ import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
+import { CategoryProduct } from '@/core/models/CategoryProduct';
 import { ZOVCategoryCard } from '@/features/catalogue/categories/components/ZOVCategoryCard';
 import { toCardProduct } from '@/features/catalogue/products/card/cardProduct';
 import { Product } from '@/features/catalogue/products/card/Product';
 import { ZOVFastSelection } from '@/features/catalogue/products/card/ZOVFastSelection';
 import { ZOVFilterTag } from '@/features/catalogue/products/filters/ZOVFilterTag';
-import { CategoryProduct } from '@/models/CategoryProduct';
 import { createStyles } from '@/theme/createStyles';
 import { ImageManagerService } from '@/utils/ImageManagerService';
 

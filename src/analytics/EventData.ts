@@ -1,4 +1,4 @@
-import type { AnalyticsFirebaseCartProducts } from '@/models/AnalyticsProducts';
+import type { AnalyticsFirebaseCartProducts } from '@/core/models/AnalyticsProducts';
 
 type Id = string | number;
 

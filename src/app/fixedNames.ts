@@ -25,7 +25,7 @@ export { pushToSearchResults } from '@/core/navigation/scheduledPurchaseStack';
 export { pushToTutorial } from '@/core/navigation/guidedPurchaseFidelityStack';
 export { updateMenuCoffee } from '@/features/scan/scanMenuCoffee/actions';
 export { cnpjMask, nicknameMask } from '@/utils/masks';
-export { CREDIT_CARD_MASKED_NUMBERS } from '@/utils/creditCard';
+export { CREDIT_CARD_MASKED_NUMBERS } from '@/core/form/creditCard';
 export {
   deepLinkExpressCashier,
   deepLinkMGM,
@@ -51,7 +51,7 @@ export { InsufficientCoinsWarning, OutOfStockWarning } from '@/features/rewards/
 export { loginSerasaSuccess, setCpf } from '@/features/account/signIn/actions';
 export { navigateToSignUpEditUser, setSapUser } from '@/features/account/signUp/actions';
 export { parseEmoji } from '@/core/normalizeTextEmojis';
-export { PromotionMapIn, RateMapIn, RateMapOut, ScheduleMapIn } from '@/models/fieldMaps';
+export { PromotionMapIn, RateMapIn, RateMapOut, ScheduleMapIn } from '@/core/models/fieldMaps';
 export {
   requireNickame,
   validateAlphanumericFormat,
@@ -60,7 +60,7 @@ export {
   validateOver18YearsOld,
   validateRgIssueDateOverToday,
   validCellphone,
-} from '@/utils/validators';
+} from '@/core/form/validators';
 export { resetPassword, updatePassword } from '@/features/account/passwords/resetPassword/actions';
 export { scrollToIndex } from '@/features/promotions/personalOffers/categories/categoryLayout';
 export { validateToken } from '@/features/account/customer/confirmationCode/actions';

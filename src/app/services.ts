@@ -51,7 +51,7 @@ export { OMSToggleService } from '@/core/toggles/OMSToggleService';
 export { PermissionResponseService } from '@/features/account/customer/PermissionResponseService';
 export { PrizeToggleService } from '@/core/toggles/PrizeToggleService';
 export { ProductService } from '@/features/catalogue/products/ProductService';
-export { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+export { RemoteConfigService } from '@/platform/remoteConfig/RemoteConfigService';
 export { ResearchService } from '@/features/support/research/ResearchService';
 export { ScanGoCartService } from '@/features/scan/scanCart/ScanGoCartService';
 export { ScheduledPurchaseCustomerService as ScheduledPurchaseService } from '@/features/shops/scheduledPurchase/ScheduledPurchaseService';

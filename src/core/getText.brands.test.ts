@@ -1,4 +1,5 @@
-import { IS_RU } from './brand';
+import { IS_RU } from '@/environments/brand';
+
 import { getText, type KeyOrText } from './getText';
 import { normalizeTextEmojis } from './normalizeTextEmojis';
 

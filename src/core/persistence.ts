@@ -1,6 +1,6 @@
 import type { Store } from 'redux';
 
-import { reportHandled } from '@/core/reporting/reportHandled';
+import { reportHandled } from '@/core/http/reportHandled';
 import { type KeyValue, keyValue } from '@/platform/storage/keyValue';
 
 /** Dispatched with the persisted slices. Reducers may reset parts of theirs. */

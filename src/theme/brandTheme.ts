@@ -1,4 +1,4 @@
-import { brandSelect } from '@/core/brand';
+import { brandSelect } from '@/environments/brand';
 
 import { KelmarColorPalette, NewKelmarColorPalette, NewZOVColorPalette, ZOVColorPalette } from './palettes';
 

@@ -1,4 +1,4 @@
-import { brandSelect } from '@/core/brand';
+import { brandSelect } from '@/environments/brand';
 
 /**
  * Colour of selected, focused and ticked controls. In "ke" the action colour is red, which would look like an error.

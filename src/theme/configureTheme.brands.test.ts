@@ -2,16 +2,15 @@ import { globSync, readFileSync } from 'node:fs';
 
 import { Dimensions } from 'react-native';
 
-import { brandSelect } from '@/core/brand';
-import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
-import { colorStringToRGBStyle } from '@/utils/colorStringToRGBStyle';
-import { getStoreColor, getStoreTheme } from '@/utils/storeTheme';
-import { withTheme } from '@/utils/withTheme';
+import { brandSelect } from '@/environments/brand';
+import { RemoteConfigService } from '@/platform/remoteConfig/RemoteConfigService';
 
+import { colorStringToRGBStyle } from './colorStringToRGBStyle';
 import { configureTheme } from './configureTheme';
 import { createStyles, styleText, styleValue } from './createStyles';
 import { fonts } from './fonts';
 import { styleVariables } from './styleVariables';
+import { withTheme } from './withTheme';
 
 const values = (names: readonly string[]) => Object.fromEntries(names.map((name) => [name, styleValue(name)]));
 const [primary, ecommerce, radius, semiBold] = brandSelect({
@@ -53,7 +52,7 @@ test('remote values override and add variables; invalid values are ignored', () 
   });
   configureTheme();
   expect(early.title).toEqual({ color: '#123456' });
-  expect(styleText(getStoreColor('ecom'))).toBe('#123456');
+  expect(styleText('$primaryColorV2Colors')).toBe('#123456');
   expect(
     values([
       '$sameHourPrimaryColor',
@@ -79,19 +78,6 @@ test('remote values override and add variables; invalid values are ignored', () 
   });
   configureTheme();
   expect(early.title).toEqual({ color: primary });
-});
-
-test('each store variant has its colours', () => {
-  expect([undefined, '', 'ecom', 'samehour', 'scango', 'adega', 'cozivo'].map(getStoreColor)).toEqual([
-    ...Array<string>(5).fill('$primaryColorV2Colors'),
-    '$adegaPrimaryColor',
-    '$cozivoPrimaryColor',
-  ]);
-  expect(['shopgo', 'adega', 'cozivo'].map((type) => getStoreTheme(type).dragBarCart)).toEqual([
-    { backgroundColor: ecommerce },
-    { backgroundColor: '#ffc72c' },
-    { backgroundColor: '#409A3C' },
-  ]);
 });
 
 test("the brand's styles override the common ones", () => {

@@ -1,5 +1,5 @@
-import { ZOVRemoteConfigKeysEnum } from '@/core/enums/ZOVRemoteConfigKeysEnum';
-import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+import { RemoteConfigService } from '@/platform/remoteConfig/RemoteConfigService';
+import { ZOVRemoteConfigKeysEnum } from '@/platform/remoteConfig/ZOVRemoteConfigKeysEnum';
 import { isObject } from '@/utils/isObject';
 
 import type { StyleValue, StyleVariables } from './createStyles';

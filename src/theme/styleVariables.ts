@@ -1,5 +1,3 @@
-import { getStatusBarHeight } from '@/utils/statusBar';
-
 import { brandTheme } from './brandTheme';
 import {
   AdegaColorPalette,
@@ -9,6 +7,7 @@ import {
   NewZOVColorPalette,
   StoreColorPalette,
 } from './palettes';
+import { getStatusBarHeight } from './statusBar';
 
 /** Names that a style accepts in place of a value. */
 export type StyleVariable =

@@ -1,5 +1,3 @@
-import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
-
 import {
   dateIsNumbersOfDaysAgo,
   formatDateString,
@@ -24,7 +22,7 @@ test.each([
   [new Date(2024, 1, 28, 23, 59), '28/02/2024'],
   [new Date(2024, 2, 3), '03/03/2024'],
 ])('%s is "%s"', (date, expected) => {
-  expect(formatDateWithComparative(dayjs(date), ZOVDateFormatEnum.DATE_DMY)).toBe(expected);
+  expect(formatDateWithComparative(dayjs(date), 'DD/MM/YYYY')).toBe(expected);
 });
 
 test('a missing or invalid date has no text', () => {
@@ -40,16 +38,14 @@ test('days ago are counted from midnight', () => {
 });
 
 test('dates are written in Portuguese', () => {
-  const write = (format: string) => formatDateString('2024-03-05 14:05', ZOVDateFormatEnum.DATE_YYYYMMDDHHmm, format);
-  expect(
-    [
-      ZOVDateFormatEnum.DATE_DDMMYYYY,
-      ZOVDateFormatEnum.DATE_DD_OF_MMMM_OF_YYYY,
-      ZOVDateFormatEnum.DATE_D_OF_M,
-      ZOVDateFormatEnum.DATE_TIME_IN_FULL,
-      ZOVDateFormatEnum.DATE_HHhmm,
-    ].map(write),
-  ).toEqual(['05/03/2024', '5 de março de 2024', '05 de mar', '14 horas e 05 minutos', '14h05']);
+  const write = (format: string) => formatDateString('2024-03-05 14:05', 'YYYY-MM-DD HH:mm', format);
+  expect(['L', 'LL', 'DD [de] MMM', 'H [horas] [e] mm [minutos]', 'HH[h]mm'].map(write)).toEqual([
+    '05/03/2024',
+    '5 de março de 2024',
+    '05 de mar',
+    '14 horas e 05 minutos',
+    '14h05',
+  ]);
   expect(getCurrentMonth(dayjs())).toBe('Março');
 });
 

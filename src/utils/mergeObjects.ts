@@ -1,4 +1,4 @@
-import { BRAND } from '@/core/brand';
+import { BRAND } from '@/environments/brand';
 
 type Groups = Readonly<Record<string, object>>;
 type Merged<A extends Groups, B extends Groups> = {

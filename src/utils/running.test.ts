@@ -1,10 +1,6 @@
-import { runSaga } from 'redux-saga';
-import { call } from 'typed-redux-saga';
-
 import { callOnce } from './callOnce';
 import { debounce } from './debounce';
 import { handleAsyncValidation } from './handleAsyncValidation';
-import { withEcom } from './withEcom';
 
 describe('with time', () => {
   beforeEach(() => {
@@ -55,14 +51,4 @@ test("a form's validation is settled by the saga that handles the action", async
     return action;
   };
   await expect(handleAsyncValidation(dispatch as never, 'CHECK', 1)).resolves.toBe(2);
-});
-
-test("each store variant runs its own step, or the grocery store's", async () => {
-  const step = (name: string) => call(() => Promise.resolve(name));
-  const run = (currentRunning?: string) =>
-    runSaga({ getState: () => ({ ecomCore: { currentRunning } }) }, function* () {
-      return yield* withEcom(step('store'), step('adega'), undefined, step('cozivo'));
-    }).toPromise();
-  const variants = ['ecom', 'adega', 'samehour', 'cozivo', 'shopgo', undefined];
-  await expect(Promise.all(variants.map(run))).resolves.toEqual(['store', 'adega', 'store', 'cozivo', null, 'store']);
 });

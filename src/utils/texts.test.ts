@@ -1,6 +1,4 @@
 import { hasAccents, removeAccents } from './accents';
-import { getAccessibleDate, getAccessibleText, getAccessibleWordsText } from './accessibleText';
-import { getPhonePrefixAndNumber, normalizePhone } from './phones';
 import {
   containsIgnoreCase,
   formatSlug,
@@ -54,24 +52,4 @@ test('markup and emojis go', () => {
   ]);
   expect(removeEmojiFromText('Oi 👩‍👩‍👧🏽, 1️⃣ 🇧🇷❤️2 © 10% #')).toBe('Oi ,  2 © 10% #');
   expect([removeEmojiFromText(''), removeEmojiFromText()]).toEqual([null, null]);
-});
-
-test('phones', () => {
-  expect(getPhonePrefixAndNumber(' 11 9 8765-4321 ')).toEqual({ phonePrefix: '11', phone: '987654321' });
-  expect(normalizePhone('(11) 98765-4321')).toMatchObject({
-    id: 0,
-    prefix: '11',
-    phoneNumber: '987654321',
-    type: 'cell',
-  });
-});
-
-test('texts for screen readers', () => {
-  expect(getAccessibleWordsText('123.456.789-09', ['.', '-'])).toBe('123ponto456ponto789traço09');
-  expect([getAccessibleText('KG'), getAccessibleText(2), getAccessibleText(null)]).toEqual(['Quilogramas', '2', '']);
-  expect(['1/12', '05/03/2024', 'em breve'].map(getAccessibleDate)).toEqual([
-    '1 de Dezembro',
-    '5 de Março de 2024',
-    'em breve',
-  ]);
 });

@@ -1,6 +1,6 @@
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
-import { AnalyticsFirebaseCartProducts } from '@/models/AnalyticsProducts';
-import { FirebaseCartProductsMap } from '@/models/fieldMaps';
+import { AnalyticsFirebaseCartProducts } from '@/core/models/AnalyticsProducts';
+import { FirebaseCartProductsMap } from '@/core/models/fieldMaps';
 import { analyticsParameter, anayliticsParameterMapper } from '@/utils/analyticsParameters';
 
 import type { TrackedProduct } from '../EventData';

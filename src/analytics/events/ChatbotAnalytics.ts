@@ -1,5 +1,5 @@
-import { brandSelect } from '@/core/brand';
 import { ZOVChatbotAnalyticsEnum } from '@/core/enums/ZOVChatbotAnalyticsEnum';
+import { brandSelect } from '@/environments/brand';
 
 import { AnalyticsService } from '../AnalyticsService';
 

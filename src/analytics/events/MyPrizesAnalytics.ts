@@ -1,5 +1,5 @@
-import { BRAND } from '@/core/brand';
 import { ZOVMyPrizesAnalyticsEnum as EVENTS } from '@/core/enums/ZOVMyPrizesAnalyticsEnum';
+import { BRAND } from '@/environments/brand';
 
 import { withSafeReports, report } from './report';
 

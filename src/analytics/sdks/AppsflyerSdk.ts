@@ -1,7 +1,7 @@
 import { ZOVAnalyticsSAppsflyerEventsEnum as EVENTS } from '@/core/enums/ZOVAnalyticsSAppsflyerEventsEnum';
+import { AnalyticsAppsflyerCartProducts, AnalyticsAppsflyerPurchase } from '@/core/models/AnalyticsProducts';
+import { AppsflyerCartProductsMap, AppsflyerPurchaseMap } from '@/core/models/fieldMaps';
 import { SentryService } from '@/core/reporting/SentryService';
-import { AnalyticsAppsflyerCartProducts, AnalyticsAppsflyerPurchase } from '@/models/AnalyticsProducts';
-import { AppsflyerCartProductsMap, AppsflyerPurchaseMap } from '@/models/fieldMaps';
 import { appsflyer } from '@/platform/appsflyer/appsflyer';
 
 import { openScreenMapper } from '../mappers/openScreenMapper';

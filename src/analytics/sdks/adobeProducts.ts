@@ -1,7 +1,7 @@
 import { ZOVAdobeEvarsEnum as EVAR } from '@/core/enums/ZOVAdobeEvarsEnum';
 import { ZOVAdobeEventsEnum as EVENT } from '@/core/enums/ZOVAdobeEventsEnum';
 import { ZOVProductPromotionTypeEnum } from '@/core/enums/ZOVProductPromotionTypeEnum';
-import { getDiscountType } from '@/utils/productPromotion';
+import { getDiscountType } from '@/core/models/productPromotion';
 
 import type { TrackedProduct } from '../EventData';
 import { escapeSeparators } from '../mappers/escapeSeparators';

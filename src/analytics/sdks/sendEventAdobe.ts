@@ -1,8 +1,8 @@
 import { ZOVAnalyticsEventsEnum } from '@/core/enums/ZOVAnalyticsEventsEnum';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVOrbyAnalyticsEventsEnum as ORBY } from '@/core/enums/ZOVOrbyAnalyticsEventsEnum';
-import { AnalyticsAdobeProducts } from '@/models/AnalyticsProducts';
-import { FirebaseToAdobeProductsMap } from '@/models/fieldMaps';
+import { AnalyticsAdobeProducts } from '@/core/models/AnalyticsProducts';
+import { FirebaseToAdobeProductsMap } from '@/core/models/fieldMaps';
 import { adobe } from '@/platform/adobe/adobe';
 
 import { escapeSeparators } from '../mappers/escapeSeparators';

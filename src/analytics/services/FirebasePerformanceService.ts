@@ -1,5 +1,5 @@
-import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
 import { firebasePerformance } from '@/platform/firebase/firebasePerformance';
+import { RemoteConfigService } from '@/platform/remoteConfig/RemoteConfigService';
 
 export class FirebasePerformanceService {
   static async init() {

@@ -1,5 +1,5 @@
 import settings from '#settings';
-import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+import { RemoteConfigService } from '@/platform/remoteConfig/RemoteConfigService';
 import { smartlook } from '@/platform/smartlook/smartlook';
 
 export const isSmartlookActive = () => RemoteConfigService.getBoolean('smartlookActive');

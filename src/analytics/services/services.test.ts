@@ -1,7 +1,7 @@
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { StorageService } from '@/core/storage/StorageService';
-import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
 import { appsflyer } from '@/platform/appsflyer/appsflyer';
+import { RemoteConfigService } from '@/platform/remoteConfig/RemoteConfigService';
 import { keyValue } from '@/platform/storage/keyValue';
 
 import { useSandbox } from '../../../test/sandbox';

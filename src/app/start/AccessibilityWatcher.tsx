@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 
 import { AnalyticsService } from '@/analytics/AnalyticsService';
+import { AccessibilityInfoService } from '@/core/accessibility/AccessibilityInfoService';
 import { setAccessiblityActive } from '@/core/app/actions';
 import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { emitter } from '@/core/emitter';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
 
 /** Syncs the store with the system's screen reader setting, and reports changes to the analytics. */
 export function AccessibilityWatcher() {

@@ -4,6 +4,7 @@ import { all, call, delay, put, race, spawn, take, takeLatest } from 'typed-redu
 import { AdverioTracking } from '@/analytics/services/AdverioTracking';
 import { AppsFlyerService } from '@/analytics/services/AppsFlyerService';
 import { SmartlookService } from '@/analytics/services/SmartlookService';
+import { AccessibilityInfoService } from '@/core/accessibility/AccessibilityInfoService';
 import { START_APP, startAppFailed, startAppSuccess } from '@/core/app/actions';
 import { AppSettingsService } from '@/core/appSettings/AppSettingsService';
 import type { AppSettings } from '@/core/appSettings/types';
@@ -11,6 +12,7 @@ import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { HttpService } from '@/core/http/HttpService';
 import { type AttributionRecord, continueDeepLinkTypeAuthorized, redirectDeepLink } from '@/core/links/actions';
 import { getCurrentLocation } from '@/core/location/actions';
+import { Theme } from '@/core/models/Theme';
 import { FIDELITY_STACK, replaceToTutorial } from '@/core/navigation/fidelityStack';
 import { replaceToLogin } from '@/core/navigation/loginStack';
 import { getCurrentRoute } from '@/core/navigation/navigate';
@@ -34,8 +36,6 @@ import { HomeTutorialScreen } from '@/features/home/homeModules/screens';
 import { preloadSpotlightBanners } from '@/features/promotions/banners/bannersCoreSaga';
 import { updateAppReviewSections } from '@/features/support/inappReview/actions';
 import { UrbanAirshipService } from '@/features/support/notification/UrbanAirshipService';
-import { Theme } from '@/models/Theme';
-import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
 import { filterConfigDataByDate } from '@/utils/filterConfigDataByDate';
 
 import { firstScreen } from './firstScreen';

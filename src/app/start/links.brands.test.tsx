@@ -1,8 +1,8 @@
 import settings from '#settings';
-import { brandSelect } from '@/core/brand';
 import { redirectDeepLink } from '@/core/links/actions';
 import { rootRoutes } from '@/core/navigation/rootNavigation';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
+import { brandSelect } from '@/environments/brand';
 import linkKeys from '@/environments/linkKeys.json';
 import { getDeepLinks } from '@/features/home/links/linkMaps';
 

@@ -1,4 +1,4 @@
-import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+import { RemoteConfigService } from '@/platform/remoteConfig/RemoteConfigService';
 import { configureTheme } from '@/theme/configureTheme';
 import { loadFonts } from '@/theme/fonts';
 import { delay } from '@/utils/delay';

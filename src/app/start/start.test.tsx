@@ -1,8 +1,8 @@
 import { act, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
 
+import { User } from '@/core/models/User';
 import { fetchLoggedUserSuccess, removeLoggedUser } from '@/features/account/customer/actions';
-import { User } from '@/models/User';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
 
 import { useSandbox } from '../../../test/sandbox';

@@ -3,10 +3,10 @@ import { put, takeEvery } from 'typed-redux-saga';
 
 import { AUTH } from '@/core/http/token';
 import { type Hub, runAll, runLazySagas } from '@/core/hub';
+import { User } from '@/core/models/User';
 import { StorageService } from '@/core/storage/StorageService';
 import { fetchLoggedUserSuccess } from '@/features/account/customer/actions';
 import { UserReducer } from '@/features/account/customer/UserReducer';
-import { User } from '@/models/User';
 import { keyValue } from '@/platform/storage/keyValue';
 
 import { createAppStore } from './createAppStore';

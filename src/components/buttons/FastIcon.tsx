@@ -1,6 +1,6 @@
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
-import { brandSelect } from '@/core/brand';
+import { brandSelect } from '@/environments/brand';
 import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';

@@ -1,4 +1,4 @@
-import { IS_KE } from '@/core/brand';
+import { IS_KE } from '@/environments/brand';
 import { configureTheme } from '@/theme/configureTheme';
 import { styleText } from '@/theme/createStyles';
 

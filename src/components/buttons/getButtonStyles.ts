@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { brandSelect } from '@/core/brand';
+import { brandSelect } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
 import type { ColorName } from '@/theme/styleVariables';
 

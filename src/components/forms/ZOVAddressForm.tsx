@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import settings from '#settings';
 import { changeField, type FormValues, touchFields } from '@/core/form/actions';
 import { useField } from '@/core/form/useField';
+import { requireField, validateAddressNumber, validCep } from '@/core/form/validators';
+import { SelectItemModel } from '@/core/models/SelectItemModel';
 import { useAppDispatch } from '@/core/state';
-import { SelectItemModel } from '@/models/SelectItemModel';
 import { openOutside } from '@/platform/linking/openOutside';
 import { createStyles, styleText } from '@/theme/createStyles';
 import { cepMask, onlyNumbersMask } from '@/utils/masks';
 import { statesList } from '@/utils/statesList';
-import { requireField, validateAddressNumber, validCep } from '@/utils/validators';
 
 import { ZOVLink } from '../buttons/ZOVLink';
 import { ZOVText } from '../text/ZOVText';

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { getText } from '@/core/getText';
-import type { SelectItemModel } from '@/models/SelectItemModel';
+import type { SelectItemModel } from '@/core/models/SelectItemModel';
 import { Picker, type PickerProps } from '@/platform/picker/Picker';
 import { createStyles } from '@/theme/createStyles';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import type { TextKey } from '@/core/getText';
-import { withTheme } from '@/utils/withTheme';
+import { withTheme } from '@/theme/withTheme';
 
 import { ZOVText } from '../text/ZOVText';
 

@@ -1,7 +1,7 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { getText } from '@/core/getText';
-import type { SelectItemModel } from '@/models/SelectItemModel';
+import type { SelectItemModel } from '@/core/models/SelectItemModel';
 import { actionSheet } from '@/platform/picker/actionSheet';
 import { createStyles } from '@/theme/createStyles';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { getText } from '@/core/getText';
-import type { SelectItemModel } from '@/models/SelectItemModel';
+import type { SelectItemModel } from '@/core/models/SelectItemModel';
 import { Picker } from '@/platform/picker/Picker';
 import { screenEdges } from '@/platform/screen/screenEdges';
 import { createStyles } from '@/theme/createStyles';

@@ -1,9 +1,9 @@
 import { useRef, useSyncExternalStore } from 'react';
 import type { TextInputInstance } from 'react-native';
 
-import { brandSelect } from '@/core/brand';
 import { useForm } from '@/core/form/Form';
 import { focusAfter, onFieldsChange, type Validators } from '@/core/form/rules';
+import { brandSelect } from '@/environments/brand';
 import { createStyles, styleText } from '@/theme/createStyles';
 
 import { type FieldBindingOptions, useFieldBinding } from './useFieldBinding';

@@ -7,10 +7,10 @@ import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { Form, useForm } from '@/core/form/Form';
 import { FormReducer } from '@/core/form/FormReducer';
 import { selectFormValues, selectIsFormValid } from '@/core/form/selectors';
+import { requireField, validCpf, validEmail } from '@/core/form/validators';
 import { useAppSelector } from '@/core/state';
 import { configureTheme } from '@/theme/configureTheme';
 import { cpfMask } from '@/utils/masks';
-import { requireField, validCpf, validEmail } from '@/utils/validators';
 
 import { ZOVFloatedFormInput } from './ZOVFloatedFormInput';
 import { ZOVFormInput } from './ZOVFormInput';

@@ -7,9 +7,9 @@ import { changeField } from '@/core/form/actions';
 import { Form, useForm } from '@/core/form/Form';
 import { FormReducer } from '@/core/form/FormReducer';
 import { selectFormValues, selectIsFormValid } from '@/core/form/selectors';
+import { requireTerms } from '@/core/form/validators';
 import { useAppSelector } from '@/core/state';
 import { configureTheme } from '@/theme/configureTheme';
-import { requireTerms } from '@/utils/validators';
 
 import { ZOVText } from '../text/ZOVText';
 import { ZOVAddressForm } from './ZOVAddressForm';

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { type ComponentProps, useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 
-import { SelectItemModel } from '@/models/SelectItemModel';
+import { SelectItemModel } from '@/core/models/SelectItemModel';
 import { actionSheet } from '@/platform/picker/actionSheet';
 import { configureTheme } from '@/theme/configureTheme';
 

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
+import { getAccessibleWordsText } from '@/core/accessibility/accessibleText';
 import { getText } from '@/core/getText';
-import { getAccessibleWordsText } from '@/utils/accessibleText';
 
 import { spokenText } from '../text/spokenText';
 

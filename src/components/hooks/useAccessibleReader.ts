@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
+import { AccessibilityInfoService } from '@/core/accessibility/AccessibilityInfoService';
 
 /** Returns whether a screen reader was on when the screen opened. */
 export function useAccessibleReader() {

@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native';
 
-import { withTheme } from '@/utils/withTheme';
+import { withTheme } from '@/theme/withTheme';
 
 const shadows = ['base', 'uniform', 'spread', 'float', 'above'] as const;
 

@@ -2,7 +2,7 @@ import { type AccessibilityRole, type StyleProp, View, type ViewStyle } from 're
 
 import { getText, type TextParams, type TextKey } from '@/core/getText';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { withTheme } from '@/utils/withTheme';
+import { withTheme } from '@/theme/withTheme';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVText } from '../text/ZOVText';

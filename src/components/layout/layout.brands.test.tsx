@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { IS_KE } from '@/core/brand';
+import { IS_KE } from '@/environments/brand';
 import { configureTheme } from '@/theme/configureTheme';
 
 import { ZOVCard, type ZOVCardProps } from './ZOVCard';

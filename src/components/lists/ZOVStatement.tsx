@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { brandSelect } from '@/core/brand';
+import { brandSelect } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
 import { dayjs } from '@/utils/dayjs';
 import { textCapitalize } from '@/utils/texts';

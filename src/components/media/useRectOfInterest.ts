@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { Dimensions } from 'react-native';
 
 import type { Rect } from '@/platform/camera/camera';
-import { getActiveScreenHeightV2 } from '@/utils/screenHeight';
+import { getActiveScreenHeightV2 } from '@/theme/screenHeight';
 
 const TAB_BAR_HEIGHT = 55;
 

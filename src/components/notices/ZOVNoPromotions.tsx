@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import type { IconName } from '@/theme/icons/iconList';
-import { withTheme } from '@/utils/withTheme';
+import { withTheme } from '@/theme/withTheme';
 
 import { ZOVIcon } from '../text/ZOVIcon';
 import { ZOVText } from '../text/ZOVText';

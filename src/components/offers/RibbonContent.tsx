@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { IS_RU } from '@/core/brand';
-import { withTheme } from '@/utils/withTheme';
+import { IS_RU } from '@/environments/brand';
+import { withTheme } from '@/theme/withTheme';
 
 import { ZOVText, type ZOVTextProps } from '../text/ZOVText';
 import { ShineRibbonVector, TitleRibbonWhosale } from './RibbonVectors';

@@ -1,11 +1,11 @@
 import { memo, type ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
-import { IS_KE } from '@/core/brand';
 import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
+import { IS_KE } from '@/environments/brand';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { styleText } from '@/theme/createStyles';
-import { withTheme } from '@/utils/withTheme';
+import { withTheme } from '@/theme/withTheme';
 
 import { ZOVText } from '../text/ZOVText';
 import { type OfferKind, offerKind, type OfferValues, textParams } from './offerKinds';

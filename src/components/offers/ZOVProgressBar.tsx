@@ -1,6 +1,6 @@
 import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { brandSelect } from '@/core/brand';
+import { brandSelect } from '@/environments/brand';
 import { createStyles, styleText } from '@/theme/createStyles';
 import type { ColorName } from '@/theme/styleVariables';
 

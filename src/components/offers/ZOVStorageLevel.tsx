@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVStorageLevelEnum } from '@/core/enums/ZOVStorageLevelEnum';
 import { createStyles } from '@/theme/createStyles';
-import { withTheme } from '@/utils/withTheme';
+import { withTheme } from '@/theme/withTheme';
 
 import { ZOVText } from '../text/ZOVText';
 

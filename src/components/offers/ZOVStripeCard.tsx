@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { StorageService } from '@/core/storage/StorageService';
-import { withTheme } from '@/utils/withTheme';
+import { withTheme } from '@/theme/withTheme';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';

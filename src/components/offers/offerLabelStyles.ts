@@ -1,4 +1,4 @@
-import { withTheme } from '@/utils/withTheme';
+import { withTheme } from '@/theme/withTheme';
 
 const semiBold = { fontFamily: '$primaryFontSemiBoldV2Fonts' } as const;
 const medium = { fontFamily: '$primaryFontMediumV2Fonts' } as const;

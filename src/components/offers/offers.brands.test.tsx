@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react';
 
-import { IS_RU } from '@/core/brand';
 import { ZOVOfferLabelProductTypeEnum } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
+import { IS_RU } from '@/environments/brand';
 import { configureTheme } from '@/theme/configureTheme';
 
 import type { OfferValues } from './offerKinds';

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 
-import { IS_RU } from '@/core/brand';
+import { IS_RU } from '@/environments/brand';
 import { configureTheme } from '@/theme/configureTheme';
 
 import * as horizontal from './HorizontalRibbons';

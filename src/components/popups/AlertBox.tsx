@@ -1,8 +1,8 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { setInitialFocusAccessibility } from '@/core/accessibility/setInitialFocusAccessibility';
 import { getText } from '@/core/getText';
-import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
 
 import { ZOVText } from '../text/ZOVText';
 import { defaultStyles, v4Styles } from './alertStyles';

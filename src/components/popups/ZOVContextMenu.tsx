@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { getText } from '@/core/getText';
 import { screenEdges } from '@/platform/screen/screenEdges';
-import { getStatusBarHeight } from '@/utils/statusBar';
-import { withTheme } from '@/utils/withTheme';
+import { getStatusBarHeight } from '@/theme/statusBar';
+import { withTheme } from '@/theme/withTheme';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVCard } from '../layout/ZOVCard';

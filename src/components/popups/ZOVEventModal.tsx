@@ -4,7 +4,7 @@ import { type StyleProp, type TextStyle, useWindowDimensions, View, type ViewSty
 import { getText } from '@/core/getText';
 import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles, styleText } from '@/theme/createStyles';
-import { getStatusBarHeight } from '@/utils/statusBar';
+import { getStatusBarHeight } from '@/theme/statusBar';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import type { ZOVImageProps } from '../media/ZOVImage';

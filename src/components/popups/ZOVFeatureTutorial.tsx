@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type HostInstance, Platform, useWindowDimensions, View } from 'react-native';
 
+import { setInitialFocusAccessibility } from '@/core/accessibility/setInitialFocusAccessibility';
 import { getText } from '@/core/getText';
 import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
-import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVSwiper } from '../layout/ZOVSwiper';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { images } from '#images';
-import { brandSelect } from '@/core/brand';
+import { brandSelect } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
 

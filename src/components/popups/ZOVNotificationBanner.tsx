@@ -3,7 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 
 import { getText } from '@/core/getText';
 import { createStyles, styleText } from '@/theme/createStyles';
-import { getStatusBarHeight } from '@/utils/statusBar';
+import { getStatusBarHeight } from '@/theme/statusBar';
 
 import { ZOVButton, type ZOVButtonProps } from '../buttons/ZOVButton';
 import { ZOVTouchable } from '../buttons/ZOVTouchable';

@@ -1,4 +1,4 @@
-import { brandSelect } from '@/core/brand';
+import { brandSelect } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
 
 // Centred, since on narrow phones the box with its margin is wider than the screen.

@@ -1,6 +1,6 @@
 import { createStyles } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
-import { withTheme } from '@/utils/withTheme';
+import { withTheme } from '@/theme/withTheme';
 
 /** Styles that are the same in light and dark mode. */
 export const generalStyles = createStyles({

@@ -1,4 +1,4 @@
-import { getStatusBarHeight } from '@/utils/statusBar';
+import { getStatusBarHeight } from '@/theme/statusBar';
 
 const TALL = 812;
 

@@ -4,7 +4,7 @@ import { Animated, Platform, type ViewStyle } from 'react-native';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { createStyles } from '@/theme/createStyles';
-import { keyboardOffsetCalculator } from '@/utils/screenHeight';
+import { keyboardOffsetCalculator } from '@/theme/screenHeight';
 
 import type { ScreenProps } from './withBaseScreen';
 import { ZOVKeyboardAvoidingView } from './ZOVKeyboardAvoidingView';

@@ -2,11 +2,11 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, type HostInstance, StyleSheet, type TextStyle } from 'react-native';
 
+import { setInitialFocusAccessibility } from '@/core/accessibility/setInitialFocusAccessibility';
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
-import { withTheme } from '@/utils/withTheme';
+import { withTheme } from '@/theme/withTheme';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVIcon } from '../text/ZOVIcon';

@@ -1,4 +1,5 @@
-import { ZOVBrandEnum } from '../brand';
+import { ZOVBrandEnum } from '@/environments/brand';
+
 import { ZOVEcomTypeEnum } from './ZOVEcomTypeEnum';
 import { ZOVEcomTypesEnum } from './ZOVEcomTypesEnum';
 

@@ -1,4 +1,4 @@
-import { BRAND } from '@/core/brand';
+import { BRAND } from '@/environments/brand';
 
 export const ZOVInformationKeyEnum = {
   HOW_WORKS: 'como-funciona',

@@ -1,6 +1,5 @@
+import { brandSelect } from '@/environments/brand';
 import type { StyleVariable } from '@/theme/styleVariables';
-
-import { brandSelect } from '../brand';
 
 /** Type of an offer label. Compared by `name`. The spelling of `exibitionName` is fixed. */
 export interface OfferLabelProductType {

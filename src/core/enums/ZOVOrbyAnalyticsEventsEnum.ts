@@ -1,4 +1,4 @@
-import { BRAND } from '../brand';
+import { BRAND } from '@/environments/brand';
 
 /** Events of the partner programme. A name is mapped to the first entry that it contains, so the order matters. */
 export const ZOVOrbyAnalyticsEventsEnum = {

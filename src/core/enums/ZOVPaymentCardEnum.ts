@@ -1,4 +1,4 @@
-import { brandSelect } from '@/core/brand';
+import { brandSelect } from '@/environments/brand';
 import type { Drawing } from '@/platform/vector/drawing';
 import { cardLogos } from '@/theme/cardLogos';
 import type { StyleVariable } from '@/theme/styleVariables';

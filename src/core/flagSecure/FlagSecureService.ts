@@ -1,4 +1,4 @@
-import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+import { RemoteConfigService } from '@/platform/remoteConfig/RemoteConfigService';
 import { PreventScreenshotModule } from '@/platform/screenCapture/PreventScreenshotModule';
 
 /** Prevents screenshots and recordings of screens with personal data. */

@@ -1,4 +1,4 @@
-import type { SavedCard } from '@/models/SavedCard';
+import type { SavedCard } from '@/core/models/SavedCard';
 import { CozivoOrdersUrlHelper } from '@/utils/CozivoOrdersUrlHelper';
 
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';

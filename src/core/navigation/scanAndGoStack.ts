@@ -1,4 +1,4 @@
-import type { SafeCard } from '@/models/SafeCard';
+import type { SafeCard } from '@/core/models/SafeCard';
 
 import { ZOVAppProductEnum } from '../enums/ZOVAppProductEnum';
 import { addAppProductPrefixToRoutes } from './addAppProductPrefix';

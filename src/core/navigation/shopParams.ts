@@ -1,6 +1,6 @@
 import type { TextKey } from '@/core/getText';
-import type { AddressRecord } from '@/models/Address';
-import type { OrderModel } from '@/models/OrderModel';
+import type { AddressRecord } from '@/core/models/Address';
+import type { OrderModel } from '@/core/models/OrderModel';
 
 import type { ZOVNavigatedFromEnum } from '../enums/ZOVNavigatedFromEnum';
 import type { ZOVProductsListTypeEnum } from '../enums/ZOVProductsListTypeEnum';

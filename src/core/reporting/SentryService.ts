@@ -1,7 +1,7 @@
 import settings from '#settings';
 import { getText } from '@/core/getText';
-import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
 import { type Breadcrumb, crashReporter, Scope, type Transaction } from '@/platform/crashReporter/crashReporter';
+import { RemoteConfigService } from '@/platform/remoteConfig/RemoteConfigService';
 
 interface SentryConfigs {
   readonly sampleRate: number;

@@ -1,7 +1,8 @@
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppSelector } from '@/core/state';
 import { OMSToggleService } from '@/core/toggles/OMSToggleService';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
+
+import { checkIsDepartment } from './checkIsDepartment';
 
 /** Returns which back-end versions the current store uses. */
 export function usePaymentVersions() {

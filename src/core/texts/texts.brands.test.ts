@@ -1,7 +1,7 @@
 import { globSync } from 'node:fs';
 
-import { BRAND, IS_RU } from '@/core/brand';
 import { getText } from '@/core/getText';
+import { BRAND, IS_RU } from '@/environments/brand';
 
 test("later text tables override earlier ones, and the brand's override both", () => {
   const texts = {

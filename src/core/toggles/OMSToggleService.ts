@@ -1,8 +1,7 @@
 import settings from '#settings';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { StorageService } from '@/core/storage/StorageService';
-
-import { RemoteConfigService } from './RemoteConfigService';
+import { RemoteConfigService } from '@/platform/remoteConfig/RemoteConfigService';
 
 let isActiveHere = false;
 

@@ -1,4 +1,4 @@
-import { RemoteConfigService } from './RemoteConfigService';
+import { RemoteConfigService } from '@/platform/remoteConfig/RemoteConfigService';
 
 /** Feature toggles of the prizes. */
 export class PrizeToggleService {

@@ -1,4 +1,4 @@
-import { User } from '@/models/User';
+import { User } from '@/core/models/User';
 
 import { fetchLoggedUserSuccess } from './customer/actions';
 import { checkCpfSuccess, cleanCpfInfo, clearSocialLoginAttempt, googleSignin, setInLoading } from './signIn/actions';

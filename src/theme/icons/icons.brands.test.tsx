@@ -3,7 +3,7 @@ import { join } from 'node:path';
 
 import { render } from '@testing-library/react';
 
-import { brandSelect, IS_RU } from '@/core/brand';
+import { brandSelect, IS_RU } from '@/environments/brand';
 
 import { commonIconList } from './common/commonIconList';
 import selection from './font/selection.json';

@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 
 import { images } from '#images';
-import { IS_KE } from '@/core/brand';
+import { IS_KE } from '@/environments/brand';
 
 const packaged = (entry: unknown): unknown[] =>
   typeof entry === 'object' && entry ? Object.values(entry).flatMap(packaged) : entry === undefined ? [] : [entry];

@@ -1,4 +1,3 @@
-import { IS_RU } from '@/core/brand';
 import type { TextKey } from '@/core/getText';
 import {
   pushToStaticPrivacyPolitics,
@@ -7,6 +6,7 @@ import {
   pushToStaticUserTerms,
   pushToStaticVirtualMenu,
 } from '@/core/navigation/fidelityStack';
+import { IS_RU } from '@/environments/brand';
 
 interface Link {
   readonly label: TextKey;

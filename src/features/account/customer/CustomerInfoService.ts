@@ -1,7 +1,7 @@
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
-import type { FavoriteStore } from '@/models/FavoriteStore';
-import type { Phone } from '@/models/Phone';
+import type { FavoriteStore } from '@/core/models/FavoriteStore';
+import type { Phone } from '@/core/models/Phone';
 
 interface Position {
   readonly lat?: number | null;

@@ -1,7 +1,7 @@
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 import { originHeader } from '@/core/http/originHeader';
-import type { PermissionResponse } from '@/models/PermissionResponse';
+import type { PermissionResponse } from '@/core/models/PermissionResponse';
 
 /** Reports the customer's answers to permission requests. */
 export class PermissionResponseService extends BaseService {

@@ -1,5 +1,5 @@
-import type { FavoriteStore } from '@/models/FavoriteStore';
-import type { User } from '@/models/User';
+import type { FavoriteStore } from '@/core/models/FavoriteStore';
+import type { User } from '@/core/models/User';
 
 import {
   ACTION_FETCH_CUSTOMER_INFO,

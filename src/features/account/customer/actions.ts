@@ -1,8 +1,8 @@
 import type { ActionsOf } from '@/core/ActionsOf';
 import type { ZOVSocialAccountProviderEnum } from '@/core/enums/ZOVSocialAccountProviderEnum';
-import type { FavoriteStore } from '@/models/FavoriteStore';
-import type { Phone } from '@/models/Phone';
-import type { User } from '@/models/User';
+import type { FavoriteStore } from '@/core/models/FavoriteStore';
+import type { Phone } from '@/core/models/Phone';
+import type { User } from '@/core/models/User';
 
 export const ACTION_FETCH_LOGGED_USER = 'SIGN_UP.FETCH_LOGGED_USER';
 export const ACTION_FETCH_LOGGED_USER_SUCCESS = 'SIGN_UP.FETCH_LOGGED_USER_SUCCESS';

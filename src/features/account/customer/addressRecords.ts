@@ -1,4 +1,4 @@
-import type { AddressRecord } from '@/models/Address';
+import type { AddressRecord } from '@/core/models/Address';
 import { isObject } from '@/utils/isObject';
 
 /** Saved address, as the back-end sends it. */

@@ -1,8 +1,8 @@
 import type { FormValues } from '@/core/form/actions';
 import { getText } from '@/core/getText';
-import { findCellphone, formatCellphone } from '@/models/Phone';
-import { SelectItemModel } from '@/models/SelectItemModel';
-import type { User } from '@/models/User';
+import { findCellphone, formatCellphone } from '@/core/models/Phone';
+import { SelectItemModel } from '@/core/models/SelectItemModel';
+import type { User } from '@/core/models/User';
 import { birthDay } from '@/utils/birthDay';
 import { cepMask, cpfMask } from '@/utils/masks';
 import { statesList } from '@/utils/statesList';

@@ -1,5 +1,6 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
 
+import { AccessibilityInfoService } from '@/core/accessibility/AccessibilityInfoService';
 import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { getText } from '@/core/getText';
 import {
@@ -9,7 +10,6 @@ import {
   type getCurrentLocationSuccess,
 } from '@/core/location/actions';
 import { select } from '@/core/state';
-import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
 
 import {
   fetchCustomerInfoSuccess,

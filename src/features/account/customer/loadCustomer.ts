@@ -1,10 +1,10 @@
 import { call, put } from 'typed-redux-saga';
 
+import { reportHandled } from '@/core/http/reportHandled';
 import { requireValue } from '@/core/http/requireValue';
 import { storeCustomerId } from '@/core/http/token';
-import { reportHandled } from '@/core/reporting/reportHandled';
+import { User } from '@/core/models/User';
 import { select } from '@/core/state';
-import { User } from '@/models/User';
 import { isObject } from '@/utils/isObject';
 
 import { ClientService } from '../signUp/ClientService';

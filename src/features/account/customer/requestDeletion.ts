@@ -7,8 +7,8 @@ import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import type { FieldErrors } from '@/core/form/actions';
 import { getText } from '@/core/getText';
 import { refusalOf, statusOf } from '@/core/http/refusal';
+import { reportHandled } from '@/core/http/reportHandled';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
-import { reportHandled } from '@/core/reporting/reportHandled';
 
 import { AuthService } from '../signIn/AuthService';
 import { SerasaService } from '../signUp/SerasaService';

@@ -3,7 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { SocialLoginAnalytics } from '@/analytics/events/SocialLoginAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
 import type { ZOVSocialAccountProviderEnum } from '@/core/enums/ZOVSocialAccountProviderEnum';
-import { reportHandled } from '@/core/reporting/reportHandled';
+import { reportHandled } from '@/core/http/reportHandled';
 
 import { messageOf } from '../failures';
 import { authenticateWithProvider } from '../signIn/authenticateWithProvider';

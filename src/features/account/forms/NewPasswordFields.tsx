@@ -6,10 +6,10 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { useForm } from '@/core/form/Form';
 import type { Validator } from '@/core/form/rules';
 import { selectFieldValue } from '@/core/form/selectors';
+import { requirePassword, validConfirmationPassword, validPassword } from '@/core/form/validators';
 import { type RootState, useAppSelector } from '@/core/state';
 import { choiceColor } from '@/theme/choiceColor';
 import { createStyles } from '@/theme/createStyles';
-import { requirePassword, validConfirmationPassword, validPassword } from '@/utils/validators';
 
 import { FormField } from './FormField';
 import { ZOVPassword } from './ZOVPassword';

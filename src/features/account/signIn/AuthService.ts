@@ -2,7 +2,7 @@ import settings from '#settings';
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 import { originHeader } from '@/core/http/originHeader';
-import type { UserLogin } from '@/models/UserLogin';
+import type { UserLogin } from '@/core/models/UserLogin';
 import { deviceInfo } from '@/platform/device/deviceInfo';
 import { dayjs } from '@/utils/dayjs';
 

@@ -4,16 +4,16 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVFloatedFormInput } from '@/components/forms/ZOVFloatedFormInput';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
-import { brandSelect } from '@/core/brand';
 import { changeField } from '@/core/form/actions';
 import { Form, useForm } from '@/core/form/Form';
 import { selectFieldValue } from '@/core/form/selectors';
+import { requireField, validCpf } from '@/core/form/validators';
 import { getText } from '@/core/getText';
 import { pushToValidationSerasa } from '@/core/navigation/loginStack';
 import { type RootState, useAppDispatch } from '@/core/state';
+import { brandSelect } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
 import { cpfMask } from '@/utils/masks';
-import { requireField, validCpf } from '@/utils/validators';
 
 import { SubmitButton } from '../forms/SubmitButton';
 import { fetchAuthInfo } from './actions';

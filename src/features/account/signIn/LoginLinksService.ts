@@ -1,5 +1,5 @@
 import { BaseService } from '@/core/http/BaseService';
-import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+import { RemoteConfigService } from '@/platform/remoteConfig/RemoteConfigService';
 
 import type { ActiveLinks } from './actions';
 

@@ -11,12 +11,12 @@ import { LocalFeatureToggleSection } from '@/components/screen/LocalFeatureToggl
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import type { ZOVTextProps } from '@/components/text/ZOVText';
-import { brandSelect } from '@/core/brand';
 import { ZOVFeaturesEnum } from '@/core/enums/ZOVFeaturesEnum';
 import { pushToAbout, pushToInitialAuthForm } from '@/core/navigation/loginStack';
 import { pushToBrowser, pushToWebView } from '@/core/navigation/openPage';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { checkIfFeatureIsAvailable, fetchFeatureToggle } from '@/core/toggles/featureToggleActions';
+import { brandSelect } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 

@@ -3,8 +3,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ScreenFrame } from '@/components/screen/withBaseScreen';
-import { brandSelect } from '@/core/brand';
 import { ZOVPageTypeEnum } from '@/core/enums/ZOVPageTypeEnum';
+import { brandSelect } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 

@@ -5,7 +5,7 @@ import { type ScrollView, useWindowDimensions, View } from 'react-native';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { ZOVHeaderBackButton } from '@/components/screen/ZOVHeaderBackButton';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
-import { brandSelect } from '@/core/brand';
+import { brandSelect } from '@/environments/brand';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { createStyles } from '@/theme/createStyles';
 

@@ -5,10 +5,10 @@ import { ZOVTextInput } from '@/components/forms/ZOVTextInput';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { Form, useForm } from '@/core/form/Form';
 import { submitTo } from '@/core/form/submitTo';
+import { requirePassword } from '@/core/form/validators';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { createStyles } from '@/theme/createStyles';
 import { cpfMask } from '@/utils/masks';
-import { requirePassword } from '@/utils/validators';
 
 import { SubmitButton } from '../forms/SubmitButton';
 import { ZOVPassword } from '../forms/ZOVPassword';

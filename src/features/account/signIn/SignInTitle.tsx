@@ -1,6 +1,6 @@
-import { brandSelect } from '@/core/brand';
 import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
+import { brandSelect } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
 import { formatSocialProviderName } from '@/utils/formatSocialProviderName';
 

@@ -2,10 +2,10 @@ import { call, put } from 'typed-redux-saga';
 
 import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
 import { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
+import { MaskService } from '@/core/form/MaskService';
 import { refusalOf } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { select } from '@/core/state';
-import { MaskService } from '@/utils/MaskService';
 
 import { ERRORS } from '../errors';
 import { setUserDefaultInfo } from '../signUp/actions';

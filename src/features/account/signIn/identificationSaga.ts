@@ -4,10 +4,10 @@ import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
 import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
 import { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
 import { submitEnded } from '@/core/form/actions';
+import { MaskService } from '@/core/form/MaskService';
 import { pushToSignInScreen, pushToValidationSerasa } from '@/core/navigation/loginStack';
 import { watchScreen } from '@/core/navigation/navigate';
 import { select } from '@/core/state';
-import { MaskService } from '@/utils/MaskService';
 
 import { ERRORS, errorText } from '../errors';
 import {

@@ -3,7 +3,7 @@ import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { ZOVSocialAccountProviderEnum } from '@/core/enums/ZOVSocialAccountProviderEnum';
 import { guarded } from '@/core/saga';
-import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+import { RemoteConfigService } from '@/platform/remoteConfig/RemoteConfigService';
 
 import { showUnexpectedError } from '../failures';
 import {

@@ -2,12 +2,12 @@ import { call, put } from 'typed-redux-saga';
 
 import { cleanChat } from '@/core/app/chatbotActions';
 import { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
+import { isValidPassword } from '@/core/form/validators';
 import { refusalOf } from '@/core/http/refusal';
+import { UserLoginMapOut } from '@/core/models/fieldMaps';
+import { UserLogin } from '@/core/models/UserLogin';
 import { pushToResetPassword } from '@/core/navigation/loginStack';
 import { select } from '@/core/state';
-import { UserLoginMapOut } from '@/models/fieldMaps';
-import { UserLogin } from '@/models/UserLogin';
-import { isValidPassword } from '@/utils/validators';
 
 import { ERRORS, errorText } from '../errors';
 import { showUnexpectedError } from '../failures';

@@ -1,6 +1,6 @@
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
-import type { CreateUser } from '@/models/CreateUser';
+import type { CreateUser } from '@/core/models/CreateUser';
 
 export interface Registered {
   readonly content: { readonly id: string };

@@ -1,6 +1,6 @@
 import { all, call, put } from 'typed-redux-saga';
 
-import { reportHandled } from '@/core/reporting/reportHandled';
+import { reportHandled } from '@/core/http/reportHandled';
 import { select } from '@/core/state';
 
 import { AddressService, type PostalCodeAnswer } from '../customer/AddressService';

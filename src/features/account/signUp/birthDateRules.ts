@@ -1,7 +1,7 @@
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
+import { requireDateOfBirth, validateLessThan120YearsOld, validateOver16YearsOld } from '@/core/form/validators';
 import { getText } from '@/core/getText';
 import { dayjs } from '@/utils/dayjs';
-import { requireDateOfBirth, validateLessThan120YearsOld, validateOver16YearsOld } from '@/utils/validators';
 
 /** The date library would turn February 31 into a day in March. */
 const validateRealDate = (typed?: string) =>

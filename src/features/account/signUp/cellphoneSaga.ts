@@ -3,14 +3,14 @@ import { call, put } from 'typed-redux-saga';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVConfirmationCodeTypeEnum } from '@/core/enums/ZOVConfirmationCodeTypeEnum';
 import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
+import { MaskService } from '@/core/form/MaskService';
 import { refusalOf } from '@/core/http/refusal';
+import { reportHandled } from '@/core/http/reportHandled';
 import { requireValue } from '@/core/http/requireValue';
-import { reportHandled } from '@/core/reporting/reportHandled';
 import { type RootState, select } from '@/core/state';
 import { selectConfirmationCode } from '@/features/account/customer/confirmationCode/selectors';
 import { selectUser } from '@/features/account/customer/selectors';
 import { selectLoginCpf } from '@/features/account/signIn/selectors';
-import { MaskService } from '@/utils/MaskService';
 
 import {
   clearState,

@@ -1,11 +1,11 @@
 import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
-import type { Mapper } from '@/models/BaseModel';
-import { CreateUser } from '@/models/CreateUser';
-import { CreateUserAddress } from '@/models/CreateUserAddress';
-import { SignUpAddressMapOut } from '@/models/fieldMaps';
+import { MaskService } from '@/core/form/MaskService';
+import type { Mapper } from '@/core/models/BaseModel';
+import { CreateUser } from '@/core/models/CreateUser';
+import { CreateUserAddress } from '@/core/models/CreateUserAddress';
+import { SignUpAddressMapOut } from '@/core/models/fieldMaps';
+import { normalizePhone } from '@/core/models/phones';
 import { birthInstant } from '@/utils/birthDay';
-import { MaskService } from '@/utils/MaskService';
-import { normalizePhone } from '@/utils/phones';
 
 type Values = Readonly<Record<string, unknown>>;
 

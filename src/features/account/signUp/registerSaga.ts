@@ -10,13 +10,13 @@ import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import { ZOVValidateCpfEnum } from '@/core/enums/ZOVValidateCpfEnum';
 import type { FieldErrors } from '@/core/form/actions';
 import { refusalOf } from '@/core/http/refusal';
+import { reportHandled } from '@/core/http/reportHandled';
 import { requireValue } from '@/core/http/requireValue';
 import { getAuthorizationToken } from '@/core/http/token';
+import { SerasaUserMapOut } from '@/core/models/fieldMaps';
 import { LOGIN_STACK } from '@/core/navigation/loginStack';
 import { reset } from '@/core/navigation/navigate';
-import { reportHandled } from '@/core/reporting/reportHandled';
 import { select } from '@/core/state';
-import { SerasaUserMapOut } from '@/models/fieldMaps';
 import { isObject } from '@/utils/isObject';
 
 import { showUnexpectedError } from '../failures';

@@ -4,15 +4,15 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { refusalOf } from '@/core/http/refusal';
+import { reportHandled } from '@/core/http/reportHandled';
 import { requireValue } from '@/core/http/requireValue';
+import type { CreateUser } from '@/core/models/CreateUser';
+import { SignUpUserMapOut } from '@/core/models/fieldMaps';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { watchScreen } from '@/core/navigation/navigate';
 import { hasHome, replaceToLoading } from '@/core/navigation/rootNavigation';
-import { reportHandled } from '@/core/reporting/reportHandled';
 import { select } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
-import type { CreateUser } from '@/models/CreateUser';
-import { SignUpUserMapOut } from '@/models/fieldMaps';
 import { formatDateString } from '@/utils/dates';
 
 import { fetchLoggedUser, removeLoggedUser, updateLoggedUser } from '../customer/actions';

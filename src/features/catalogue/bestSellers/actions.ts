@@ -1,5 +1,5 @@
-import type { CategoryProduct } from '@/models/CategoryProduct';
-import type { FilterSection } from '@/models/FilterSection';
+import type { CategoryProduct } from '@/core/models/CategoryProduct';
+import type { FilterSection } from '@/core/models/FilterSection';
 
 export const ACTION_LOAD_BEST_SELLER = 'BEST_SELLER.LOAD_BEST_SELLER';
 export const ACTION_LOAD_BEST_SELLER_SUCCESS = 'BEST_SELLER.LOAD_BEST_SELLER_SUCCESS';

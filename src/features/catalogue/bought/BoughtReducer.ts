@@ -1,6 +1,6 @@
+import type { CategoryProduct } from '@/core/models/CategoryProduct';
 import { SET_CURRENT_ECOM, type setCurrentEcom } from '@/core/shop/actions';
 import { ACTION_SERVING_STORE_CHANGED, type servingStoreChanged } from '@/features/catalogue/categories/actions';
-import type { CategoryProduct } from '@/models/CategoryProduct';
 
 import {
   type BoughtAction,

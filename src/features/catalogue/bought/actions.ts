@@ -1,5 +1,5 @@
 import type { ActionsOf } from '@/core/ActionsOf';
-import type { CategoryProduct } from '@/models/CategoryProduct';
+import type { CategoryProduct } from '@/core/models/CategoryProduct';
 
 export const FETCH_BOUGHT_PRODUCTS = 'BOUGHT.FETCH_BOUGHT_PRODUCTS';
 export const FETCH_BOUGHT_PRODUCTS_SUCCESS = 'BOUGHT.FETCH_BOUGHT_PRODUCTS_SUCCESS';

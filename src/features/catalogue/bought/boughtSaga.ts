@@ -1,6 +1,7 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { readPricedProducts } from '@/core/models/readProducts';
 import { pushToAlreadyBoughtAdega } from '@/core/navigation/adegaStack';
 import { pushToAlredyBought } from '@/core/navigation/ecomStack';
 import { guarded } from '@/core/saga';
@@ -8,7 +9,6 @@ import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
-import { readPricedProducts } from '@/models/readProducts';
 
 import { FETCH_BOUGHT_PRODUCTS, fetchBoughtProductsFailed, fetchBoughtProductsSuccess } from './actions';
 import { BoughtService } from './BoughtService';

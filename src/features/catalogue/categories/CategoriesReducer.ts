@@ -1,8 +1,8 @@
+import type { BasketGroup } from '@/core/models/BasketGroup';
+import type { Category } from '@/core/models/Category';
 import { type EcomCoreAction, SET_CURRENT_ECOM } from '@/core/shop/actions';
 import { ACTION_CLEAR_COZIVO_SUBCATS_SHOWCASE } from '@/core/shop/requests';
 import { CREATE_SUCCESS, type createSuccess } from '@/features/checkout/cart/actions';
-import type { BasketGroup } from '@/models/BasketGroup';
-import type { Category } from '@/models/Category';
 
 import {
   ACTION_CLEAN_COZIVO_SUBCAT_PRODUCTS,

@@ -3,8 +3,8 @@ import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 import { EcomBaseService } from '@/core/http/EcomBaseService';
 import type { Query, RequestSettings } from '@/core/http/request';
+import type { FilterSection } from '@/core/models/FilterSection';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
-import type { FilterSection } from '@/models/FilterSection';
 
 type StoreId = string | number | undefined;
 

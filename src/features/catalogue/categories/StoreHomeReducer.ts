@@ -1,4 +1,4 @@
-import type { Category } from '@/models/Category';
+import type { Category } from '@/core/models/Category';
 
 import {
   ACTION_HAS_LOADED_ALL_CATEGORIES,

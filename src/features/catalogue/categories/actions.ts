@@ -1,9 +1,9 @@
 import type { ActionsOf } from '@/core/ActionsOf';
+import type { Category } from '@/core/models/Category';
+import type { CategoryProduct } from '@/core/models/CategoryProduct';
+import type { FilterSection } from '@/core/models/FilterSection';
+import type { SubCategory } from '@/core/models/SubCategory';
 import type { clearCozivoSubcatsShowCase } from '@/core/shop/requests';
-import type { Category } from '@/models/Category';
-import type { CategoryProduct } from '@/models/CategoryProduct';
-import type { FilterSection } from '@/models/FilterSection';
-import type { SubCategory } from '@/models/SubCategory';
 
 export const ACTION_FETCH_CATEGORIES = 'CATEGORY.FETCH_CATEGORIES';
 export const ACTION_FETCH_CATEGORIES_SUCCESS = 'CATEGORY.FETCH_CATEGORIES_SUCCESS';

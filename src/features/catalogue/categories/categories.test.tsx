@@ -1,3 +1,4 @@
+import { BasketGroup } from '@/core/models/BasketGroup';
 import { ecomCore } from '@/core/shop';
 import { setCurrentEcom } from '@/core/shop/actions';
 import { UserReducer } from '@/features/account/customer/UserReducer';
@@ -5,7 +6,6 @@ import { createSuccess, SELECT_SUCCESS } from '@/features/checkout/cart/actions'
 import { deliveryOptions } from '@/features/checkout/deliveryOptions';
 import { setDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
 import { store } from '@/features/stores/storeFinder';
-import { BasketGroup } from '@/models/BasketGroup';
 
 import { categories } from '.';
 import { useSandbox } from '../../../../test/sandbox';

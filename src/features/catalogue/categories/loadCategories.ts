@@ -2,11 +2,11 @@ import { call, put } from 'typed-redux-saga';
 
 import { DepartmentCategoriesApiFilterEnum } from '@/core/enums/DepartmentCategoriesApiFilterEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { Category } from '@/core/models/Category';
+import { CozivoOrdersCategory } from '@/core/models/CozivoOrdersCategory';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
-import { Category } from '@/models/Category';
-import { CozivoOrdersCategory } from '@/models/CozivoOrdersCategory';
 
 import { fetchCategoriesSuccess, servingStoreChanged } from './actions';
 import { categoriesService } from './CategoriesService';

@@ -1,11 +1,11 @@
 import { call, put } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { readProducts } from '@/core/models/readProducts';
+import { SubCategory } from '@/core/models/SubCategory';
 import { cancelWhen } from '@/core/saga';
 import { select } from '@/core/state';
 import { selectPriceQuery } from '@/features/catalogue/products/selectors';
-import { readProducts } from '@/models/readProducts';
-import { SubCategory } from '@/models/SubCategory';
 
 import {
   ACTION_SERVING_STORE_CHANGED,

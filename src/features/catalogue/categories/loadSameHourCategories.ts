@@ -1,11 +1,11 @@
 import { all, call, put } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { reportHandled } from '@/core/http/reportHandled';
 import { SessionEnded } from '@/core/http/SessionEnded';
-import { reportHandled } from '@/core/reporting/reportHandled';
+import { readProducts } from '@/core/models/readProducts';
 import { select } from '@/core/state';
 import { type PriceQuery, selectPriceQuery } from '@/features/catalogue/products/selectors';
-import { readProducts } from '@/models/readProducts';
 
 import { type CategoryRecord, fetchCategoriesSameHourSuccess } from './actions';
 import { categoriesService } from './CategoriesService';

@@ -1,5 +1,5 @@
-import type { CategoryProduct } from '@/models/CategoryProduct';
-import type { FilterSection } from '@/models/FilterSection';
+import type { CategoryProduct } from '@/core/models/CategoryProduct';
+import type { FilterSection } from '@/core/models/FilterSection';
 
 export const ACTION_LOAD_OFFER = 'OFFER.LOAD_OFFER';
 export const ACTION_LOAD_OFFER_SUCCESS = 'OFFER.LOAD_OFFER_SUCCESS';

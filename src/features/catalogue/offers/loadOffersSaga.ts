@@ -1,7 +1,7 @@
 import { call } from 'typed-redux-saga';
 
+import { withEcom } from '@/core/shop/withEcom';
 import { pagedListSaga } from '@/features/catalogue/products/pagedList';
-import { withEcom } from '@/utils/withEcom';
 
 import { hasLoadedAllOffers, loadOffersFailed, loadOffersSuccess } from './actions';
 import { offerList } from './OfferReducer';

@@ -1,6 +1,6 @@
+import type { ProductFields } from '@/core/models/CategoryProduct';
 import { ACTION_CLEAN_ERROR, ACTION_SEARCH_PRODUCT_BY_ID } from '@/core/shop/requests';
 import type { InstallmentOption, InstallmentPrices } from '@/features/catalogue/products/ProductService';
-import type { ProductFields } from '@/models/CategoryProduct';
 
 import {
   ACTION_CHECK_PRODUCT_IS_NUR_FAILED,

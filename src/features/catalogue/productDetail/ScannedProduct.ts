@@ -1,4 +1,4 @@
-import type { ProductFields } from '@/models/CategoryProduct';
+import type { ProductFields } from '@/core/models/CategoryProduct';
 
 interface Note {
   /** HTML. */

@@ -1,7 +1,7 @@
 import type { ActionsOf } from '@/core/ActionsOf';
+import type { ProductFields } from '@/core/models/CategoryProduct';
 import type { cleanError, searchStoreProductById } from '@/core/shop/requests';
 import type { InstallmentOption, InstallmentPrices } from '@/features/catalogue/products/ProductService';
-import type { ProductFields } from '@/models/CategoryProduct';
 
 import type { ScannedProduct } from './ScannedProduct';
 

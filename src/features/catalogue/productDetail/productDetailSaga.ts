@@ -4,21 +4,23 @@ import { all, call, delay, put, takeLatest } from 'typed-redux-saga';
 import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
 import { LinxEventsService } from '@/analytics/services/LinxEventsService';
 import { ToastrService } from '@/components/popups/ToastrService';
-import { IS_RU } from '@/core/brand';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { isNotFound } from '@/core/http/refusal';
+import { reportHandled } from '@/core/http/reportHandled';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { watchSession } from '@/core/http/token';
+import { CategoryProduct, type ProductFields } from '@/core/models/CategoryProduct';
 import { pushToProductDetailAdega } from '@/core/navigation/adegaStack';
 import { pushToCozivoOrdersProductDetail } from '@/core/navigation/cozivoOrdersStack';
 import { pushToStoreProductDetail } from '@/core/navigation/ecomStack';
 import { pushToProductInformation } from '@/core/navigation/fidelityStack';
 import { goBack, watchScreen } from '@/core/navigation/navigate';
 import { pushToSameHourProductDetail } from '@/core/navigation/sameHourStack';
-import { reportHandled } from '@/core/reporting/reportHandled';
 import { guarded } from '@/core/saga';
 import { ACTION_SEARCH_PRODUCT_BY_ID, searchStoreProductById } from '@/core/shop/requests';
+import { withEcom } from '@/core/shop/withEcom';
 import { select } from '@/core/state';
+import { IS_RU } from '@/environments/brand';
 import { selectIsMember, selectUser } from '@/features/account/customer/selectors';
 import type { Content } from '@/features/catalogue/products/livePrices';
 import { NALProductService } from '@/features/catalogue/products/NALProductService';
@@ -26,10 +28,8 @@ import { ProductService } from '@/features/catalogue/products/ProductService';
 import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
 import { SearchService } from '@/features/catalogue/search/SearchService';
 import { closeCartIfReady } from '@/features/checkout/cart/actions';
-import { CategoryProduct, type ProductFields } from '@/models/CategoryProduct';
 import { uniqueDeviceId } from '@/platform/device/deviceInfo';
 import { digitsOf } from '@/utils/digitsOf';
-import { withEcom } from '@/utils/withEcom';
 
 import {
   ACTION_CHECK_PRODUCT_IS_NUR,

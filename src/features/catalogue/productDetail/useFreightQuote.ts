@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 
 import { ZOVSellTypeEnum } from '@/core/enums/ZOVSellTypeEnum';
+import type { SellInfo } from '@/core/models/CategoryProduct';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectAddress } from '@/features/checkout/address/selectors';
 import {
@@ -9,7 +10,6 @@ import {
   fetchProductScheduleOptionCDNal,
 } from '@/features/checkout/schedule/actions';
 import { selectIsQuotingProduct, selectProductQuotes } from '@/features/checkout/schedule/selectors';
-import type { SellInfo } from '@/models/CategoryProduct';
 import { cepMask } from '@/utils/masks';
 
 const ZIP_CODE_LENGTH = 8;

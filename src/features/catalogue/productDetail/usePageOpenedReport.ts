@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 
 import type { ScreenProps } from '@/components/screen/withBaseScreen';
+import { getErpCode } from '@/core/models/delivery';
 import type { ProductDetailParams } from '@/core/navigation/shopParams';
 import { useAppSelector } from '@/core/state';
-import { getErpCode } from '@/utils/delivery';
 
 interface Opening extends Pick<ScreenProps, 'sendToAnalytics'> {
   readonly params: Partial<ProductDetailParams> | undefined;

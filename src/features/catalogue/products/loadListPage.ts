@@ -2,9 +2,9 @@ import type { SagaGenerator } from 'typed-redux-saga';
 
 import settings from '#settings';
 import type { Query } from '@/core/http/request';
+import { readProducts } from '@/core/models/readProducts';
 import { select } from '@/core/state';
 import type { CategoryPageContent } from '@/features/catalogue/categories/CategoriesService';
-import { readProducts } from '@/models/readProducts';
 import { queryStringToJSON } from '@/utils/queryStringToJSON';
 
 import { selectPriceQuery } from './selectors';

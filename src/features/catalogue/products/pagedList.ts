@@ -2,10 +2,10 @@ import type { Action } from 'redux';
 import { call, put, type SagaGenerator, throttle } from 'typed-redux-saga';
 
 import type { Query } from '@/core/http/request';
+import type { CategoryProduct } from '@/core/models/CategoryProduct';
+import type { FilterSection } from '@/core/models/FilterSection';
 import { guarded, cancelWhen } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
-import type { CategoryProduct } from '@/models/CategoryProduct';
-import type { FilterSection } from '@/models/FilterSection';
 
 import { appendProducts } from './appendProducts';
 import { type ListResponse, loadListPage, type PageRequest } from './loadListPage';

@@ -1,8 +1,8 @@
+import { whichDelivery } from '@/core/models/delivery';
 import type { RootState } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
 import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
-import { whichDelivery } from '@/utils/delivery';
 
 /** Store whose prices and stock apply: the pickup store, or the one that delivers. */
 export const selectSalesStoreId = (state: RootState) =>

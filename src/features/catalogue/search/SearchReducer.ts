@@ -1,9 +1,9 @@
+import type { CategoryProduct } from '@/core/models/CategoryProduct';
+import type { FilterSection } from '@/core/models/FilterSection';
+import type { ProductFilter } from '@/core/models/ProductFilter';
+import type { ProductSuggestion } from '@/core/models/ProductSuggestion';
 import { ACTION_FETCH_CATEGORIES_ADEGA, type fetchCategoriesAdega } from '@/features/catalogue/categories/actions';
 import { appendProducts } from '@/features/catalogue/products/appendProducts';
-import type { CategoryProduct } from '@/models/CategoryProduct';
-import type { FilterSection } from '@/models/FilterSection';
-import type { ProductFilter } from '@/models/ProductFilter';
-import type { ProductSuggestion } from '@/models/ProductSuggestion';
 
 import {
   ACTION_CATEGORY_WITHOUT_PRODUCTS,

@@ -1,10 +1,10 @@
 import type { ActionsOf } from '@/core/ActionsOf';
 import { type SortBy, ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
+import type { CategoryProduct } from '@/core/models/CategoryProduct';
+import type { FilterSection } from '@/core/models/FilterSection';
+import type { ProductFilter, ProductFilterValue } from '@/core/models/ProductFilter';
+import type { ProductSuggestion } from '@/core/models/ProductSuggestion';
 import type { FromShowcase } from '@/core/navigation/shopParams';
-import type { CategoryProduct } from '@/models/CategoryProduct';
-import type { FilterSection } from '@/models/FilterSection';
-import type { ProductFilter, ProductFilterValue } from '@/models/ProductFilter';
-import type { ProductSuggestion } from '@/models/ProductSuggestion';
 
 import type { SearchResponse } from './SearchService';
 

@@ -1,4 +1,4 @@
-import { IS_RU } from '@/core/brand';
+import { IS_RU } from '@/environments/brand';
 
 import { createFiltersList, formatFilters } from './filters';
 import type { Facet } from './SearchService';

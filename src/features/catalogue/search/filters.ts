@@ -1,7 +1,7 @@
-import { IS_RU } from '@/core/brand';
 import { ZOVSearchFilterUnityTypeEnum as Unit } from '@/core/enums/ZOVSearchFilterUnityTypeEnum';
 import { getText } from '@/core/getText';
-import type { ProductFilterValue } from '@/models/ProductFilter';
+import type { ProductFilterValue } from '@/core/models/ProductFilter';
+import { IS_RU } from '@/environments/brand';
 
 import type { SelectedFilter } from './actions';
 import type { Facet, FacetValue } from './SearchService';

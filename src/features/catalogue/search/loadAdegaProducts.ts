@@ -1,6 +1,6 @@
 import { all, call, put } from 'typed-redux-saga';
 
-import { reportHandled } from '@/core/reporting/reportHandled';
+import { reportHandled } from '@/core/http/reportHandled';
 import { cancelWhen } from '@/core/saga';
 import { select } from '@/core/state';
 import { ACTION_FETCH_CATEGORIES_ADEGA } from '@/features/catalogue/categories/actions';

@@ -5,6 +5,7 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { SessionEnded } from '@/core/http/SessionEnded';
+import { readProducts } from '@/core/models/readProducts';
 import { pushToCozivoOrderProductsList } from '@/core/navigation/cozivoOrdersStack';
 import { pushToProductsList } from '@/core/navigation/ecomStack';
 import { pushToSameHourProductsList } from '@/core/navigation/sameHourStack';
@@ -14,7 +15,6 @@ import { select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { categoriesService } from '@/features/catalogue/categories/CategoriesService';
 import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
-import { readProducts } from '@/models/readProducts';
 import { decoded } from '@/utils/decoded';
 
 import {

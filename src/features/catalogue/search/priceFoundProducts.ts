@@ -2,13 +2,13 @@ import { call } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import type { ZOVSellTypeEnum } from '@/core/enums/ZOVSellTypeEnum';
+import { readPricedProducts } from '@/core/models/readProducts';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { NALProductService } from '@/features/catalogue/products/NALProductService';
 import { ProductService } from '@/features/catalogue/products/ProductService';
 import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
-import { readPricedProducts } from '@/models/readProducts';
 
 import type { SearchSuccess } from './actions';
 

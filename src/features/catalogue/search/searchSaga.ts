@@ -5,13 +5,13 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
 import { isNotFound } from '@/core/http/refusal';
+import { ProductSuggestion } from '@/core/models/ProductSuggestion';
 import { guarded, cancelWhen } from '@/core/saga';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import { ACTION_FETCH_CATEGORIES_ADEGA_SUCCESS } from '@/features/catalogue/categories/actions';
 import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
 import { PRODUCT_ADDED, type productAdded } from '@/features/checkout/cart/actions';
-import { ProductSuggestion } from '@/models/ProductSuggestion';
 
 import {
   ACTION_CLEAN_SEARCH_FILTER,

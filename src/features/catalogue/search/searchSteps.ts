@@ -2,20 +2,20 @@ import { call, put, type SagaGenerator, spawn } from 'typed-redux-saga';
 
 import settings from '#settings';
 import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
-import { IS_RU } from '@/core/brand';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { isNotFound } from '@/core/http/refusal';
+import { ProductFilterMapIn } from '@/core/models/fieldMaps';
+import { ProductFilter } from '@/core/models/ProductFilter';
+import { sellerFilter } from '@/core/models/products';
 import { pushToResultAdega } from '@/core/navigation/adegaStack';
 import { pushToResult } from '@/core/navigation/ecomStack';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
+import { IS_RU } from '@/environments/brand';
 import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
 import { fetchSponsoredProducts } from '@/features/catalogue/sponsoredProducts/actions';
-import { ProductFilterMapIn } from '@/models/fieldMaps';
-import { ProductFilter } from '@/models/ProductFilter';
 import { EcomProductHelper } from '@/utils/EcomProductHelper';
-import { sellerFilter } from '@/utils/products';
 
 import {
   categoryWithoutProducts,

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 
 import type { SortBy } from '@/core/enums/ZOVSearchEnum';
-import type { ProductFilter } from '@/models/ProductFilter';
+import type { ProductFilter } from '@/core/models/ProductFilter';
 
 import type { SelectedFilter } from './actions';
 

@@ -1,7 +1,7 @@
 import { type SortBy, ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
+import type { CategoryProduct } from '@/core/models/CategoryProduct';
+import type { FilterSection } from '@/core/models/FilterSection';
 import { appendProducts } from '@/features/catalogue/products/appendProducts';
-import type { CategoryProduct } from '@/models/CategoryProduct';
-import type { FilterSection } from '@/models/FilterSection';
 
 import {
   ACTION_CATEGORIE_HAS_NO_PRODUCTS,

@@ -1,9 +1,9 @@
 import type { ActionsOf } from '@/core/ActionsOf';
 import type { SortBy } from '@/core/enums/ZOVSearchEnum';
+import type { CategoryProduct } from '@/core/models/CategoryProduct';
+import type { FilterOption, FilterSection } from '@/core/models/FilterSection';
+import type { ProductFilterValue } from '@/core/models/ProductFilter';
 import type { FromShowcase } from '@/core/navigation/shopParams';
-import type { CategoryProduct } from '@/models/CategoryProduct';
-import type { FilterOption, FilterSection } from '@/models/FilterSection';
-import type { ProductFilterValue } from '@/models/ProductFilter';
 
 export const ACTION_FETCH_S3 = 'SPECIAL_PRODUCTS.FETCH_S3';
 export const ACTION_FETCH_S3_ADEGA = 'SPECIAL_PRODUCTS.FETCH_S3_ADEGA';

@@ -1,8 +1,8 @@
 import { call, put } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { reportHandled } from '@/core/http/reportHandled';
 import { SessionEnded } from '@/core/http/SessionEnded';
-import { reportHandled } from '@/core/reporting/reportHandled';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 

@@ -1,9 +1,11 @@
 import { call, put } from 'typed-redux-saga';
 
-import { IS_RU } from '@/core/brand';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import type { FilterSection } from '@/core/models/FilterSection';
+import { sellerFilter } from '@/core/models/products';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
+import { IS_RU } from '@/environments/brand';
 import { selectUser } from '@/features/account/customer/selectors';
 import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
 import { createFiltersList, departmentFilters, type FilterGroup } from '@/features/catalogue/search/filters';
@@ -11,8 +13,6 @@ import { priceFoundProducts } from '@/features/catalogue/search/priceFoundProduc
 import { SearchService } from '@/features/catalogue/search/SearchService';
 import { withTrackingId } from '@/features/catalogue/search/searchSteps';
 import { selectSearchSettings } from '@/features/catalogue/search/selectors';
-import type { FilterSection } from '@/models/FilterSection';
-import { sellerFilter } from '@/utils/products';
 
 import {
   categorieHasAllProducts,

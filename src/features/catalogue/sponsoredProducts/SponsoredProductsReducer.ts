@@ -1,4 +1,4 @@
-import type { CategoryProduct } from '@/models/CategoryProduct';
+import type { CategoryProduct } from '@/core/models/CategoryProduct';
 
 import {
   ACTION_FETCH_SPONSORED_PRODUCTS,

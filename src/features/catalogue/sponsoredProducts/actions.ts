@@ -1,6 +1,6 @@
 import type { ActionsOf } from '@/core/ActionsOf';
+import type { CategoryProduct } from '@/core/models/CategoryProduct';
 import type { SelectedFilter } from '@/features/catalogue/search/actions';
-import type { CategoryProduct } from '@/models/CategoryProduct';
 
 export const ACTION_FETCH_SPONSORED_PRODUCTS = 'SPONSORED.FETCH_SPONSORED_PRODUCTS';
 export const ACTION_FETCH_SPONSORED_PRODUCTS_SUCCESS = 'SPONSORED.FETCH_SPONSORED_PRODUCTS_SUCCESS';

@@ -4,13 +4,13 @@ import settings from '#settings';
 import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { readPricedProducts } from '@/core/models/readProducts';
 import { guarded } from '@/core/saga';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
 import { ACTION_FETCH_PRODUCTS_SUCCESS, type fetchProductsSuccess } from '@/features/catalogue/search/actions';
-import { readPricedProducts } from '@/models/readProducts';
 
 import {
   ACTION_FETCH_SPONSORED_PRODUCTS,

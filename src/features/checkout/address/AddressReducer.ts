@@ -1,3 +1,4 @@
+import type { AddressRecord } from '@/core/models/Address';
 import { RESTORED } from '@/core/persistence';
 import { type DeliveryAddress, toDeliveryAddress } from '@/features/account/customer/addressRecords';
 import {
@@ -5,7 +6,6 @@ import {
   type loadDeliveryOptionsSuccess,
 } from '@/features/checkout/deliveryOptions/actions';
 import { UPDATE_DELIVERY_ADDRESS_STORE } from '@/features/stores/storeFinder/actions';
-import type { AddressRecord } from '@/models/Address';
 
 import {
   type AddressAction,

@@ -1,7 +1,7 @@
 import type { ActionsOf } from '@/core/ActionsOf';
+import type { AddressRecord } from '@/core/models/Address';
 import type { updateDeliveryAddressStore } from '@/features/stores/storeFinder/actions';
 import type { PickUpStore } from '@/features/stores/storeFinder/PickUpStore';
-import type { AddressRecord } from '@/models/Address';
 
 export const LOAD_LATEST_ADDRESS = 'ADDRESS.LOAD_LATEST_ADDRESS';
 export const LOAD_LATEST_ADDRESS_FAILED = 'ADDRESS.LOAD_LATEST_ADDRESS_FAILED';

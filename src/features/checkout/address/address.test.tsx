@@ -4,13 +4,13 @@ import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { changeField } from '@/core/form/actions';
 import { submitTo } from '@/core/form/submitTo';
 import type { Hub } from '@/core/hub';
+import { StoreDeliveryModel } from '@/core/models/StoreDeliveryModel';
 import { ECOM_STACK, jumpToEcom, pushToAddEditAddress, pushToMyAddresses } from '@/core/navigation/ecomStack';
 import { goBack } from '@/core/navigation/navigate';
 import { setCurrentEcom } from '@/core/shop/actions';
 import { setDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
 import { fetchAvailableStoreSuccess } from '@/features/stores/storeFinder/actions';
 import type { PickUpStore } from '@/features/stores/storeFinder/PickUpStore';
-import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
 
 import { chooseDelivery } from '../../../../test/openShop';
 import { useSandbox } from '../../../../test/sandbox';

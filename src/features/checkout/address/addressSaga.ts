@@ -1,14 +1,14 @@
 import { call, cancel, fork, join, put, take, takeLatest } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { reportHandled } from '@/core/reporting/reportHandled';
+import { reportHandled } from '@/core/http/reportHandled';
+import type { AddressRecord } from '@/core/models/Address';
 import { guarded } from '@/core/saga';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import { mapAddressFromApi } from '@/features/account/customer/addressRecords';
 import { AddressService } from '@/features/account/customer/AddressService';
 import { selectOnHomeFidelity } from '@/features/checkout/deliveryOptions/actions';
-import type { AddressRecord } from '@/models/Address';
 
 import { latestAddressSuccess, LOAD_LATEST_ADDRESS, type loadLatest, loadLatestAddressFailed } from './actions';
 import {

@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { isPickUp } from '@/core/models/StoreDeliveryModel';
 import { ECOM_STACK, pushToAddEditAddress } from '@/core/navigation/ecomStack';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { changeShownQuantity } from '@/features/checkout/cart/actions';
 import { confirmDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
 import { checkStoreSchedule } from '@/features/stores/storeFinder/actions';
-import { isPickUp } from '@/models/StoreDeliveryModel';
 
 import { cartIsSettled, enterShop } from '../../../../test/openShop';
 import { useSandbox } from '../../../../test/sandbox';

@@ -1,5 +1,5 @@
+import { BasketGroup } from '@/core/models/BasketGroup';
 import { resetPaymentsSuccess } from '@/features/checkout/payment/actions';
-import { BasketGroup } from '@/models/BasketGroup';
 
 import { addProductSuccess, createSuccess, replaceCart, updateCart } from './actions';
 import { CartReducer } from './CartReducer';

@@ -1,3 +1,4 @@
+import { BasketGroup } from '@/core/models/BasketGroup';
 import {
   type resetToDeliveryScreen,
   RESET_TO_DELIVERY_SCREEN,
@@ -17,7 +18,6 @@ import {
   VALIDATE_SELECTED_SCHEDULE_FAILED,
 } from '@/features/checkout/schedule/actions';
 import { REDO_PURCHASE, SET_REDO_PURCHASE_ORDER } from '@/features/orders/myOrders/actions';
-import { BasketGroup } from '@/models/BasketGroup';
 
 import {
   ADD_PRODUCT_FAILED,

@@ -1,8 +1,8 @@
 import type { TrackedProduct } from '@/analytics/EventData';
 import type { ActionsOf } from '@/core/ActionsOf';
+import type { Basket } from '@/core/models/Basket';
+import type { BasketGroup } from '@/core/models/BasketGroup';
 import type { redoPurchase } from '@/features/orders/myOrders/actions';
-import type { Basket } from '@/models/Basket';
-import type { BasketGroup } from '@/models/BasketGroup';
 
 type Id = string | number;
 type Maybe<T> = T | null | undefined;

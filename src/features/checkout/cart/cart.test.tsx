@@ -1,11 +1,11 @@
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { StoreDeliveryModel } from '@/core/models/StoreDeliveryModel';
 import { setCurrentEcom } from '@/core/shop/actions';
 import { loadLatest } from '@/features/checkout/address/actions';
 import { confirmDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
 import { redoPurchase } from '@/features/orders/myOrders/actions';
 import { changeStore } from '@/features/stores/storeFinder/actions';
 import { toPickUpStore } from '@/features/stores/storeFinder/PickUpStore';
-import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
 
 import { cartIsSettled, chooseDelivery, openShop as openStore } from '../../../../test/openShop';
 import { useSandbox } from '../../../../test/sandbox';

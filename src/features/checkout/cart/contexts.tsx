@@ -1,6 +1,6 @@
 import { type ComponentType, createContext, memo, useContext } from 'react';
 
-import type { Basket } from '@/models/Basket';
+import type { Basket } from '@/core/models/Basket';
 
 import { useSellerInfo } from './useSellerInfo';
 

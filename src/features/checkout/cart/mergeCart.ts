@@ -1,4 +1,4 @@
-import { BasketGroup } from '@/models/BasketGroup';
+import { BasketGroup } from '@/core/models/BasketGroup';
 
 import type { CartContent } from './actions';
 

@@ -1,8 +1,8 @@
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import type { Basket } from '@/core/models/Basket';
+import type { BasketGroup } from '@/core/models/BasketGroup';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import type { RootState } from '@/core/state';
-import type { Basket } from '@/models/Basket';
-import type { BasketGroup } from '@/models/BasketGroup';
 
 import type { BuyableProduct } from './actions';
 import { shownQuantity } from './counter/shownQuantities';

@@ -2,15 +2,15 @@ import type { SagaGenerator } from 'typed-redux-saga';
 
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { whichDelivery } from '@/core/models/delivery';
+import { isPickUp } from '@/core/models/StoreDeliveryModel';
 import { selectCurrentRunning } from '@/core/shop/selectors';
+import { withEcom } from '@/core/shop/withEcom';
 import type { RootState } from '@/core/state';
 import { selectDeliveryAddress } from '@/features/checkout/address/selectors';
 import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
 import { selectSchedule } from '@/features/checkout/schedule/selectors';
 import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
-import { isPickUp } from '@/models/StoreDeliveryModel';
-import { whichDelivery } from '@/utils/delivery';
-import { withEcom } from '@/utils/withEcom';
 
 const { ADEGA, SAME_HOUR, COZIVO_ORDERS, SHOPGO } = ZOVEcomTypeEnum;
 

@@ -1,9 +1,9 @@
 import type { TextKey } from '@/core/getText';
 import type { TextParams } from '@/core/getText';
+import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppSelector } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { formatDateString } from '@/utils/dates';
 
 type Maybe<T> = T | null | undefined;

@@ -1,3 +1,4 @@
+import { isPickUp } from '@/core/models/StoreDeliveryModel';
 import {
   LATEST_ADDRESS_SUCCESS,
   type latestAddressSuccess,
@@ -17,7 +18,6 @@ import {
   type loadStoreAsDelivery,
   type loadStoreAsDeliverySuccess,
 } from '@/features/stores/storeFinder/actions';
-import { isPickUp } from '@/models/StoreDeliveryModel';
 
 import {
   DELIVERY_OPTIONS_FAILED,

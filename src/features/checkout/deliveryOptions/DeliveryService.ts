@@ -1,6 +1,6 @@
 import { API } from '@/core/http/API';
 import { EcomBaseService } from '@/core/http/EcomBaseService';
-import type { ScheduleModel } from '@/models/ScheduleModel';
+import type { ScheduleModel } from '@/core/models/ScheduleModel';
 
 import type { RawDeliveryOption } from './DeliveryOption';
 

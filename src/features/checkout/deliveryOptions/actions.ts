@@ -1,5 +1,5 @@
 import type { ActionsOf } from '@/core/ActionsOf';
-import type { AddressRecord } from '@/models/Address';
+import type { AddressRecord } from '@/core/models/Address';
 
 import type { DeliveryOption } from './DeliveryOption';
 

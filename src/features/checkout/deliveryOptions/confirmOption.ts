@@ -7,7 +7,9 @@ import { pushToCozivoHome } from '@/core/navigation/cozivoOrdersStack';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { watchScreen } from '@/core/navigation/navigate';
 import { pushToSameHourHome } from '@/core/navigation/sameHourStack';
+import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { selectCurrentRunning } from '@/core/shop/selectors';
+import { withEcom } from '@/core/shop/withEcom';
 import { type RootState, select } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
 import { selectCalledName } from '@/features/account/customer/selectors';
@@ -21,8 +23,6 @@ import {
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { selectDeliveryTarget } from '@/features/checkout/cart/shop';
 import { clearDayHourSelection } from '@/features/checkout/schedule/actions';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
-import { withEcom } from '@/utils/withEcom';
 
 import {
   type confirmDeliveryOption,

@@ -3,6 +3,7 @@ import { call, put, take } from 'typed-redux-saga';
 import { DeliveryAnalytics } from '@/analytics/events/DeliveryAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { StoreDeliveryModel } from '@/core/models/StoreDeliveryModel';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import {
@@ -13,7 +14,6 @@ import {
 import { updateDeliveryAddressStore } from '@/features/stores/storeFinder/actions';
 import type { PickUpStore } from '@/features/stores/storeFinder/PickUpStore';
 import { StoreService } from '@/features/stores/storeFinder/StoreService';
-import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
 
 import {
   type BasketDelivery,

@@ -1,5 +1,5 @@
 import { type Hub, runAll } from '@/core/hub';
-import { getErpCode } from '@/utils/delivery';
+import { getErpCode } from '@/core/models/delivery';
 
 import { DeliveryOptionsReducer } from './DeliveryOptionsReducer';
 import { deliveryOptionsSaga } from './deliveryOptionsSaga';

@@ -2,14 +2,14 @@ import { call, put, race, take } from 'typed-redux-saga';
 
 import { DeliveryAnalytics } from '@/analytics/events/DeliveryAnalytics';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { StoreDeliveryModel } from '@/core/models/StoreDeliveryModel';
+import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import { selectIsChosenOnHome } from '@/features/checkout/address/selectors';
 import { selectOwnBasketGroup } from '@/features/checkout/cart/selectors';
 import { LOAD_STORE_AS_LAST_DELIVERY_SUCCESS, loadStoreAsDelivery } from '@/features/stores/storeFinder/actions';
 import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
-import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { isObject } from '@/utils/isObject';
 
 import {

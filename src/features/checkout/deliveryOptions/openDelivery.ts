@@ -9,11 +9,11 @@ import { stayInTab } from '@/core/navigation/openAndReturn';
 import { isOpenInTab } from '@/core/navigation/rootNavigation';
 import { resetToSameHourDelivery } from '@/core/navigation/sameHourStack';
 import { navigateToEcom } from '@/core/shop/actions';
+import { withEcom } from '@/core/shop/withEcom';
 import { type RootState, select } from '@/core/state';
 import { selectDeliveryAddress } from '@/features/checkout/address/selectors';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { selectDeliveryTarget } from '@/features/checkout/cart/shop';
-import { withEcom } from '@/utils/withEcom';
 
 const { STORE, ADEGA, SAME_HOUR, COZIVO_ORDERS } = ZOVEcomTypeEnum;
 const { HOME } = ECOM_STACK.SCREEN;

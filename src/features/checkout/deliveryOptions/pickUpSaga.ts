@@ -2,6 +2,7 @@ import type { Action } from 'redux';
 import { call, put, race, take, takeLatest } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
+import { StoreDeliveryModel } from '@/core/models/StoreDeliveryModel';
 import { guarded } from '@/core/saga';
 import { selectRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
@@ -19,7 +20,6 @@ import {
 } from '@/features/stores/storeFinder/actions';
 import { loadAll, loadPickUpStores } from '@/features/stores/storeFinder/loadPickUpStores';
 import type { PickUpStore } from '@/features/stores/storeFinder/PickUpStore';
-import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
 
 import {
   CONFIRM_DELIVERY_OPTION,

@@ -1,6 +1,6 @@
+import { isPickUp } from '@/core/models/StoreDeliveryModel';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppSelector } from '@/core/state';
-import { isPickUp } from '@/models/StoreDeliveryModel';
 
 import { type CardType, DepartmentCustomDeliveryNames, STORE, ZOVDeliveryTitleTypes } from './deliveryNames';
 import type { DeliveryOption } from './DeliveryOption';

@@ -1,5 +1,5 @@
+import { isPickUp } from '@/core/models/StoreDeliveryModel';
 import { useAppSelector } from '@/core/state';
-import { isPickUp } from '@/models/StoreDeliveryModel';
 
 import { selectDeliveryOption } from './selectors';
 

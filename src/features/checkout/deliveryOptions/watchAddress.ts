@@ -1,8 +1,10 @@
 import type { Task } from 'redux-saga';
 import { call, cancel, fork, put, take } from 'typed-redux-saga';
 
+import { isPickUp } from '@/core/models/StoreDeliveryModel';
 import { getCurrentRoute, goBack } from '@/core/navigation/navigate';
 import { guarded } from '@/core/saga';
+import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import {
@@ -20,8 +22,6 @@ import { selectBasketGroup, selectIsCartValid } from '@/features/checkout/cart/s
 import { fetchScheduleStart } from '@/features/checkout/schedule/actions';
 import { selectScheduleOptions } from '@/features/checkout/schedule/selectors';
 import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
-import { isPickUp } from '@/models/StoreDeliveryModel';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { dateIsToday } from '@/utils/dates';
 import { dayjs } from '@/utils/dayjs';
 

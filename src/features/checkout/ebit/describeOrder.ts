@@ -1,10 +1,10 @@
 import { ZOVEbitDeliveryTypeEnum } from '@/core/enums/ZOVEbitDeliveryTypeEnum';
+import type { Basket } from '@/core/models/Basket';
+import type { CartProduct } from '@/core/models/CartProduct';
 import type { RootState } from '@/core/state';
 import { selectDeliveryAddress } from '@/features/checkout/address/selectors';
 import { selectOpenCart } from '@/features/checkout/cart/selectors';
 import { selectSchedule } from '@/features/checkout/schedule/selectors';
-import type { Basket } from '@/models/Basket';
-import type { CartProduct } from '@/models/CartProduct';
 import { dayjs } from '@/utils/dayjs';
 
 import { SEPARATOR } from './separator';

@@ -1,4 +1,4 @@
-import { emptyAttributes, type SavedCard } from '@/models/SavedCard';
+import { emptyAttributes, type SavedCard } from '@/core/models/SavedCard';
 
 import {
   DELETE_CARD_FROM_SAFE,

@@ -1,5 +1,5 @@
 import type { ActionsOf } from '@/core/ActionsOf';
-import type { SavedCard } from '@/models/SavedCard';
+import type { SavedCard } from '@/core/models/SavedCard';
 
 export const FETCH_CARDS_FROM_SAFE = 'CORE_MY_CARDS.FETCH_CARDS_FROM_SAFE';
 export const FETCH_CARDS_FROM_SAFE_SUCCESS = 'CORE_MY_CARDS.FETCH_CARDS_FROM_SAFE_SUCCESS';

@@ -5,15 +5,15 @@ import { ZOVPaymentCardCodeEnum } from '@/core/enums/ZOVPaymentCardEnum';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { HttpError } from '@/core/http/HttpClient';
 import { isRefused } from '@/core/http/refusal';
+import { reportHandled } from '@/core/http/reportHandled';
 import { requireValue } from '@/core/http/requireValue';
+import { emptyAttributes, informationOf, type SavedCard } from '@/core/models/SavedCard';
 import { FIDELITY_STACK } from '@/core/navigation/fidelityStack';
 import { getCurrentRoute, goBack, watchScreen } from '@/core/navigation/navigate';
-import { reportHandled } from '@/core/reporting/reportHandled';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { selectHasFirstPurchaseOffer } from '@/features/creditCard/offer/selectors';
-import { emptyAttributes, informationOf, type SavedCard } from '@/models/SavedCard';
 
 import {
   DELETE_CARD_FROM_SAFE,

@@ -2,8 +2,8 @@ import type { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEn
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 import type { RequestSettings } from '@/core/http/request';
+import type { Showcase } from '@/core/models/BasketGroup';
 import type { CartContent } from '@/features/checkout/cart/actions';
-import type { Showcase } from '@/models/BasketGroup';
 
 import type { InstallmentOption } from './amounts/installments';
 import type { ResumedOrder } from './order/OrderResume';

@@ -1,4 +1,5 @@
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { BasketGroup } from '@/core/models/BasketGroup';
 import { ecomCore } from '@/core/shop';
 import { setCurrentEcom } from '@/core/shop/actions';
 import { account } from '@/features/account';
@@ -8,7 +9,6 @@ import { myCards } from '@/features/checkout/myCards';
 import { fetchCardFormInfo, resetCardInfo, setCardInfo } from '@/features/checkout/myCards/actions';
 import { schedule } from '@/features/checkout/schedule';
 import { creditCard } from '@/features/creditCard';
-import { BasketGroup } from '@/models/BasketGroup';
 
 import { payment } from '.';
 import { useSandbox } from '../../../../test/sandbox';

@@ -1,3 +1,4 @@
+import type { FreightValue, ScheduleModel } from '@/core/models/ScheduleModel';
 import {
   LOAD_DELIVERY_OPTIONS_SUCCESS,
   type loadDeliveryOptionsSuccess,
@@ -8,7 +9,6 @@ import {
 } from '@/features/checkout/deliveryOptions/actions';
 import { COMPLETE_PAYMENT_SUCCESS, type completePaymentSuccess } from '@/features/checkout/payment/actions';
 import { LOAD_STORE_AS_LAST_DELIVERY, type loadStoreAsDelivery } from '@/features/stores/storeFinder/actions';
-import type { FreightValue, ScheduleModel } from '@/models/ScheduleModel';
 
 import {
   CLEAR_DAY_HOUR_SELECTION,

@@ -1,7 +1,7 @@
 import type { ActionsOf } from '@/core/ActionsOf';
+import type { OrderModel } from '@/core/models/OrderModel';
+import type { FreightValue } from '@/core/models/ScheduleModel';
 import type { DeliveryOption } from '@/features/checkout/deliveryOptions/DeliveryOption';
-import type { OrderModel } from '@/models/OrderModel';
-import type { FreightValue } from '@/models/ScheduleModel';
 
 import type { ScheduleEntry, ScheduleState } from './DeliveryScheduleReducer';
 

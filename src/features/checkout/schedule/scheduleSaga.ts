@@ -3,6 +3,8 @@ import { call, put, takeLatest } from 'typed-redux-saga';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { hasNoResponse } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
+import type { OrderModel } from '@/core/models/OrderModel';
+import { isPickUp } from '@/core/models/StoreDeliveryModel';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
 import { selectAddress, selectDeliveryAddress } from '@/features/checkout/address/selectors';
@@ -14,8 +16,6 @@ import { DeliveryService } from '@/features/checkout/deliveryOptions/DeliverySer
 import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
 import { whileShopIsOpen } from '@/features/checkout/deliveryOptions/whileShopIsOpen';
 import { loadStoreAsDelivery } from '@/features/stores/storeFinder/actions';
-import type { OrderModel } from '@/models/OrderModel';
-import { isPickUp } from '@/models/StoreDeliveryModel';
 
 import {
   clearProductDeliveryOptions,

@@ -1,7 +1,7 @@
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import type { RootState } from '@/core/state';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 /** Returns the store whose deliveries are requested. */
 export function selectDepartment(state: RootState) {

@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useStore } from 'react-redux';
 
+import type { OrderModel } from '@/core/models/OrderModel';
 import { type RootState, useAppSelector } from '@/core/state';
 import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
-import type { OrderModel } from '@/models/OrderModel';
 
 import { fetchDeliveryOptionSchedule, restoreSchedule } from './actions';
 

@@ -1,4 +1,4 @@
-import { Stamps } from '@/models/Stamps';
+import { Stamps } from '@/core/models/Stamps';
 
 import {
   ACTION_CHECK_STAMPS_FAILED,

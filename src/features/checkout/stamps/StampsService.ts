@@ -1,6 +1,6 @@
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
-import type { StampsOption } from '@/models/Stamps';
+import type { StampsOption } from '@/core/models/Stamps';
 
 interface RawCampaign {
   readonly id: string | number;

@@ -1,5 +1,5 @@
 import type { ActionsOf } from '@/core/ActionsOf';
-import type { Stamps } from '@/models/Stamps';
+import type { Stamps } from '@/core/models/Stamps';
 
 export const ACTION_CHECK_STAMPS = 'STAMPS.CHECK_STAMPS';
 export const ACTION_CHECK_STAMPS_SUCCESS = 'STAMPS.CHECK_STAMPS_SUCESS';

@@ -1,12 +1,12 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
+import { whichDelivery } from '@/core/models/delivery';
+import { Stamps } from '@/core/models/Stamps';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
 import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
-import { Stamps } from '@/models/Stamps';
-import { whichDelivery } from '@/utils/delivery';
 
 import { ACTION_CHECK_STAMPS, checkStampsFailed, checkStampsSuccess } from './actions';
 import { StampsService } from './StampsService';

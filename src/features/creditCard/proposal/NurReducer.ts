@@ -1,4 +1,4 @@
-import type { SelectItemModel } from '@/models/SelectItemModel';
+import type { SelectItemModel } from '@/core/models/SelectItemModel';
 
 import {
   FETCH_ADDRESS,

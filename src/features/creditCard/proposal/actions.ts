@@ -1,5 +1,5 @@
 import type { ActionsOf } from '@/core/ActionsOf';
-import type { SelectItemModel } from '@/models/SelectItemModel';
+import type { SelectItemModel } from '@/core/models/SelectItemModel';
 
 export const FETCH_DOMAIN_NATIONALITIES = 'NUR.FETCH_DOMAIN_NATIONALITIES';
 export const FETCH_DOMAIN_NATIONALITIES_SUCCESS = 'NUR.FETCH_DOMAIN_NATIONALITIES_SUCCESS';

@@ -2,8 +2,8 @@ import type { Action } from 'redux';
 import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { requireValue } from '@/core/http/requireValue';
+import { SelectItemModel } from '@/core/models/SelectItemModel';
 import { guarded } from '@/core/saga';
-import { SelectItemModel } from '@/models/SelectItemModel';
 
 import { NurService } from '../offer/NurService';
 import {

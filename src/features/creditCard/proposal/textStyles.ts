@@ -1,4 +1,4 @@
-import { brandSelect } from '@/core/brand';
+import { brandSelect } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
 
 /** Colour of highlighted text. The offer colour is too pale on white. */

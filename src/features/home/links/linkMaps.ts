@@ -1,4 +1,3 @@
-import { brandSelect } from '@/core/brand';
 import { ZOVCommonScreenNavigationActionsEnum } from '@/core/enums/ZOVCommonScreenNavigationActionsEnum';
 import { ZOVDeepLinkPrivacyEnum } from '@/core/enums/ZOVDeepLinkPrivacyEnum';
 import {
@@ -35,6 +34,7 @@ import {
 } from '@/core/navigation/fidelityStack';
 import { pushToInitialAuthForm } from '@/core/navigation/loginStack';
 import { pushToCashbackInfoFromDeeplink } from '@/core/navigation/walletStack';
+import { brandSelect } from '@/environments/brand';
 import { SET_TOKEN_LOGIN } from '@/features/creditCard/openBanking/actions';
 
 /** Where a link key leads: to a screen, or to an action that another feature handles. */

@@ -1,11 +1,11 @@
 import { call, put } from 'typed-redux-saga';
 
 import { searchStoreProductById } from '@/core/shop/requests';
+import { withEcom } from '@/core/shop/withEcom';
 import { cleanPagedProductsData, fetchPagedProducts, fetchProducts } from '@/features/catalogue/search/actions';
 import { fetchS3, fetchS3Adega } from '@/features/catalogue/specialProduct/actions';
 import { fetchOrder } from '@/features/orders/myOrders/actions';
 import { decoded } from '@/utils/decoded';
-import { withEcom } from '@/utils/withEcom';
 
 const CATEGORY = '/categoria';
 

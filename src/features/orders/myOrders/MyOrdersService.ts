@@ -1,8 +1,8 @@
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 import { EcomBaseService } from '@/core/http/EcomBaseService';
+import type { OrderModel } from '@/core/models/OrderModel';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
-import type { OrderModel } from '@/models/OrderModel';
 
 type Id = string | number;
 type Maybe<T> = T | null | undefined;

@@ -1,9 +1,9 @@
 import type { ActionsOf } from '@/core/ActionsOf';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { isRefused } from '@/core/http/refusal';
+import type { OrderModel } from '@/core/models/OrderModel';
+import type { FreightValue } from '@/core/models/ScheduleModel';
 import type { ShowcaseData } from '@/core/navigation/shopParams';
-import type { OrderModel } from '@/models/OrderModel';
-import type { FreightValue } from '@/models/ScheduleModel';
 
 import type { OrdersPage } from './MyOrdersService';
 

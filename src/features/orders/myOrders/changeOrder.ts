@@ -4,16 +4,16 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVOrderCancellationStatusEnum } from '@/core/enums/ZOVOrderCancellationStatusEnum';
 import { mayStillRun } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
+import type { OrderModel } from '@/core/models/OrderModel';
 import { pushToRescheduleAdega } from '@/core/navigation/adegaStack';
 import { ECOM_STACK, jumpToEcom, pushToReschedule } from '@/core/navigation/ecomStack';
 import { goBack, watchScreen } from '@/core/navigation/navigate';
 import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
 import { openAndReturn } from '@/core/navigation/openAndReturn';
+import { withEcom } from '@/core/shop/withEcom';
 import { select } from '@/core/state';
-import type { OrderModel } from '@/models/OrderModel';
 import { plannedDay } from '@/utils/dates';
 import { delay } from '@/utils/delay';
-import { withEcom } from '@/utils/withEcom';
 
 import {
   type cancelPurchase,

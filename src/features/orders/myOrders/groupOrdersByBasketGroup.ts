@@ -1,4 +1,4 @@
-import type { OrderModel } from '@/models/OrderModel';
+import type { OrderModel } from '@/core/models/OrderModel';
 
 /** The orders placed in one purchase. */
 export interface OrderGroup {

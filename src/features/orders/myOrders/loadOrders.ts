@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVNavigatedFromEnum } from '@/core/enums/ZOVNavigatedFromEnum';
+import { OrderModel } from '@/core/models/OrderModel';
 import { pushToMyOrdersAdega, pushToOrderTrackingAdega } from '@/core/navigation/adegaStack';
 import { pushToCozivoMyOrders, pushToCozivoOrderTracking } from '@/core/navigation/cozivoOrdersStack';
 import { pushToMyOrders, pushToOrderTracking } from '@/core/navigation/ecomStack';
@@ -9,9 +10,8 @@ import { FIDELITY_STACK, pushToOrderTrackingFromHome } from '@/core/navigation/f
 import { openAndReturn } from '@/core/navigation/openAndReturn';
 import { pushToSameHourMyOrders, pushToSameHourOrderTracking } from '@/core/navigation/sameHourStack';
 import { selectCurrentRunning } from '@/core/shop/selectors';
+import { withEcom } from '@/core/shop/withEcom';
 import { select } from '@/core/state';
-import { OrderModel } from '@/models/OrderModel';
-import { withEcom } from '@/utils/withEcom';
 
 import {
   type fetchLastOrder,

@@ -1,6 +1,6 @@
 import { type OrderStatus, ZOVOrderStatusEnum } from '@/core/enums/ZOVOrderStatusEnum';
 import { getText } from '@/core/getText';
-import type { OrderAddress, OrderModel } from '@/models/OrderModel';
+import type { OrderAddress, OrderModel } from '@/core/models/OrderModel';
 import { plannedDay } from '@/utils/dates';
 import { keepHoursTogether } from '@/utils/texts';
 

@@ -1,5 +1,5 @@
 import { type OrderStatus, ZOVOrderStatusEnum as Status } from '@/core/enums/ZOVOrderStatusEnum';
-import type { OrderModel } from '@/models/OrderModel';
+import type { OrderModel } from '@/core/models/OrderModel';
 
 interface Step {
   /** Status shown per status code while this step is current. */

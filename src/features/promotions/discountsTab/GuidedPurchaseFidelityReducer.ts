@@ -1,3 +1,5 @@
+import type { Offer } from '@/core/models/Offer';
+import type { Store } from '@/core/models/Store';
 import {
   ACTION_ACTIVATE_OFFER_SUCCESS,
   ACTION_FETCH_PROMOTION_PRODUCTS_FILTERED_SUCCESS,
@@ -13,8 +15,6 @@ import {
   markActivated,
 } from '@/features/promotions/personalOffers/offerChanges';
 import { noOffers, offersReducer, type ShownOffers } from '@/features/promotions/personalOffers/offersReducer';
-import type { Offer } from '@/models/Offer';
-import type { Store } from '@/models/Store';
 
 import {
   ACTION_CHANGE_SEARCH_TERM,

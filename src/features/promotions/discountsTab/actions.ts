@@ -1,8 +1,8 @@
 import type { ActionsOf } from '@/core/ActionsOf';
+import type { Offer } from '@/core/models/Offer';
+import type { Store } from '@/core/models/Store';
 import type { CategoryHighlight, StoreId } from '@/features/promotions/personalOffers/GuidedPurchaseService';
 import { offersActions } from '@/features/promotions/personalOffers/offersActions';
-import type { Offer } from '@/models/Offer';
-import type { Store } from '@/models/Store';
 
 export const PREFIX = 'GUIDED_PURCHASE_FIDELITY';
 const typeOf = <Name extends string>(name: Name) => `${PREFIX}.${name}` as const;

@@ -1,6 +1,7 @@
 import { call, delay, put, takeLatest } from 'typed-redux-saga';
 
 import { DEEP_LINK_GUIDED_PURCHASE_FIDELITY, type deepLinkGuidedPurchaseFidelity } from '@/core/links/actions';
+import { Store } from '@/core/models/Store';
 import { jumpToGuidedPurchaseFidelity } from '@/core/navigation/guidedPurchaseFidelityStack';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
@@ -16,7 +17,6 @@ import {
 } from '@/features/promotions/personalOffers/GuidedPurchaseService';
 import { isBannerShown, selectGuidedPurchaseSettings } from '@/features/promotions/personalOffers/selectors';
 import { StoreService } from '@/features/stores/storeFinder/StoreService';
-import { Store } from '@/models/Store';
 import { isObject } from '@/utils/isObject';
 
 import {

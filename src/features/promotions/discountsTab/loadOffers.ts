@@ -1,6 +1,8 @@
 import { put } from 'typed-redux-saga';
 
 import { ZOVGuidedPurchaseJourneyEnum } from '@/core/enums/ZOVGuidedPurchaseJourneyEnum';
+import { OfferMapIn } from '@/core/models/fieldMaps';
+import { Offer } from '@/core/models/Offer';
 import { select } from '@/core/state';
 import {
   fetchAvailableOffersActivation,
@@ -8,8 +10,6 @@ import {
 } from '@/features/promotions/personalOffers/actions';
 import { toOffers } from '@/features/promotions/personalOffers/categoryPromotions';
 import { offersLoader, promotionSource } from '@/features/promotions/personalOffers/offersLoader';
-import { OfferMapIn } from '@/models/fieldMaps';
-import { Offer } from '@/models/Offer';
 
 import { clearSearchResults, fidelityOffers, searchPromotions } from './actions';
 import { selectFidelityOffers } from './selectors';

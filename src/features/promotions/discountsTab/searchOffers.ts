@@ -1,11 +1,11 @@
 import { call, put } from 'typed-redux-saga';
 
 import { ZOVGuidedPurchaseJourneyEnum } from '@/core/enums/ZOVGuidedPurchaseJourneyEnum';
+import type { Offer } from '@/core/models/Offer';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import type { CategoriesPromotions } from '@/features/promotions/personalOffers/categoryPromotions';
 import { GuidedPurchaseService } from '@/features/promotions/personalOffers/GuidedPurchaseService';
-import type { Offer } from '@/models/Offer';
 
 import {
   fetchCategoryPromotionsSuccess,

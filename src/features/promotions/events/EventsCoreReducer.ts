@@ -1,4 +1,4 @@
-import type { HomeButtonEvent } from '@/models/HomeButtonEvent';
+import type { HomeButtonEvent } from '@/core/models/HomeButtonEvent';
 
 import {
   ACTION_CLEAN_EVENT,

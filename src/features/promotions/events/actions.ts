@@ -1,5 +1,5 @@
 import type { ActionsOf } from '@/core/ActionsOf';
-import type { HomeButtonEvent } from '@/models/HomeButtonEvent';
+import type { HomeButtonEvent } from '@/core/models/HomeButtonEvent';
 
 export const ACTION_CLEAN_EVENT = 'EVENTS.CLEAN_EVENT';
 export const ACTION_SET_CURRENT_EVENT = 'EVENTS.SET_CURRENT_EVENT';

@@ -4,9 +4,9 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import type { HttpError } from '@/core/http/HttpClient';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { getUserCoordinates } from '@/core/location/loadUserLocationSaga';
+import { HomeButtonEventMapIn } from '@/core/models/fieldMaps';
+import { HomeButtonEvent } from '@/core/models/HomeButtonEvent';
 import { guarded } from '@/core/saga';
-import { HomeButtonEventMapIn } from '@/models/fieldMaps';
-import { HomeButtonEvent } from '@/models/HomeButtonEvent';
 
 import {
   ACTION_FETCH_EVENTS_BUTTONS,

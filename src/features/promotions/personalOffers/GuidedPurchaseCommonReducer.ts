@@ -1,7 +1,7 @@
 import { ZOVGuidedPurchaseFilterValuesEnum } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
+import type { KnownCategory } from '@/core/models/DiscountCategory';
+import type { OfferId } from '@/core/models/Offer';
 import { ACTION_FETCH_FEATURE_TOGGLE_SUCCESS, type FeatureToggleAction } from '@/core/toggles/featureToggleActions';
-import type { KnownCategory } from '@/models/DiscountCategory';
-import type { OfferId } from '@/models/Offer';
 
 import {
   ACTION_ACTIVATE_ALL_OFFERS,

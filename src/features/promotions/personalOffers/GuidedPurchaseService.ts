@@ -3,7 +3,7 @@ import type { ZOVGuidedPurchaseJourneyEnum } from '@/core/enums/ZOVGuidedPurchas
 import type { ZOVMyDiscountCategoriesEnum } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
-import type { OfferId, OfferProduct } from '@/models/Offer';
+import type { OfferId, OfferProduct } from '@/core/models/Offer';
 
 export type StoreId = string | number;
 

@@ -1,17 +1,17 @@
 import type { Action } from 'redux';
 
 import type { ActionsOf } from '@/core/ActionsOf';
-import { IS_RU } from '@/core/brand';
 import type { ZOVGuidedPurchaseFilterValuesEnum } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import type { ZOVGuidedPurchaseJourneyEnum } from '@/core/enums/ZOVGuidedPurchaseJourneyEnum';
+import type { KnownCategory } from '@/core/models/DiscountCategory';
+import type { OfferId, OfferProduct } from '@/core/models/Offer';
 import type { RootState } from '@/core/state';
-import type { KnownCategory } from '@/models/DiscountCategory';
-import type { OfferId, OfferProduct } from '@/models/Offer';
+import { IS_RU } from '@/environments/brand';
 
 import type { CategoriesPromotions, OffersState, OffersSummary, ProductsInfo } from './categoryPromotions';
 import type { StoreId } from './GuidedPurchaseService';
 
-export { SPECIAL_CATEGORY_ID, WHOLESALE_CATEGORY_ID } from '@/models/Offer';
+export { SPECIAL_CATEGORY_ID, WHOLESALE_CATEGORY_ID } from '@/core/models/Offer';
 
 /** Value of `discountActivating` while all offers are being activated. */
 export const ACTIVATING_ALL_OFFERS = 'ALL';

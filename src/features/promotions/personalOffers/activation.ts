@@ -3,6 +3,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { GuidedPurchaseAnalytics } from '@/analytics/events/GuidedPurchaseAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
+import { AccessibilityInfoService } from '@/core/accessibility/AccessibilityInfoService';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { ZOVFeaturesEnum } from '@/core/enums/ZOVFeaturesEnum';
 import { statusOf } from '@/core/http/refusal';
@@ -10,7 +11,6 @@ import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
 import type { fetchBetaFeaturesSuccess } from '@/features/account/customer/betaFeatures';
 import { selectFidelityOffers } from '@/features/promotions/discountsTab/selectors';
-import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
 
 import {
   ACTION_ACTIVATE_ALL_OFFERS,

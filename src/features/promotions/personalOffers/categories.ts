@@ -1,12 +1,12 @@
 import { all, call, put } from 'typed-redux-saga';
 
-import { brandSelect } from '@/core/brand';
 import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
+import { DiscountCategory, isKnownCategory } from '@/core/models/DiscountCategory';
+import { DiscountCategoryMapIn } from '@/core/models/fieldMaps';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
-import { DiscountCategory, isKnownCategory } from '@/models/DiscountCategory';
-import { DiscountCategoryMapIn } from '@/models/fieldMaps';
+import { brandSelect } from '@/environments/brand';
 
 import {
   type fetchCategories,

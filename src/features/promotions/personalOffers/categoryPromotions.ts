@@ -1,5 +1,5 @@
-import { reportHandled } from '@/core/reporting/reportHandled';
-import { type Offer, type OfferProduct, SPECIAL_CATEGORY_ID, WHOLESALE_CATEGORY_ID } from '@/models/Offer';
+import { reportHandled } from '@/core/http/reportHandled';
+import { type Offer, type OfferProduct, SPECIAL_CATEGORY_ID, WHOLESALE_CATEGORY_ID } from '@/core/models/Offer';
 
 /** Loaded offers of one category. */
 export interface CategoryPromotions {

@@ -1,5 +1,5 @@
 import { ZOVOfferTypeEnum } from '@/core/enums/ZOVOfferTypeEnum';
-import { Offer, type OfferId, type OfferProduct } from '@/models/Offer';
+import { Offer, type OfferId, type OfferProduct } from '@/core/models/Offer';
 
 import {
   type CategoriesPromotions,

@@ -1,8 +1,8 @@
-import { IS_RU } from '@/core/brand';
 import { ZOVGuidedPurchaseFilterValuesEnum as Choice } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import { getText } from '@/core/getText';
-import { OfferMapIn } from '@/models/fieldMaps';
-import { Offer } from '@/models/Offer';
+import { OfferMapIn } from '@/core/models/fieldMaps';
+import { Offer } from '@/core/models/Offer';
+import { IS_RU } from '@/environments/brand';
 
 import { getCategoriesLoaded, getFilteredPromotions } from './categories/visibleOffers';
 import { getCategoriesToUpdate, hasToUpdateData, mapCategoryPromotions } from './categoryPromotions';

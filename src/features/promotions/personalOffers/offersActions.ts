@@ -1,4 +1,4 @@
-import type { OfferId, OfferProduct } from '@/models/Offer';
+import type { OfferId, OfferProduct } from '@/core/models/Offer';
 
 import type { CategoriesPromotions, OffersSummary, ProductsInfo } from './categoryPromotions';
 import type { StoreId } from './GuidedPurchaseService';

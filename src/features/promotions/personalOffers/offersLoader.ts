@@ -1,13 +1,13 @@
 import { all, call, put, type SagaGenerator, take, takeLatest } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
-import { IS_KE } from '@/core/brand';
 import type { ZOVGuidedPurchaseJourneyEnum } from '@/core/enums/ZOVGuidedPurchaseJourneyEnum';
 import { ZOVMyDiscountCategoriesEnum as Kind } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
+import type { KnownCategory } from '@/core/models/DiscountCategory';
+import type { Offer } from '@/core/models/Offer';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
-import type { KnownCategory } from '@/models/DiscountCategory';
-import type { Offer } from '@/models/Offer';
+import { IS_KE } from '@/environments/brand';
 
 import {
   ACTION_ACTIVATE_OFFER_FAILED,

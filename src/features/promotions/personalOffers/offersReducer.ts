@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
 
-import type { OfferId, OfferProduct } from '@/models/Offer';
+import type { OfferId, OfferProduct } from '@/core/models/Offer';
 
 import {
   type activateAllOffersSuccess,

@@ -1,6 +1,6 @@
-import { OfferMapIn } from '@/models/fieldMaps';
-import { Offer } from '@/models/Offer';
-import { getPromotionValuesAccessibilityText } from '@/utils/offerPromotion';
+import { OfferMapIn } from '@/core/models/fieldMaps';
+import { Offer } from '@/core/models/Offer';
+import { getPromotionValuesAccessibilityText } from '@/core/models/offerPromotion';
 
 import { pricesInShop } from './ShopProduct';
 

@@ -3,13 +3,13 @@ import { call, type SagaGenerator } from 'typed-redux-saga';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVSellTypeEnum } from '@/core/enums/ZOVSellTypeEnum';
 import { requireValue } from '@/core/http/requireValue';
+import { OfferMapIn } from '@/core/models/fieldMaps';
+import { Offer, type OfferProduct } from '@/core/models/Offer';
 import { select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { NALProductService } from '@/features/catalogue/products/NALProductService';
 import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
 import { hasEnded, toOffers } from '@/features/promotions/personalOffers/categoryPromotions';
-import { OfferMapIn } from '@/models/fieldMaps';
-import { Offer, type OfferProduct } from '@/models/Offer';
 
 import { pluOf, skuOf } from './productCodes';
 import { pictureOf, pricesInShop, pricesOf, type ShopProduct } from './ShopProduct';

@@ -2,6 +2,8 @@ import { call, type SagaGenerator } from 'typed-redux-saga';
 
 import { ZOVPromotionValuesTypeEnum } from '@/core/enums/ZOVPromotionValuesTypeEnum';
 import { requireValue } from '@/core/http/requireValue';
+import { OfferMapIn } from '@/core/models/fieldMaps';
+import { Offer } from '@/core/models/Offer';
 import { select } from '@/core/state';
 import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
 import {
@@ -14,8 +16,6 @@ import {
 import { GuidedPurchaseService, type StoreId } from '@/features/promotions/personalOffers/GuidedPurchaseService';
 import type { OffersSource } from '@/features/promotions/personalOffers/offersLoader';
 import { selectGuidedPurchase, selectGuidedPurchaseSettings } from '@/features/promotions/personalOffers/selectors';
-import { OfferMapIn } from '@/models/fieldMaps';
-import { Offer } from '@/models/Offer';
 
 import { toOnlineOffer } from './onlineOffers';
 import { pluOf } from './productCodes';

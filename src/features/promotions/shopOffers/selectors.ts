@@ -1,5 +1,5 @@
+import type { OfferId } from '@/core/models/Offer';
 import type { RootState } from '@/core/state';
-import type { OfferId } from '@/models/Offer';
 
 export const selectStoreOffers = (state: RootState) => state.guidedPurchaseStore;
 export const selectOldStoreOffers = (state: RootState) => state.guidedPurchaseStoreOld;

@@ -2,6 +2,7 @@ import { fireEvent, screen, within } from '@testing-library/react';
 
 import { ZOVGuidedPurchaseFilterValuesEnum as Choice } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import type { Offer } from '@/core/models/Offer';
 import { ECOM_STACK, pushToGuidedPurchaseStore, pushToSearch } from '@/core/navigation/ecomStack';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { goBack } from '@/core/navigation/navigate';
@@ -17,7 +18,6 @@ import {
   resetPromotionsProductsFilter,
   setFilter,
 } from '@/features/promotions/personalOffers/actions';
-import type { Offer } from '@/models/Offer';
 
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';

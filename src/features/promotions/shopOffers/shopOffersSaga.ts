@@ -2,6 +2,8 @@ import { all, call, put, race, take, takeLatest } from 'typed-redux-saga';
 
 import { ZOVGuidedPurchaseJourneyEnum } from '@/core/enums/ZOVGuidedPurchaseJourneyEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import type { KnownCategory } from '@/core/models/DiscountCategory';
+import type { OfferId } from '@/core/models/Offer';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
@@ -28,8 +30,6 @@ import {
 } from '@/features/promotions/personalOffers/offersLoader';
 import { preserveActivations } from '@/features/promotions/personalOffers/preserveActivations';
 import { selectGuidedPurchaseSettings } from '@/features/promotions/personalOffers/selectors';
-import type { KnownCategory } from '@/models/DiscountCategory';
-import type { OfferId } from '@/models/Offer';
 
 import { FETCH_PRODUCTS_SUMMARY, type fetchProductsSummary, oldStoreOffers, storeOffers } from './actions';
 import { toOnlineOffers, toOnlineProducts } from './onlineOffers';

@@ -1,5 +1,5 @@
-import { DiscountCategory } from '@/models/DiscountCategory';
-import { Offer } from '@/models/Offer';
+import { DiscountCategory } from '@/core/models/DiscountCategory';
+import { Offer } from '@/core/models/Offer';
 
 import { getSummaryProducts, getValidCategories } from './summary';
 

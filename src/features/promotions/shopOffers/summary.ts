@@ -1,6 +1,6 @@
+import type { KnownCategory } from '@/core/models/DiscountCategory';
+import type { Offer } from '@/core/models/Offer';
 import type { CategoriesPromotions, CategoryPromotions } from '@/features/promotions/personalOffers/categoryPromotions';
-import type { KnownCategory } from '@/models/DiscountCategory';
-import type { Offer } from '@/models/Offer';
 
 /** Number of recommended products on the shop's home. */
 export const SUMMARY_SIZE = 20;

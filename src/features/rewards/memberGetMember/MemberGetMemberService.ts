@@ -1,7 +1,7 @@
-import { BRAND } from '@/core/brand';
 import type { ZOVMgmHistoricItemType } from '@/core/enums/ZOVMgmHistoricItemType';
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
+import { BRAND } from '@/environments/brand';
 
 /** The customer's invitation: its code, its texts, and the vouchers earned with it. */
 export interface PromoInfo {

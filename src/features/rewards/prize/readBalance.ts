@@ -1,11 +1,11 @@
 import { call, delay, race, type SagaGenerator, take } from 'typed-redux-saga';
 
 import settings from '#settings';
-import { BRAND } from '@/core/brand';
 import { validateToken } from '@/core/http/refreshToken';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { getAuthorizationToken, watchSession } from '@/core/http/token';
 import { select } from '@/core/state';
+import { BRAND } from '@/environments/brand';
 import {
   ACTION_FETCH_LOGGED_USER_FAILED,
   ACTION_FETCH_LOGGED_USER_SUCCESS,

@@ -1,4 +1,4 @@
-import { IS_KE } from '@/core/brand';
+import { IS_KE } from '@/environments/brand';
 
 import { getData } from './campaign/campaignTexts';
 import { getLabelTexts, getSubtitleInfo, moreDetailsInfo, progressPercentage, spoken } from './challenge/mission';

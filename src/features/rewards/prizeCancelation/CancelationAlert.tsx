@@ -6,8 +6,8 @@ import { ChoiceMark } from '@/components/forms/ChoiceMark';
 import { spokenRadio } from '@/components/forms/spokenRadio';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { ZOVText } from '@/components/text/ZOVText';
-import { brandSelect } from '@/core/brand';
 import { getText } from '@/core/getText';
+import { brandSelect } from '@/environments/brand';
 import { createStyles, styleText } from '@/theme/createStyles';
 
 import type { CancelationReason } from './actions';

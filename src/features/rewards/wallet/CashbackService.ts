@@ -1,7 +1,7 @@
-import { BRAND } from '@/core/brand';
 import { ZOVCashbackOrderEnum } from '@/core/enums/ZOVCashbackOrderEnum';
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
+import { BRAND } from '@/environments/brand';
 
 import type { CashbackTransaction } from './cashback';
 

@@ -1,5 +1,5 @@
 import type { ZOVVoucherRedeemStepEnum } from '@/core/enums/ZOVVoucherRedeemStepEnum';
-import type { WalletPrizeList } from '@/models/WalletPrizeList';
+import type { WalletPrizeList } from '@/core/models/WalletPrizeList';
 
 import {
   ACTION_CLEAR_PRIZE,

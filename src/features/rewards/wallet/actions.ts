@@ -1,6 +1,6 @@
 import type { ActionsOf } from '@/core/ActionsOf';
 import type { ZOVVoucherRedeemStepEnum } from '@/core/enums/ZOVVoucherRedeemStepEnum';
-import type { WalletPrizeList } from '@/models/WalletPrizeList';
+import type { WalletPrizeList } from '@/core/models/WalletPrizeList';
 
 import type { CashbackResume, RedeemedVoucher } from './cashback';
 import type { PrizeDetail } from './WalletService';

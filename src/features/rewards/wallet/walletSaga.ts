@@ -3,10 +3,10 @@ import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVWalletPrizeDetailMethodName } from '@/core/enums/ZOVWalletPrizeDetailMethodName';
 import { ZOVWalletPrizeGroupsEnum } from '@/core/enums/ZOVWalletPrizeGroupsEnum';
+import { WalletPrizeList } from '@/core/models/WalletPrizeList';
 import { goBack, watchScreen } from '@/core/navigation/navigate';
 import { guarded, cancelWhen } from '@/core/saga';
 import { ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
-import { WalletPrizeList } from '@/models/WalletPrizeList';
 import { isObject } from '@/utils/isObject';
 import { withoutNulls } from '@/utils/withoutNulls';
 

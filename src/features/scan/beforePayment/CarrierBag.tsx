@@ -1,5 +1,5 @@
 import { ZOVIcon } from '@/components/text/ZOVIcon';
-import { brandSelect } from '@/core/brand';
+import { brandSelect } from '@/environments/brand';
 import { type Drawing, drawing } from '@/platform/vector/drawing';
 
 const GRID = [133, 153] as const;

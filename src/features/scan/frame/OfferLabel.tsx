@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ZOVOfferLabel } from '@/components/offers/ZOVOfferLabel';
 import { ZOVOfferLabelProductTypeEnum } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
-import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 
 /** The promotion of a cart's line, if it has one. */
 export const OfferLabel = ({ product }: { readonly product: ScanAndGoProduct }) =>

@@ -2,8 +2,8 @@ import { ZOVScanGoFooterEnum } from '@/core/enums/ZOVScanGoFooterEnum';
 import { ZOVScanGoMenuCategories as Group } from '@/core/enums/ZOVScanGoMenuCategories';
 import type { TextKey } from '@/core/getText';
 import { isFinallyRefused } from '@/core/http/refusal';
+import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 import { ORDER_RESUMED, type orderResumed } from '@/features/scan/scanPayment/actions';
-import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 
 import {
   ACTION_CLEAN_ERROR,

@@ -1,7 +1,7 @@
 import type { ZOVScanGoMenuDeliveryType } from '@/core/enums/ZOVScanGoMenuDeliveryType';
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
-import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 
 import type { SentBasketGroup } from './actions';
 

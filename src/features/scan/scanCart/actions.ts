@@ -1,6 +1,6 @@
 import type { ActionsOf } from '@/core/ActionsOf';
 import type { ZOVScanGoFooterEnum } from '@/core/enums/ZOVScanGoFooterEnum';
-import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 
 const typeOf = <Name extends string>(name: Name) => `SCAN_CART.${name}` as const;
 

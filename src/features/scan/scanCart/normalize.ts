@@ -1,5 +1,5 @@
 import { API } from '@/core/http/API';
-import { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+import { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 
 import type { SentBasket } from './actions';
 

@@ -1,5 +1,5 @@
 import type { ActionsOf } from '@/core/ActionsOf';
-import type { MenuCoffeeProduct } from '@/models/MenuCoffeeProduct';
+import type { MenuCoffeeProduct } from '@/core/models/MenuCoffeeProduct';
 
 export const GET_MENU_COFFEE = 'SCAN_COFFEE.GET_MENU_COFFEE';
 export const GET_MENU_COFFEE_SUCCESS = 'SCAN_COFFEE.GET_MENU_COFFEE_SUCCESS';

@@ -1,13 +1,13 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { ZOVScanGoMenuMessages } from '@/core/enums/ZOVScanGoMenuMessages';
+import { MenuCoffeeProduct } from '@/core/models/MenuCoffeeProduct';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { setCoffeeProductsId } from '@/features/scan/scanCart/actions';
 import { pictureOf } from '@/features/scan/scanCart/normalize';
 import { shouldEnableVirtualMenu } from '@/features/scan/scanStore/actions';
 import { selectScanStoreId } from '@/features/scan/scanStore/selectors';
-import { MenuCoffeeProduct } from '@/models/MenuCoffeeProduct';
 
 import { type CoffeeMenuByCategory, finishedFetchMenuCoffee, GET_MENU_COFFEE, getMenuCoffeeSuccess } from './actions';
 import { MenuCoffeeService } from './MenuCoffeeService';

@@ -1,6 +1,6 @@
 import type { ActionsOf } from '@/core/ActionsOf';
+import type { SafeCard } from '@/core/models/SafeCard';
 import type { CardToSave } from '@/features/checkout/myCards/LegacyMyCardsService';
-import type { SafeCard } from '@/models/SafeCard';
 
 const typeOf = <Name extends string>(name: Name) => `MY_CARDS.${name}` as const;
 

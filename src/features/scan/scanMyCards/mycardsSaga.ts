@@ -2,10 +2,10 @@ import { call, put, takeEvery, takeLatest } from 'typed-redux-saga';
 
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
+import type { SafeCard } from '@/core/models/SafeCard';
 import { guarded } from '@/core/saga';
 import { saveCardOnce, removeCard, showDeleteError, showSaveError } from '@/features/checkout/myCards/cardSafe';
 import { LegacyMyCardsService, type SafeToken } from '@/features/checkout/myCards/LegacyMyCardsService';
-import type { SafeCard } from '@/models/SafeCard';
 
 import {
   DELETE_CARD,

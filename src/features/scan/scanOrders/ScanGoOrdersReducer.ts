@@ -1,5 +1,5 @@
-import { ScanGoOrderDetailModel } from '@/models/ScanGoOrderDetailModel';
-import type { ScanGoOrderListModel } from '@/models/ScanGoOrderListModel';
+import { ScanGoOrderDetailModel } from '@/core/models/ScanGoOrderDetailModel';
+import type { ScanGoOrderListModel } from '@/core/models/ScanGoOrderListModel';
 
 import {
   FETCH_ORDER_DETAIL,

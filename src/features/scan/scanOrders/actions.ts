@@ -1,7 +1,7 @@
 import type { PageRecord } from '@/components/lists/PaginationLabels';
 import type { ActionsOf } from '@/core/ActionsOf';
-import type { ScanGoOrderDetailModel } from '@/models/ScanGoOrderDetailModel';
-import type { ScanGoOrderListModel } from '@/models/ScanGoOrderListModel';
+import type { ScanGoOrderDetailModel } from '@/core/models/ScanGoOrderDetailModel';
+import type { ScanGoOrderListModel } from '@/core/models/ScanGoOrderListModel';
 
 const typeOf = <Name extends string>(name: Name) => `SCAN_GO_ORDERS.${name}` as const;
 

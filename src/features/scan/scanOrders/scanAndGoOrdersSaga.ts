@@ -1,13 +1,13 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
+import { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
+import { ScanGoOrderDetailModel } from '@/core/models/ScanGoOrderDetailModel';
+import { ScanGoOrderListModel } from '@/core/models/ScanGoOrderListModel';
 import { getCurrentRoute, goBack } from '@/core/navigation/navigate';
 import { pushToLastPurchaseDetails, SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { guarded } from '@/core/saga';
 import { normalize } from '@/features/scan/scanCart/normalize';
-import { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
-import { ScanGoOrderDetailModel } from '@/models/ScanGoOrderDetailModel';
-import { ScanGoOrderListModel } from '@/models/ScanGoOrderListModel';
 
 import {
   FETCH_ORDER_DETAIL,

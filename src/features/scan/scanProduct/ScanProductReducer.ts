@@ -1,4 +1,4 @@
-import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 
 import {
   ACTION_SCAN_BARCODE,

@@ -1,5 +1,5 @@
 import type { ActionsOf } from '@/core/ActionsOf';
-import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 
 export const ACTION_SCAN_BARCODE = 'SCAN_PRODUCT.ACTION_SCAN_BARCODE';
 export const ACTION_SCAN_BARCODE_FINISHED = 'SCAN_PRODUCT.ACTION_SCAN_BARCODE_FINISHED';

@@ -1,5 +1,5 @@
 import type { ActionsOf } from '@/core/ActionsOf';
-import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 
 export const SCAN_SEARCH_PRODUCT_BY_ID = 'PRODUCT.SCAN_SEARCH_PRODUCT_BY_ID';
 export const SCAN_SEARCH_PRODUCT_BY_ID_SUCCESS = 'PRODUCT.SCAN_SEARCH_PRODUCT_BY_ID_SUCCESS';

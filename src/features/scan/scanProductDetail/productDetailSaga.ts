@@ -1,11 +1,11 @@
 import { call, delay, put, takeLatest } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { ProductService } from '@/features/catalogue/products/ProductService';
 import { selectScanStore } from '@/features/scan/scanStore/selectors';
-import { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 
 import {
   SCAN_SEARCH_PRODUCT_BY_ID,

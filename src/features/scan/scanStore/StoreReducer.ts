@@ -1,7 +1,7 @@
 import { ZOVScanGoMenuMessages } from '@/core/enums/ZOVScanGoMenuMessages';
 import type { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
+import { ScanAndGoStore } from '@/core/models/ScanAndGoStore';
 import { ORDER_RESUMED, type orderResumed } from '@/features/scan/scanPayment/actions';
-import { ScanAndGoStore } from '@/models/ScanAndGoStore';
 
 import {
   GET_STORE_INFO,

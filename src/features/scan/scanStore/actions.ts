@@ -1,7 +1,7 @@
 import type { ActionsOf } from '@/core/ActionsOf';
 import type { ZOVScanGoMenuMessages } from '@/core/enums/ZOVScanGoMenuMessages';
 import type { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
-import type { ScanAndGoStore } from '@/models/ScanAndGoStore';
+import type { ScanAndGoStore } from '@/core/models/ScanAndGoStore';
 
 import type { ExtensionInfo } from './StoreExperienceService';
 

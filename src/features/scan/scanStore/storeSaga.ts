@@ -1,16 +1,16 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
-import { BRAND } from '@/core/brand';
+import { ScanAndGoStoreMapIn } from '@/core/models/fieldMaps';
+import { ScanAndGoStore } from '@/core/models/ScanAndGoStore';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
+import { BRAND } from '@/environments/brand';
 import { selectUser } from '@/features/account/customer/selectors';
 import { getCartSuccess, resetCoffeeOrder } from '@/features/scan/scanCart/actions';
 import { fillCart } from '@/features/scan/scanCart/sagas/fillCart';
 import { ScanGoCartService } from '@/features/scan/scanCart/ScanGoCartService';
 import { getMenuCoffee } from '@/features/scan/scanMenuCoffee/actions';
 import { setKnownPurchases, resetPayment } from '@/features/scan/scanPayment/actions';
-import { ScanAndGoStoreMapIn } from '@/models/fieldMaps';
-import { ScanAndGoStore } from '@/models/ScanAndGoStore';
 
 import { GET_STORE_INFO, type getStoreInfo, getStoreInfoFailed, getStoreInfoSuccess } from './actions';
 import { goToScanAndGo } from './entry/actions';

@@ -6,7 +6,7 @@ import { withContentLoader } from '@/components/screen/withContentLoader';
 import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
-import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 import { createStyles } from '@/theme/createStyles';
 
 import { Price } from '../frame/Price';

@@ -1,10 +1,10 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
+import { readPricedProducts } from '@/core/models/readProducts';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { ProductService } from '@/features/catalogue/products/ProductService';
 import { SearchService } from '@/features/catalogue/search/SearchService';
-import { readPricedProducts } from '@/models/readProducts';
 
 import {
   FETCH_PRODUCTS,

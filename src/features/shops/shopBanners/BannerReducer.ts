@@ -1,4 +1,4 @@
-import type { Banner } from '@/models/Banner';
+import type { Banner } from '@/core/models/Banner';
 
 import {
   ACTION_FETCH_BLOCK_ADEGA_SUCCESS,

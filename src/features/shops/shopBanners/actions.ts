@@ -1,6 +1,6 @@
 import type { ActionsOf } from '@/core/ActionsOf';
+import type { Banner } from '@/core/models/Banner';
 import type { fetchAdegaHighlightBanners, fetchCozivoBanners, fetchSameHourBanners } from '@/core/shop/requests';
-import type { Banner } from '@/models/Banner';
 
 export const ACTION_LOAD_BANNER_SUCCESS = 'BANNER.LOAD_BANNER_SUCCESS';
 export const ACTION_LOAD_BANNER_FAILED = 'BANNER.LOAD_BANNER_FAILED';

@@ -1,9 +1,11 @@
 import { all, call, put, takeLatest } from 'typed-redux-saga';
 
 import settings from '#settings';
+import { reportHandled } from '@/core/http/reportHandled';
 import { SessionEnded } from '@/core/http/SessionEnded';
-import { reportHandled } from '@/core/reporting/reportHandled';
+import { Banner } from '@/core/models/Banner';
 import { guarded } from '@/core/saga';
+import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import {
   ACTION_FETCH_COZIVO_BANNERS,
   ACTION_FETCH_HIGHLIGHTS_ADEGA,
@@ -14,8 +16,6 @@ import { select } from '@/core/state';
 import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
 import { CREATE_SUCCESS, SELECT_SUCCESS } from '@/features/checkout/cart/actions';
 import { BannerService, type CatalogBanner } from '@/features/promotions/banners/BannerService';
-import { Banner } from '@/models/Banner';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import {
   ACTION_FETCH_BLOCK_ADEGA,

@@ -2,12 +2,12 @@ import settings from '#settings';
 import { mountBannerImpression } from '@/analytics/mappers/banners';
 import { ecomCore } from '@/core/shop';
 import { setCurrentEcom } from '@/core/shop/actions';
-import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
 import { cart } from '@/features/checkout/cart';
 import { updateShowCase } from '@/features/checkout/cart/showCase/actions';
 import { deliveryOptions } from '@/features/checkout/deliveryOptions';
 import { setDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
 import { store } from '@/features/stores/storeFinder';
+import { RemoteConfigService } from '@/platform/remoteConfig/RemoteConfigService';
 
 import { storeHome } from '.';
 import { useSandbox } from '../../../../test/sandbox';

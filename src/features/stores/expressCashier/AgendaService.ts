@@ -1,11 +1,11 @@
-import { BRAND } from '@/core/brand';
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 import { originHeader } from '@/core/http/originHeader';
-import { BaseModel } from '@/models/BaseModel';
-import { ScheduleMapOut } from '@/models/fieldMaps';
-import type { RateCashier } from '@/models/RateCashier';
-import type { ScheduleRequest } from '@/models/Schedule';
+import { BaseModel } from '@/core/models/BaseModel';
+import { ScheduleMapOut } from '@/core/models/fieldMaps';
+import type { RateCashier } from '@/core/models/RateCashier';
+import type { ScheduleRequest } from '@/core/models/Schedule';
+import { BRAND } from '@/environments/brand';
 
 import type { ExpressStoreNumber, FeatureStatus } from './actions';
 

@@ -1,5 +1,5 @@
 import type { TextKey } from '@/core/getText';
-import { Schedule } from '@/models/Schedule';
+import { Schedule } from '@/core/models/Schedule';
 
 import {
   ACTION_CANCEL_SCHEDULE,

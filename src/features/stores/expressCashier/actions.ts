@@ -1,7 +1,7 @@
 import type { ActionsOf } from '@/core/ActionsOf';
 import type { TextKey } from '@/core/getText';
-import type { Schedule } from '@/models/Schedule';
-import type { Store } from '@/models/Store';
+import type { Schedule } from '@/core/models/Schedule';
+import type { Store } from '@/core/models/Store';
 
 const typeOf = <Name extends string>(name: Name) => `EXPRESS_CASHIER.${name}` as const;
 

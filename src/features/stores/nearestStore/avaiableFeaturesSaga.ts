@@ -1,9 +1,9 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { ZOVCommonScreenNavigationActionsEnum } from '@/core/enums/ZOVCommonScreenNavigationActionsEnum';
+import { reportHandled } from '@/core/http/reportHandled';
 import { DEEP_LINK_MOBILE_PAYMENT, DEEP_LINK_TELVO_DELIVERY } from '@/core/links/actions';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
-import { reportHandled } from '@/core/reporting/reportHandled';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { handleMobilePaymentNavigation } from '@/features/stores/tillIdentification/actions';

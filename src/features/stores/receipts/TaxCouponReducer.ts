@@ -1,5 +1,5 @@
-import type { Coupon } from '@/models/Coupon';
-import type { Store } from '@/models/Store';
+import type { Coupon } from '@/core/models/Coupon';
+import type { Store } from '@/core/models/Store';
 
 import {
   ACTION_FETCH_AVAILABLE_STORES,

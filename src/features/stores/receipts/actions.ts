@@ -1,6 +1,6 @@
 import type { ActionsOf } from '@/core/ActionsOf';
-import type { Coupon } from '@/models/Coupon';
-import type { Store } from '@/models/Store';
+import type { Coupon } from '@/core/models/Coupon';
+import type { Store } from '@/core/models/Store';
 
 export const ACTION_FETCH_COUPON_LIST = 'TAX_COUPON.FETCH_COUPON_LIST';
 export const ACTION_FETCH_COUPON_LIST_SUCCESS = 'TAX_COUPON.FETCH_COUPON_LIST_SUCCESS';

@@ -1,6 +1,6 @@
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
+import type { Coupon } from '@/core/models/Coupon';
 import type { MonthRange } from '@/core/navigation/fidelityStack';
-import type { Coupon } from '@/models/Coupon';
 import { dayjs } from '@/utils/dayjs';
 
 /** Returns the receipts of the range, first and last day included, newest first. */

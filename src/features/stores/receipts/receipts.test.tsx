@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { Coupon } from '@/core/models/Coupon';
 import { pushToTaxCoupon } from '@/core/navigation/fidelityStack';
-import { Coupon } from '@/models/Coupon';
 
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';

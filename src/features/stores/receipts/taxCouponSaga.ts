@@ -1,9 +1,9 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
+import { Coupon } from '@/core/models/Coupon';
+import { Store } from '@/core/models/Store';
 import { guarded } from '@/core/saga';
 import { StoreService } from '@/features/stores/storeFinder/StoreService';
-import { Coupon } from '@/models/Coupon';
-import { Store } from '@/models/Store';
 import { withoutNulls } from '@/utils/withoutNulls';
 
 import {

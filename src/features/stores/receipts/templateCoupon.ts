@@ -1,6 +1,6 @@
 import settings from '#settings';
-import type { Coupon } from '@/models/Coupon';
-import type { ProductCoupon } from '@/models/ProductCoupon';
+import type { Coupon } from '@/core/models/Coupon';
+import type { ProductCoupon } from '@/core/models/ProductCoupon';
 import { dayjs } from '@/utils/dayjs';
 import { cnpjMask, cpfMask } from '@/utils/masks';
 

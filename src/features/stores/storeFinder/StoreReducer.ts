@@ -1,5 +1,5 @@
+import type { Store } from '@/core/models/Store';
 import { RESTORED } from '@/core/persistence';
-import type { Store } from '@/models/Store';
 
 import {
   CHANGE_STORE,

@@ -1,6 +1,6 @@
 import type { ActionsOf } from '@/core/ActionsOf';
-import type { Store } from '@/models/Store';
-import type { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
+import type { Store } from '@/core/models/Store';
+import type { StoreDeliveryModel } from '@/core/models/StoreDeliveryModel';
 
 import type { PickUpStore } from './PickUpStore';
 

@@ -1,8 +1,8 @@
 import { call, put } from 'typed-redux-saga';
 
 import { findPosition } from '@/core/location/findPosition';
+import { Store } from '@/core/models/Store';
 import { setStores } from '@/features/stores/tillIdentification/actions';
-import { Store } from '@/models/Store';
 
 import { fetchNearestStoresFailed, fetchNearestStoresSuccess } from './actions';
 import { StoreService } from './StoreService';

@@ -1,9 +1,9 @@
 import { call, put } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { selectRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import { fetchAvailableStoreSuccess } from './actions';
 import { type PickUpStore, toPickUpStore } from './PickUpStore';

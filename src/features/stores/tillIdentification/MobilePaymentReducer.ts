@@ -1,4 +1,4 @@
-import type { Store } from '@/models/Store';
+import type { Store } from '@/core/models/Store';
 import { isObject } from '@/utils/isObject';
 
 import {

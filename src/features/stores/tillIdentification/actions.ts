@@ -1,5 +1,5 @@
 import type { ActionsOf } from '@/core/ActionsOf';
-import type { Store } from '@/models/Store';
+import type { Store } from '@/core/models/Store';
 
 const typeOf = <Name extends string>(name: Name) => `MOBILE_PAYMENT.${name}` as const;
 

@@ -1,8 +1,8 @@
-import { BRAND } from '@/core/brand';
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 import { originHeader } from '@/core/http/originHeader';
-import type { PreferencesUpdate } from '@/models/CheckoutPreferences';
+import type { PreferencesUpdate } from '@/core/models/CheckoutPreferences';
+import { BRAND } from '@/environments/brand';
 
 /** The customer's settings for purchases at the tills. */
 export class CheckoutPreferencesService extends BaseService {

@@ -1,4 +1,4 @@
-import type { CheckoutPreferences } from '@/models/CheckoutPreferences';
+import type { CheckoutPreferences } from '@/core/models/CheckoutPreferences';
 
 import {
   CHANGE_SELECTED_OPTION,

@@ -1,5 +1,5 @@
 import type { ActionsOf } from '@/core/ActionsOf';
-import type { CheckoutPreferences } from '@/models/CheckoutPreferences';
+import type { CheckoutPreferences } from '@/core/models/CheckoutPreferences';
 
 import type { Option, Question } from './questions';
 

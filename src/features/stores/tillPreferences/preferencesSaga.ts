@@ -1,15 +1,15 @@
 import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
-import { BRAND } from '@/core/brand';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import { CheckoutPreferences } from '@/core/models/CheckoutPreferences';
 import { FIDELITY_STACK, popToRoot } from '@/core/navigation/fidelityStack';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
+import { BRAND } from '@/environments/brand';
 import { selectUser } from '@/features/account/customer/selectors';
-import { CheckoutPreferences } from '@/models/CheckoutPreferences';
 
 import {
   GET_PREFERENCES,

@@ -1,7 +1,7 @@
 import { ZOVPreferencesEnum } from '@/core/enums/ZOVPreferencesEnum';
-import { CheckoutPreferences } from '@/models/CheckoutPreferences';
-import { OptionModel } from '@/models/OptionModel';
-import { QuestionModel } from '@/models/QuestionModel';
+import { CheckoutPreferences } from '@/core/models/CheckoutPreferences';
+import { OptionModel } from '@/core/models/OptionModel';
+import { QuestionModel } from '@/core/models/QuestionModel';
 
 export type Question = QuestionModel<number>;
 export type Option = OptionModel<number>;

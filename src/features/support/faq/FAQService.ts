@@ -1,6 +1,6 @@
-import { BRAND } from '@/core/brand';
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
+import { BRAND } from '@/environments/brand';
 
 import type { Question } from './actions';
 

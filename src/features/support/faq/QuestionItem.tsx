@@ -6,9 +6,9 @@ import { ZOVAccordionItem } from '@/components/lists/ZOVAccordionItem';
 import { ZOVAccordionItemBody } from '@/components/lists/ZOVAccordionItemBody';
 import { ZOVAccordionItemHeader } from '@/components/lists/ZOVAccordionItemHeader';
 import { ZOVText } from '@/components/text/ZOVText';
+import { setInitialFocusAccessibility } from '@/core/accessibility/setInitialFocusAccessibility';
 import { getText } from '@/core/getText';
 import { createStyles, styleText } from '@/theme/createStyles';
-import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
 
 import type { Question } from './actions';
 

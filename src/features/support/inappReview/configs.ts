@@ -1,4 +1,4 @@
-import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+import { RemoteConfigService } from '@/platform/remoteConfig/RemoteConfigService';
 
 interface Configs {
   /** Number of starts before the question shows. */

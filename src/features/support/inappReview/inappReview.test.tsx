@@ -3,7 +3,7 @@ import { fireEvent, screen } from '@testing-library/react';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { StorageService } from '@/core/storage/StorageService';
-import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+import { RemoteConfigService } from '@/platform/remoteConfig/RemoteConfigService';
 import { dayjs } from '@/utils/dayjs';
 
 import { useSandbox } from '../../../../test/sandbox';

@@ -1,6 +1,6 @@
-import type { BaseModel } from '@/models/BaseModel';
-import type { Message } from '@/models/Message';
-import type { Notification } from '@/models/Notification';
+import type { BaseModel } from '@/core/models/BaseModel';
+import type { Message } from '@/core/models/Message';
+import type { Notification } from '@/core/models/Notification';
 
 import {
   ACTION_ADD_NEW_NOTIFICATION,

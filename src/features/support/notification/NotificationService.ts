@@ -1,8 +1,8 @@
 import { updateAppsflyerAPNSToken } from '@/analytics/sdks/appsflyerSetup';
-import { brandSelect } from '@/core/brand';
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 import { normalizeTextEmojis } from '@/core/normalizeTextEmojis';
+import { brandSelect } from '@/environments/brand';
 import { uniqueDeviceId } from '@/platform/device/deviceInfo';
 import { type Presentation, push, type PushNotification, type PushPayload } from '@/platform/push/push';
 import { VENDOR_PUSH_ID } from '@/platform/urbanAirship/urbanAirship';

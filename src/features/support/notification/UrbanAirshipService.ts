@@ -1,7 +1,7 @@
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { StorageService } from '@/core/storage/StorageService';
-import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
 import { push } from '@/platform/push/push';
+import { RemoteConfigService } from '@/platform/remoteConfig/RemoteConfigService';
 import { urbanAirship } from '@/platform/urbanAirship/urbanAirship';
 
 const { AIRSHIP_BIRTHDATE, AIRSHIP_BIRTHDATE_PARAM, AIRSHIP_FIRSTNAME, AIRSHIP_FIRSTNAME_PARAM } = ZOVStorageEnum;

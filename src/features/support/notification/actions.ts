@@ -1,6 +1,6 @@
 import type { ActionsOf } from '@/core/ActionsOf';
-import type { Message } from '@/models/Message';
-import type { Notification } from '@/models/Notification';
+import type { Message } from '@/core/models/Message';
+import type { Notification } from '@/core/models/Notification';
 import type { PushPayload } from '@/platform/push/push';
 
 export const ACTION_REGISTER_TOKEN = 'NOTIFICATION.REGISTER_TOKEN';

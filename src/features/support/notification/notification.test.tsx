@@ -3,11 +3,11 @@ import { useEffect } from 'react';
 
 import settings from '#settings';
 import { REDIRECT_DEEP_LINK, redirectDeepLink } from '@/core/links/actions';
-import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+import { Message } from '@/core/models/Message';
 import { account } from '@/features/account';
 import { fetchLoggedUser, removeLoggedUser } from '@/features/account/customer/actions';
-import { Message } from '@/models/Message';
 import type { PushPayload } from '@/platform/push/push';
+import { RemoteConfigService } from '@/platform/remoteConfig/RemoteConfigService';
 import { urbanAirship, VENDOR_PUSH_ID } from '@/platform/urbanAirship/urbanAirship';
 import { encode } from '@/utils/base64';
 

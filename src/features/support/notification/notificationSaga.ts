@@ -2,11 +2,11 @@ import { call, put, race, take, takeLatest } from 'typed-redux-saga';
 
 import { updateAppsflyerAPNSToken } from '@/analytics/sdks/appsflyerSetup';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
+import { Message } from '@/core/models/Message';
 import { guarded, cancelWhen } from '@/core/saga';
 import { select } from '@/core/state';
 import { ACTION_FETCH_LOGGED_USER_SUCCESS, ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
 import { selectUser } from '@/features/account/customer/selectors';
-import { Message } from '@/models/Message';
 import { push } from '@/platform/push/push';
 import { dayjs } from '@/utils/dayjs';
 import { IS_ANDROID } from '@/utils/platform';

@@ -1,5 +1,5 @@
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
-import { Notification } from '@/models/Notification';
+import { Notification } from '@/core/models/Notification';
 import type { InboxMessage } from '@/platform/urbanAirship/urbanAirship';
 import { dayjs } from '@/utils/dayjs';
 

@@ -7,10 +7,10 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { setInitialFocusAccessibility } from '@/core/accessibility/setInitialFocusAccessibility';
 import { getText } from '@/core/getText';
 import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
 
 import { links } from '../links';
 

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import type { ZOVWebViewProps } from '@/components/media/ZOVWebView';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
+import { setInitialFocusAccessibility } from '@/core/accessibility/setInitialFocusAccessibility';
 import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
 import { pushToDeleteUserDataScreen } from '@/core/navigation/fidelityStack';
@@ -11,7 +12,6 @@ import { useAppSelector } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
-import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
 
 import { CANCELLATION_REQUEST, cancellationLinkScript } from '../cancellationLink';
 import { PageContent } from '../components/PageContent';

@@ -2,11 +2,11 @@ import { View } from 'react-native';
 
 import { SelectFormInput } from '@/components/forms/SelectFormInput';
 import type { ZOVTextFormInputProps } from '@/components/forms/ZOVTextFormInput';
+import { validCep } from '@/core/form/validators';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectIsZipCodeUnknown } from '@/features/account/signUp/selectors';
 import { createStyles, styleText } from '@/theme/createStyles';
 import { cepMask, onlyNumbersMask } from '@/utils/masks';
-import { validCep } from '@/utils/validators';
 
 import { MarkedField } from '../../forms/FormField';
 import { fetchAddress, resetForm } from '../../signUp/actions';

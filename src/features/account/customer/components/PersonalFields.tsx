@@ -4,10 +4,6 @@ import { ZOVFormInput } from '@/components/forms/ZOVFormInput';
 import { ZOVRadioButtonFormGroup } from '@/components/forms/ZOVRadioButtonFormGroup';
 import type { ZOVTextFormInputProps } from '@/components/forms/ZOVTextFormInput';
 import { ZOVText } from '@/components/text/ZOVText';
-import { getText } from '@/core/getText';
-import { CreateUser } from '@/models/CreateUser';
-import { createStyles } from '@/theme/createStyles';
-import { cellphoneMask, cpfMask, dateMask, nameMask } from '@/utils/masks';
 import {
   requireCellphone,
   requireCpf,
@@ -17,7 +13,11 @@ import {
   validateCellPhone,
   validCpf,
   validEmail,
-} from '@/utils/validators';
+} from '@/core/form/validators';
+import { getText } from '@/core/getText';
+import { CreateUser } from '@/core/models/CreateUser';
+import { createStyles } from '@/theme/createStyles';
+import { cellphoneMask, cpfMask, dateMask, nameMask } from '@/utils/masks';
 
 import { MarkedField } from '../../forms/FormField';
 import { birthDateRules } from '../../signUp/birthDateRules';

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { ZOVCheckBoxRadioForm } from '@/components/forms/ZOVCheckBoxRadioForm';
 import { ZOVText } from '@/components/text/ZOVText';
+import { requireTerms } from '@/core/form/validators';
 import { getText } from '@/core/getText';
 import { createStyles } from '@/theme/createStyles';
-import { requireTerms } from '@/utils/validators';
 
 import { NewPasswordFields } from '../../forms/NewPasswordFields';
 import { TickBox } from '../../forms/TickBox';

@@ -2,10 +2,10 @@ import { call, put, race, take } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { refusalOf } from '@/core/http/refusal';
+import { reportHandled } from '@/core/http/reportHandled';
 import { requireValue } from '@/core/http/requireValue';
 import { pushToPasswordRecoveryEmail, pushToPasswordRecoverySms, replaceToLogin } from '@/core/navigation/loginStack';
 import { watchScreen } from '@/core/navigation/navigate';
-import { reportHandled } from '@/core/reporting/reportHandled';
 import { select } from '@/core/state';
 
 import {

@@ -2,12 +2,12 @@ import { call, delay, put } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { isRefused, refusalOf, statusOf } from '@/core/http/refusal';
+import { reportHandled } from '@/core/http/reportHandled';
 import { requireValue } from '@/core/http/requireValue';
 import type { deepLinkResetPassword } from '@/core/links/actions';
 import { LOGIN_STACK, pushToNewPassword } from '@/core/navigation/loginStack';
 import { hasHome, replaceRoot } from '@/core/navigation/rootNavigation';
 import { ROOT_STACKS } from '@/core/navigation/rootRoutes';
-import { reportHandled } from '@/core/reporting/reportHandled';
 import { select } from '@/core/state';
 
 import { isPasswordCorrect } from '../../signIn/isPasswordCorrect';

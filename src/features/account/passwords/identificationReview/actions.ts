@@ -1,5 +1,5 @@
 import type { ActionsOf } from '@/core/ActionsOf';
-import type { Phone } from '@/models/Phone';
+import type { Phone } from '@/core/models/Phone';
 
 import type { Submission } from '../../signIn/actions';
 

@@ -4,13 +4,13 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import type { FieldErrors } from '@/core/form/actions';
 import { type Refusal, refusalOf } from '@/core/http/refusal';
+import { reportHandled } from '@/core/http/reportHandled';
+import { normalizePhone } from '@/core/models/phones';
 import { pushToDocumentFrontWarning, replaceToLogin } from '@/core/navigation/loginStack';
-import { reportHandled } from '@/core/reporting/reportHandled';
 import { select } from '@/core/state';
 import { formatDateString } from '@/utils/dates';
 import { isObject } from '@/utils/isObject';
 import { firstNameMask } from '@/utils/masks';
-import { normalizePhone } from '@/utils/phones';
 
 import { digitsOf } from '../../signIn/checkCpf';
 import { resetWizard } from '../../signIn/flowWizard';

@@ -1,4 +1,4 @@
-import type { UserLogin } from '@/models/UserLogin';
+import type { UserLogin } from '@/core/models/UserLogin';
 
 import {
   CLEAR_UPDATE_PASSWORD_CONTENT,

@@ -1,5 +1,5 @@
 import type { ActionsOf } from '@/core/ActionsOf';
-import type { UserLogin } from '@/models/UserLogin';
+import type { UserLogin } from '@/core/models/UserLogin';
 
 import type { Submission } from '../../signIn/actions';
 

@@ -4,10 +4,10 @@ import { View } from 'react-native';
 import { ZOVSwitch } from '@/components/forms/ZOVSwitch';
 import { ZOVText } from '@/components/text/ZOVText';
 import { selectIsScreenReaderActive } from '@/core/app/selectors';
+import { requireField, validInvitationCode } from '@/core/form/validators';
 import { useAppSelector } from '@/core/state';
 import { choiceColor } from '@/theme/choiceColor';
 import { createStyles } from '@/theme/createStyles';
-import { requireField, validInvitationCode } from '@/utils/validators';
 
 import { FormField } from '../../forms/FormField';
 import { requiredLabel } from '../../forms/requiredLabel';

@@ -2,9 +2,6 @@ import { View } from 'react-native';
 
 import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import type { Validator } from '@/core/form/rules';
-import { useAppSelector } from '@/core/state';
-import { createStyles } from '@/theme/createStyles';
-import { cellphoneMask } from '@/utils/masks';
 import {
   isValidPassword,
   requireCellphone,
@@ -15,7 +12,10 @@ import {
   validConfirmationPassword,
   validEmail,
   validPassword,
-} from '@/utils/validators';
+} from '@/core/form/validators';
+import { useAppSelector } from '@/core/state';
+import { createStyles } from '@/theme/createStyles';
+import { cellphoneMask } from '@/utils/masks';
 
 import { FormField } from '../../forms/FormField';
 import { requiredLabel } from '../../forms/requiredLabel';

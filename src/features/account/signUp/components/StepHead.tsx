@@ -4,10 +4,10 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { titleLabel } from '@/components/text/titleLabel';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { brandSelect } from '@/core/brand';
 import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
 import { pushToDataUsage } from '@/core/navigation/loginStack';
+import { brandSelect } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {

@@ -4,11 +4,11 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVCheckBoxRadioForm } from '@/components/forms/ZOVCheckBoxRadioForm';
 import { ZOVText } from '@/components/text/ZOVText';
 import { selectIsScreenReaderActive } from '@/core/app/selectors';
+import { requireField } from '@/core/form/validators';
 import { getText } from '@/core/getText';
 import { pushToUsageContract } from '@/core/navigation/loginStack';
 import { useAppSelector } from '@/core/state';
 import { createStyles } from '@/theme/createStyles';
-import { requireField } from '@/utils/validators';
 
 import { TickBox } from '../../forms/TickBox';
 

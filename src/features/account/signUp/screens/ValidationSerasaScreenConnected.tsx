@@ -9,10 +9,10 @@ import { changeField } from '@/core/form/actions';
 import { Form, useForm } from '@/core/form/Form';
 import { selectFieldValue } from '@/core/form/selectors';
 import { submitTo } from '@/core/form/submitTo';
+import { requireField, requireLastName, requireName, validCpf } from '@/core/form/validators';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { createStyles } from '@/theme/createStyles';
 import { cpfMask, dateMask, nameMask } from '@/utils/masks';
-import { requireField, requireLastName, requireName, validCpf } from '@/utils/validators';
 
 import { FormField } from '../../forms/FormField';
 import { authFormFrame } from '../../forms/FormPage';

@@ -1,4 +1,4 @@
-import type { CategoryProduct } from '@/models/CategoryProduct';
+import type { CategoryProduct } from '@/core/models/CategoryProduct';
 
 /** Groups products by their main shelf. Groups and products keep the order of the list. */
 export function groupByShelf(products: readonly CategoryProduct[]) {

@@ -5,6 +5,7 @@ import type { TopBarParams } from '@/components/screen/ScreenParams';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { adegaTopBar, storeTopBar } from '@/components/shop/storeTopBar';
 import { ZOVAnalyticsShowcaseNameTypeEnum } from '@/core/enums/ZOVAnalyticsShowcaseNameTypeEnum';
+import { getErpCode } from '@/core/models/delivery';
 import { departmentPropsOf } from '@/core/shop/DEPARTMENT_PROPS';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { shortcutShowcase } from '@/core/shop/shortcut';
@@ -12,7 +13,6 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { toggleCartFooter } from '@/features/checkout/cart/actions';
 import { selectIsCartShown } from '@/features/checkout/cart/selectors';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
-import { getErpCode } from '@/utils/delivery';
 
 import { AlreadyBoughtScreen } from '../components/AlreadyBoughtScreen';
 import { selectBought } from '../selectors';

@@ -1,7 +1,7 @@
 import { ZOVList } from '@/components/lists/ZOVList';
 import { SkeletonCards } from '@/components/screen/Skeleton';
+import type { SubCategory } from '@/core/models/SubCategory';
 import { ZOVProductListEmpty } from '@/features/catalogue/products/list/ZOVProductListEmpty';
-import type { SubCategory } from '@/models/SubCategory';
 import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 

@@ -4,11 +4,11 @@ import { useHasFailed } from '@/components/hooks/useHasFailed';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { getErpCode } from '@/core/models/delivery';
 import type { CategoryDetailParams } from '@/core/navigation/shopParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { OpeningListOverlay } from '@/features/catalogue/products/list/OpeningListOverlay';
 import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue/search/actions';
-import { getErpCode } from '@/utils/delivery';
 
 import { fetchSubCategoriesWithSubProducts } from '../actions';
 import { SubCategorySection } from '../components/SubCategorySection';

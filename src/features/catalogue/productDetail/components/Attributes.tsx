@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
-import type { ProductFields } from '@/models/CategoryProduct';
+import type { ProductFields } from '@/core/models/CategoryProduct';
 import { createStyles } from '@/theme/createStyles';
 
 import { noStyles, type ProductDetailStyles } from './productDetailStyles';

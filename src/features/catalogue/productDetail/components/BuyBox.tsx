@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ZOVRadioButtonGroup } from '@/components/forms/ZOVRadioButtonGroup';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
-import type { SellInfo } from '@/models/CategoryProduct';
+import type { SellInfo } from '@/core/models/CategoryProduct';
 import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 

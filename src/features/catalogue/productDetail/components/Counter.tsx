@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { SellInfo } from '@/core/models/CategoryProduct';
 import { ZOVFastSelection } from '@/features/catalogue/products/card/ZOVFastSelection';
 import { ZOVCounter } from '@/features/checkout/cart/counter/ZOVCounter';
-import type { SellInfo } from '@/models/CategoryProduct';
 import { createStyles } from '@/theme/createStyles';
 
 import { noStyles, type ProductDetailStyles } from './productDetailStyles';

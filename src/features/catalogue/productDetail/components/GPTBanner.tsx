@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { ZOVGoogleBanner } from '@/components/lists/ZOVGoogleBanner';
 import { ZOVAdPlacementEnum } from '@/core/enums/ZOVAdPlacementEnum';
-import type { ProductFields } from '@/models/CategoryProduct';
+import type { ProductFields } from '@/core/models/CategoryProduct';
+import { formatCategories } from '@/core/models/products';
 import { createStyles } from '@/theme/createStyles';
-import { formatCategories } from '@/utils/products';
 
 const PAGE = 'Product_screen';
 

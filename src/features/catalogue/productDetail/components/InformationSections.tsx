@@ -9,7 +9,7 @@ import { ZOVAttributeGroupsEnum } from '@/core/enums/ZOVAttributeGroupsEnum';
 import { ZOVSpecialistInfoEnum as Specialist } from '@/core/enums/ZOVSpecialistInfoEnum';
 import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
-import type { AttributeGroup, AttributeTable, ProductAttribute, ProductFields } from '@/models/CategoryProduct';
+import type { AttributeGroup, AttributeTable, ProductAttribute, ProductFields } from '@/core/models/CategoryProduct';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
 

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVFloatingModal } from '@/components/popups/ZOVFloatingModal';
 import { ZOVText } from '@/components/text/ZOVText';
-import { brandSelect } from '@/core/brand';
+import { brandSelect } from '@/environments/brand';
 import type { InstallmentOption } from '@/features/catalogue/products/ProductService';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStoreStyles } from '@/theme/storeColors';

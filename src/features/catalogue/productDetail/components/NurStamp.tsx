@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { brandSelect, IS_KE } from '@/core/brand';
 import { getText } from '@/core/getText';
+import { brandSelect, IS_KE } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
 
 export interface CardStamp {

@@ -4,10 +4,10 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import type { TextKey } from '@/core/getText';
 import type { TextParams } from '@/core/getText';
-import type { ProgressivePrice, SellInfo } from '@/models/CategoryProduct';
+import type { ProgressivePrice, SellInfo } from '@/core/models/CategoryProduct';
+import { type ProductPromotion, whichDiscount } from '@/core/models/productPromotion';
 import { createStoreStyles } from '@/theme/storeColors';
 import { Money } from '@/utils/Money';
-import { type ProductPromotion, whichDiscount } from '@/utils/productPromotion';
 import { StampsHelper } from '@/utils/StampsHelper';
 
 import { noStyles, type ProductDetailStyles } from './productDetailStyles';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { Reais } from '@/components/text/Reais';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { SellInfo } from '@/core/models/CategoryProduct';
 import type { InstallmentOption } from '@/features/catalogue/products/ProductService';
-import type { SellInfo } from '@/models/CategoryProduct';
 import { createStyles } from '@/theme/createStyles';
 import { Money, readAmount } from '@/utils/Money';
 

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { HtmlText } from '@/components/media/HtmlText';
 import { ZOVText } from '@/components/text/ZOVText';
-import type { ProductFields } from '@/models/CategoryProduct';
+import type { ProductFields } from '@/core/models/CategoryProduct';
 import { createStoreStyles } from '@/theme/storeColors';
 import { textCapitalize } from '@/utils/texts';
 

@@ -2,18 +2,18 @@ import { useDeferredValue, useEffect, useLayoutEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
-import { IS_RU } from '@/core/brand';
 import { ZOVAttributeGroupsEnum } from '@/core/enums/ZOVAttributeGroupsEnum';
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import type { TextKey } from '@/core/getText';
+import type { ProductFields, SellInfo } from '@/core/models/CategoryProduct';
+import { whichDiscount } from '@/core/models/productPromotion';
 import type { ProductDetailParams } from '@/core/navigation/shopParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { IS_RU } from '@/environments/brand';
 import type { InstallmentPrices } from '@/features/catalogue/products/ProductService';
 import { clearProductDeliveryOptions } from '@/features/checkout/schedule/actions';
-import type { ProductFields, SellInfo } from '@/models/CategoryProduct';
 import { createStyles } from '@/theme/createStyles';
 import { objectEquals } from '@/utils/objects';
-import { whichDiscount } from '@/utils/productPromotion';
 
 import { searchInstallmentOptions } from '../actions';
 import { selectProductDetail } from '../selectors';

@@ -2,12 +2,12 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
-import { IS_KE } from '@/core/brand';
 import { ZOVProductPromotionTypeEnum } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import { getText } from '@/core/getText';
+import type { ProductFields, SellInfo } from '@/core/models/CategoryProduct';
+import { IS_KE } from '@/environments/brand';
 import type { InstallmentOption } from '@/features/catalogue/products/ProductService';
 import { useProductFunctions, useProductQuantity } from '@/features/checkout/cart/counter/useProductFunctions';
-import type { ProductFields, SellInfo } from '@/models/CategoryProduct';
 import { createStyles } from '@/theme/createStyles';
 
 import { Counter } from './Counter';

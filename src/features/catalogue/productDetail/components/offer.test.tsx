@@ -1,8 +1,8 @@
 import { render, waitFor } from '@testing-library/react';
 
+import type { SellInfo } from '@/core/models/CategoryProduct';
 import type { ProductDeliveryGroup } from '@/features/checkout/schedule/quoteProduct';
 import { withStoreQuote } from '@/features/checkout/schedule/quoteProduct';
-import type { SellInfo } from '@/models/CategoryProduct';
 import { configureTheme } from '@/theme/configureTheme';
 
 import { deliveryDeadlineText, DeliveryOptionsResult } from './DeliveryOptionsResult';

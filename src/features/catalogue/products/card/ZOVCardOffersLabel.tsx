@@ -3,11 +3,11 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import type { TextParams } from '@/core/getText';
-import type { ProgressivePrice } from '@/models/CategoryProduct';
+import type { ProgressivePrice } from '@/core/models/CategoryProduct';
+import type { ProductPromotion } from '@/core/models/productPromotion';
 import { createStyles, styleText } from '@/theme/createStyles';
 import { useStoreText } from '@/theme/storeColors';
 import { Money } from '@/utils/Money';
-import type { ProductPromotion } from '@/utils/productPromotion';
 
 import { hasSteps, isForCard } from './cardProduct';
 

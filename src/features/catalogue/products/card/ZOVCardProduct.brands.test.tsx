@@ -3,9 +3,9 @@ import { type ComponentProps, Profiler } from 'react';
 import { Provider } from 'react-redux';
 import { type Action, legacy_createStore as createStore } from 'redux';
 
-import { IS_KE } from '@/core/brand';
+import { CategoryProduct } from '@/core/models/CategoryProduct';
+import { IS_KE } from '@/environments/brand';
 import { CartReducer, type CartState } from '@/features/checkout/cart/CartReducer';
-import { CategoryProduct } from '@/models/CategoryProduct';
 import { buildStyles } from '@/theme/createStyles';
 import { styleVariables } from '@/theme/styleVariables';
 

@@ -1,8 +1,8 @@
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
-import type { ProductFields, ProgressivePrice } from '@/models/CategoryProduct';
+import type { ProductFields, ProgressivePrice } from '@/core/models/CategoryProduct';
+import type { ProductPromotion } from '@/core/models/productPromotion';
 import { ImageManagerService } from '@/utils/ImageManagerService';
 import { readAmount } from '@/utils/Money';
-import type { ProductPromotion } from '@/utils/productPromotion';
 import { StampsHelper } from '@/utils/StampsHelper';
 
 /** Product of a list. */

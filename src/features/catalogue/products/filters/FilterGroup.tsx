@@ -8,7 +8,7 @@ import { ZOVAccordionItemHeader } from '@/components/lists/ZOVAccordionItemHeade
 import type { IconStyle } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import type { FilterOption, FilterSection } from '@/models/FilterSection';
+import type { FilterOption, FilterSection } from '@/core/models/FilterSection';
 import { styleText } from '@/theme/createStyles';
 import { createStoreStyles } from '@/theme/storeColors';
 

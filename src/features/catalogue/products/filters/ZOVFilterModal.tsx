@@ -8,7 +8,7 @@ import { ZOVModal } from '@/components/popups/ZOVModal';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import type { FilterOption, FilterSection } from '@/models/FilterSection';
+import type { FilterOption, FilterSection } from '@/core/models/FilterSection';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { createStoreStyles } from '@/theme/storeColors';

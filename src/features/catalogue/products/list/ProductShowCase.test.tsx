@@ -2,8 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { type Action, legacy_createStore as createStore } from 'redux';
 
+import { CategoryProduct } from '@/core/models/CategoryProduct';
 import { CartReducer, type CartState } from '@/features/checkout/cart/CartReducer';
-import { CategoryProduct } from '@/models/CategoryProduct';
 import { buildStyles } from '@/theme/createStyles';
 import { styleVariables } from '@/theme/styleVariables';
 

@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { SectionList, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
-import type { ProductFields } from '@/models/CategoryProduct';
+import type { ProductFields } from '@/core/models/CategoryProduct';
 import { createStyles } from '@/theme/createStyles';
 import { ImageManagerService } from '@/utils/ImageManagerService';
 

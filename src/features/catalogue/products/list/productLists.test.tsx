@@ -4,8 +4,8 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
 import { ZOVText } from '@/components/text/ZOVText';
+import { CategoryProduct } from '@/core/models/CategoryProduct';
 import { CartReducer } from '@/features/checkout/cart/CartReducer';
-import { CategoryProduct } from '@/models/CategoryProduct';
 import { configureTheme } from '@/theme/configureTheme';
 
 import { hasAdBelow } from './ProductWithAd';

@@ -2,11 +2,11 @@ import { useEffect, useMemo } from 'react';
 
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVProductsListTypeEnum } from '@/core/enums/ZOVProductsListTypeEnum';
+import { getErpCode } from '@/core/models/delivery';
 import type { ProductsListParams } from '@/core/navigation/shopParams';
 import { useDepartmentPalette } from '@/core/shop/useDepartmentPalette';
 import { useAppSelector } from '@/core/state';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
-import { getErpCode } from '@/utils/delivery';
 
 import { lists } from './lists';
 import { departmentLists } from './listShops';

@@ -8,10 +8,10 @@ import { useNextPage } from '@/components/lists/useNextPage';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { LocationNotice } from '@/components/notices/LocationNotice';
 import { ZOVStoreHeaderSubtitle } from '@/components/shop/ZOVStoreHeaderSubtitle';
+import type { CategoryProduct } from '@/core/models/CategoryProduct';
+import type { FilterSection } from '@/core/models/FilterSection';
 import { SkeletonNextProducts } from '@/features/catalogue/products/list/SkeletonProducts';
 import type { Crumb } from '@/features/catalogue/search/actions';
-import type { CategoryProduct } from '@/models/CategoryProduct';
-import type { FilterSection } from '@/models/FilterSection';
 import { createStyles, styleText } from '@/theme/createStyles';
 
 import { ZOVFilterModal } from '../filters/ZOVFilterModal';

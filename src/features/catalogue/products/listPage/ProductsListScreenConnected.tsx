@@ -3,12 +3,12 @@ import { useEffect } from 'react';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { storeTopBar } from '@/components/shop/storeTopBar';
 import { ZOVProductsListTypeEnum } from '@/core/enums/ZOVProductsListTypeEnum';
+import { getErpCode } from '@/core/models/delivery';
 import type { ProductsListParams } from '@/core/navigation/shopParams';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { cleanData } from '@/features/catalogue/offers/actions';
 import { cleanPagedProductsData } from '@/features/catalogue/search/actions';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
-import { getErpCode } from '@/utils/delivery';
 
 import { lists } from './lists';
 import { groceryLists } from './listShops';

@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 
 import { ZOVListItem } from '@/components/lists/ZOVListItem';
-import type { FilterOption } from '@/models/FilterSection';
+import type { FilterOption } from '@/core/models/FilterSection';
 import { Glide } from '@/platform/glide/Glide';
 import { createStyles, styleText } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useChange } from '@/components/hooks/useChange';
-import type { FilterOption } from '@/models/FilterSection';
+import type { FilterOption } from '@/core/models/FilterSection';
 
 /** Filter option with the id of its group. */
 export interface ListFilter extends FilterOption {

@@ -8,10 +8,10 @@ import { useNextPage } from '@/components/lists/useNextPage';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVStoreHeaderSubtitle } from '@/components/shop/ZOVStoreHeaderSubtitle';
 import { type SortBy, ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
+import type { CategoryProduct } from '@/core/models/CategoryProduct';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { ZOVFilterModal } from '@/features/catalogue/products/filters/ZOVFilterModal';
 import type { SortOrder } from '@/features/catalogue/products/sortOrders';
-import type { CategoryProduct } from '@/models/CategoryProduct';
 import { createStoreStyles } from '@/theme/storeColors';
 
 import { cleanNextStartIndexToFetch, cleanSearchFilter, cleanSuggestedData, fetchProducts } from '../actions';

@@ -7,14 +7,14 @@ import type { ZOVListItemProps } from '@/components/lists/ZOVListItem';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
+import type { CategoryProduct } from '@/core/models/CategoryProduct';
+import type { ProductSuggestion } from '@/core/models/ProductSuggestion';
 import { pushToCategoryDetail } from '@/core/navigation/ecomStack';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { ListSection } from '@/features/catalogue/products/list/ListSection';
 import { SkeletonListPage } from '@/features/catalogue/products/list/SkeletonProducts';
 import { resetSponsoredProducts } from '@/features/catalogue/sponsoredProducts/actions';
-import type { CategoryProduct } from '@/models/CategoryProduct';
-import type { ProductSuggestion } from '@/models/ProductSuggestion';
 
 import {
   cleanSearchResultData,

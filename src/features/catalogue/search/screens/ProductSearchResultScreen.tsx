@@ -7,6 +7,7 @@ import { ZOVStoreHeaderSearch } from '@/components/shop/ZOVStoreHeaderSearch';
 import { ZOVStoreHeaderSearchIcon } from '@/components/shop/ZOVStoreHeaderSearchIcon';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { getErpCode } from '@/core/models/delivery';
 import { ADEGA_STACK } from '@/core/navigation/adegaStack';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { goBack, replace } from '@/core/navigation/navigate';
@@ -15,7 +16,6 @@ import { useAppSelector } from '@/core/state';
 import { searchOrders } from '@/features/catalogue/products/sortOrders';
 import { selectSponsoredProducts } from '@/features/catalogue/sponsoredProducts/selectors';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
-import { getErpCode } from '@/utils/delivery';
 
 import { ProductSearchResultScreenConnected } from '../components/ProductSearchResultScreenConnected';
 import { selectSearch } from '../selectors';

@@ -4,10 +4,10 @@ import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react'
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVStoreHeaderSearchIcon } from '@/components/shop/ZOVStoreHeaderSearchIcon';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { getErpCode } from '@/core/models/delivery';
 import { useBackToShopNavigation } from '@/core/shop/useBackToShopNavigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectCategories, selectWineCategories } from '@/features/catalogue/categories/selectors';
-import { getErpCode } from '@/utils/delivery';
 
 import { fetchSuggestionsWithoutSearchTerm } from '../actions';
 import { InputSection } from '../components/InputSection';

@@ -3,10 +3,10 @@ import { useEffect } from 'react';
 import type { TopBarParams } from '@/components/screen/ScreenParams';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { adegaTopBar, storeTopBar } from '@/components/shop/storeTopBar';
+import { getErpCode } from '@/core/models/delivery';
 import type { FromShowcase } from '@/core/navigation/shopParams';
 import { useAppSelector } from '@/core/state';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
-import { getErpCode } from '@/utils/delivery';
 
 import { ProductSpecialScreen } from '../components/ProductSpecialScreen';
 

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react';
 
-import type { AddressRecord } from '@/models/Address';
+import type { AddressRecord } from '@/core/models/Address';
 
 import { AddressCard } from './AddressCard';
 

@@ -9,7 +9,7 @@ import { ChoiceFrame } from '@/components/layout/ChoiceFrame';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import type { AddressRecord } from '@/models/Address';
+import type { AddressRecord } from '@/core/models/Address';
 import { createStyles, styleText } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { addressLines } from '@/utils/streetLine';

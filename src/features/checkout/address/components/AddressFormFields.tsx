@@ -3,14 +3,14 @@ import { View } from 'react-native';
 import settings from '#settings';
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { SelectFormInput } from '@/components/forms/SelectFormInput';
+import { requireField, validCep } from '@/core/form/validators';
 import { getText } from '@/core/getText';
+import type { AddressRecord } from '@/core/models/Address';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import type { AddressRecord } from '@/models/Address';
 import { openOutside } from '@/platform/linking/openOutside';
 import { createStyles, styleText } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { cepMask, onlyNumbersMask } from '@/utils/masks';
-import { requireField, validCep } from '@/utils/validators';
 
 import { onZipCodeComplete } from '../saved/actions';
 import { CEP_LENGTH, states } from '../saved/addressForm';

@@ -1,4 +1,4 @@
-import type { AddressRecord } from '@/models/Address';
+import type { AddressRecord } from '@/core/models/Address';
 
 import { LATEST_ADDRESS_SUCCESS, type latestAddressSuccess, SET_USER_ADDRESS, type setUserAddress } from '../actions';
 import {

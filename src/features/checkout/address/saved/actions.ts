@@ -1,6 +1,6 @@
 import type { ActionsOf } from '@/core/ActionsOf';
 import type { FieldErrors } from '@/core/form/actions';
-import type { AddressRecord } from '@/models/Address';
+import type { AddressRecord } from '@/core/models/Address';
 
 export const FETCH_ADDRESSES = 'ADDRESSES.FETCH_ADDRESSES';
 export const FETCH_ADDRESSES_SUCCESS = 'ADDRESSES.FETCH_ADDRESSES_SUCCESS';

@@ -1,6 +1,6 @@
 import type { FormValues } from '@/core/form/actions';
-import type { AddressRecord } from '@/models/Address';
-import { SelectItemModel } from '@/models/SelectItemModel';
+import type { AddressRecord } from '@/core/models/Address';
+import { SelectItemModel } from '@/core/models/SelectItemModel';
 import { cepMask } from '@/utils/masks';
 import { statesList } from '@/utils/statesList';
 

@@ -1,8 +1,10 @@
 import { call, put, takeLatest, throttle } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
+import { isPickUp } from '@/core/models/StoreDeliveryModel';
 import { watchScreen } from '@/core/navigation/navigate';
 import { guarded } from '@/core/saga';
+import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import { mapActiveAddresses } from '@/features/account/customer/addressRecords';
@@ -11,8 +13,6 @@ import { resetToDeliveryScreen, updateDeliveryOption } from '@/features/checkout
 import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
 import { updateDeliveryAddressStore } from '@/features/stores/storeFinder/actions';
 import { selectStores } from '@/features/stores/storeFinder/selectors';
-import { isPickUp } from '@/models/StoreDeliveryModel';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import { setDynamicDeliveryAddress, setUserAddress, updateDeliveryAddress } from '../actions';
 import { loadSavedAddresses } from '../addressSaga';

@@ -6,7 +6,7 @@ import { jumpToCozivo, pushToAddressFormCozivo } from '@/core/navigation/cozivoO
 import { pushToAddEditAddress } from '@/core/navigation/ecomStack';
 import { navigateToDeepLink } from '@/core/navigation/navigateToDeepLink';
 import { jumpToSameHour, pushToAddressFormSameHour } from '@/core/navigation/sameHourStack';
-import { withEcom } from '@/utils/withEcom';
+import { withEcom } from '@/core/shop/withEcom';
 
 /** A deep link may open these shops before their tab exists. */
 function* openInTab(jumpToTab: () => void, pushToForm: () => void) {

@@ -6,12 +6,12 @@ import { getText } from '@/core/getText';
 import { refusalOf } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
+import type { AddressRecord } from '@/core/models/Address';
 import { getCurrentRoute, getPreviousRoute, goBack, watchScreen } from '@/core/navigation/navigate';
 import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import type { MyAddressesParams } from '@/core/navigation/shopParams';
 import { mapActiveAddresses, mapAddressFromApi, mapAddressToApi } from '@/features/account/customer/addressRecords';
 import { AddressService } from '@/features/account/customer/AddressService';
-import type { AddressRecord } from '@/models/Address';
 
 import { fetchUserAddresses } from '../shopGo/actions';
 import {

@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { changeField } from '@/core/form/actions';
 import { isNotFound } from '@/core/http/refusal';
-import { reportHandled } from '@/core/reporting/reportHandled';
+import { reportHandled } from '@/core/http/reportHandled';
 import { select } from '@/core/state';
 import { AddressService, type PostalCodeAnswer } from '@/features/account/customer/AddressService';
 

@@ -1,4 +1,4 @@
-import type { AddressRecord } from '@/models/Address';
+import type { AddressRecord } from '@/core/models/Address';
 
 import { SAVE_ADDRESS_SUCCESS, type saveAddressSuccess } from '../saved/actions';
 import {

@@ -1,5 +1,5 @@
 import type { ActionsOf } from '@/core/ActionsOf';
-import type { AddressRecord } from '@/models/Address';
+import type { AddressRecord } from '@/core/models/Address';
 
 export const FETCH_USER_ADDRESSES = 'SHOP_GO_ADDRESSES.FETCH_ADDRESSES';
 export const FETCH_USER_ADDRESSES_SUCCESS = 'SHOP_GO_ADDRESSES.FETCH_USER_ADDRESSES_SUCCESS';

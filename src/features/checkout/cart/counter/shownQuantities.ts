@@ -1,4 +1,4 @@
-import type { BasketGroup } from '@/models/BasketGroup';
+import type { BasketGroup } from '@/core/models/BasketGroup';
 
 import type { BuyableProduct, changeShownQuantity } from '../actions';
 

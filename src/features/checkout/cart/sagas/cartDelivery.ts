@@ -3,11 +3,14 @@ import { call, put } from 'typed-redux-saga';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { hasNoResponse } from '@/core/http/refusal';
+import { isPickUp } from '@/core/models/StoreDeliveryModel';
 import { pushToAdegaDeliveryScreen, pushToScheduleAdega } from '@/core/navigation/adegaStack';
 import { pushToCozivoDeliveryScreen, pushToCozivoSchedule } from '@/core/navigation/cozivoOrdersStack';
 import { pushToDeliveryScreen, pushToSchedule } from '@/core/navigation/ecomStack';
 import { pushToSameHourDeliveryScreen, pushToScheduleSameHour } from '@/core/navigation/sameHourStack';
+import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { selectCurrentRunning } from '@/core/shop/selectors';
+import { withEcom } from '@/core/shop/withEcom';
 import { type RootState, select } from '@/core/state';
 import { selectAddress, selectAddressOfSellers, selectIsChosenOnHome } from '@/features/checkout/address/selectors';
 import {
@@ -16,9 +19,6 @@ import {
   selectOnHomeFidelity,
 } from '@/features/checkout/deliveryOptions/actions';
 import { selectDeliveryOption, selectOfferedOptions } from '@/features/checkout/deliveryOptions/selectors';
-import { isPickUp } from '@/models/StoreDeliveryModel';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
-import { withEcom } from '@/utils/withEcom';
 
 import {
   contextualizationFinished,

@@ -4,12 +4,12 @@ import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVProductTypeEnum } from '@/core/enums/ZOVProductTypeEnum';
 import { hasNoResponse, refusalOf } from '@/core/http/refusal';
+import type { BasketGroup } from '@/core/models/BasketGroup';
+import type { CartProduct } from '@/core/models/CartProduct';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { selectProvided } from '@/core/provided';
 import { select } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
-import type { BasketGroup } from '@/models/BasketGroup';
-import type { CartProduct } from '@/models/CartProduct';
 
 import {
   type addProduct as addProductAction,

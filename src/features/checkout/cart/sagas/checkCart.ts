@@ -7,12 +7,16 @@ import { ZOVInvalidCheckoutReasonEnum as Reason } from '@/core/enums/ZOVInvalidC
 import { hasNoResponse } from '@/core/http/refusal';
 import { isNotFound } from '@/core/http/refusal';
 import type { setClientSettings } from '@/core/live/actions';
+import { type Basket, isBasketPickedUp } from '@/core/models/Basket';
+import { BasketGroup } from '@/core/models/BasketGroup';
 import { getAdegaCheckoutRoutesNames } from '@/core/navigation/adegaStack';
 import { getCozivoCheckoutRoutesNames } from '@/core/navigation/cozivoOrdersStack';
 import { getEcomCheckoutRoutesNames } from '@/core/navigation/ecomStack';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { getSameHourCheckoutRoutesNames } from '@/core/navigation/sameHourStack';
+import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { selectCurrentRunning } from '@/core/shop/selectors';
+import { withEcom } from '@/core/shop/withEcom';
 import { type RootState, select } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
 import { updateActualAddress } from '@/features/checkout/address/saved/actions';
@@ -22,10 +26,6 @@ import { navigateToPaymentMethodSelectionScreen } from '@/features/checkout/paym
 import { LegacyPaymentService } from '@/features/checkout/payment/LegacyPaymentService';
 import { selectIsProcessingPayment } from '@/features/checkout/payment/selectors';
 import { selectStores } from '@/features/stores/storeFinder/selectors';
-import { type Basket, isBasketPickedUp } from '@/models/Basket';
-import { BasketGroup } from '@/models/BasketGroup';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
-import { withEcom } from '@/utils/withEcom';
 
 import {
   openCartIfReady,

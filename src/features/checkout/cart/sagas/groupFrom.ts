@@ -1,4 +1,4 @@
-import { BasketGroup } from '@/models/BasketGroup';
+import { BasketGroup } from '@/core/models/BasketGroup';
 
 /** Returns the cart of a response; throws if there is none. */
 export function groupFrom(answer: object | null | undefined) {

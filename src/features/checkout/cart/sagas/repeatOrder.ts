@@ -6,15 +6,15 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVNavigatedFromEnum } from '@/core/enums/ZOVNavigatedFromEnum';
 import { hasNoResponse } from '@/core/http/refusal';
+import type { BasketGroup } from '@/core/models/BasketGroup';
 import { jumpToEcom, resetToStoreDelivery } from '@/core/navigation/ecomStack';
 import { stayInTab } from '@/core/navigation/openAndReturn';
 import { navigateToEcom } from '@/core/shop/actions';
+import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import { resetToDeliveryScreen } from '@/features/checkout/deliveryOptions/actions';
 import { REDO_PURCHASE, type redoPurchase, setRedoPurchaseOrder } from '@/features/orders/myOrders/actions';
-import type { BasketGroup } from '@/models/BasketGroup';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import { addProductFailed, addProductSuccess, openCartIfReady, sync } from '../actions';
 import type { Id } from '../baskets';

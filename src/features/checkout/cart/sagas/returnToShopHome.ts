@@ -4,9 +4,9 @@ import { resetToHomeAdega } from '@/core/navigation/adegaStack';
 import { resetToHomeCozivo } from '@/core/navigation/cozivoOrdersStack';
 import { resetToStoreHome } from '@/core/navigation/ecomStack';
 import { resetToHomeSameHour } from '@/core/navigation/sameHourStack';
+import { withEcom } from '@/core/shop/withEcom';
 import { select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
-import { withEcom } from '@/utils/withEcom';
 
 /** Returns to the home of the open shop and closes all screens above it. */
 export function* returnToShopHome() {

@@ -1,12 +1,12 @@
 import { call, put } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import type { BasketGroup } from '@/core/models/BasketGroup';
+import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import { selectUser } from '@/features/account/customer/selectors';
 import { selectAddress } from '@/features/checkout/address/selectors';
-import type { BasketGroup } from '@/models/BasketGroup';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import {
   createBasket as createBasketAction,

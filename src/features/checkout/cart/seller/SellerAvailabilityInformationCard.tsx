@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { ZOVHTMLTextBlock } from '@/components/text/ZOVHTMLTextBlock';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
-import { IS_RU } from '@/core/brand';
 import { getText } from '@/core/getText';
-import type { Basket } from '@/models/Basket';
+import type { Basket } from '@/core/models/Basket';
+import { IS_RU } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
 import { normalizeHtmlText } from '@/utils/texts';
 

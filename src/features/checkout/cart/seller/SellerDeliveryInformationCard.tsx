@@ -5,6 +5,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { pushToMyAddresses } from '@/core/navigation/ecomStack';
+import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useDepartmentActions } from '@/core/shop/useDepartmentActions';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -14,7 +15,6 @@ import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/select
 import { useDeliveryCustomName } from '@/features/checkout/deliveryOptions/useDeliveryCustomName';
 import { useIsDriveThruDelivery } from '@/features/checkout/deliveryOptions/useIsDriveThruDelivery';
 import { selectSchedule } from '@/features/checkout/schedule/selectors';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { streetLine } from '@/utils/streetLine';
 
 import { navigateToDeliveryScreen } from '../actions';

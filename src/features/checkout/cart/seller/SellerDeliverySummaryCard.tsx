@@ -3,16 +3,16 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
-import { IS_RU } from '@/core/brand';
+import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useDepartmentPalette } from '@/core/shop/useDepartmentPalette';
 import { useAppSelector } from '@/core/state';
+import { IS_RU } from '@/environments/brand';
 import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
 import { useDeliveryCustomName } from '@/features/checkout/deliveryOptions/useDeliveryCustomName';
 import { useIsDriveThruDelivery } from '@/features/checkout/deliveryOptions/useIsDriveThruDelivery';
 import { selectSchedule } from '@/features/checkout/schedule/selectors';
 import { createStyles, styleText } from '@/theme/createStyles';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import { withSellerContext } from '../contexts';
 import { useDeliveryEstimateTextProps } from '../useDeliveryEstimateTextProps';

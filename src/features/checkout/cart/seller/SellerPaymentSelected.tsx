@@ -4,12 +4,12 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { getText } from '@/core/getText';
+import type { Basket } from '@/core/models/Basket';
+import { getLastCardNumbers } from '@/core/models/products';
 import { useAppSelector } from '@/core/state';
 import { useInstallmentSummary } from '@/features/checkout/payment/amounts/installmentHooks';
 import { selectPaymentMethod, selectPaymentState } from '@/features/checkout/payment/selectors';
-import type { Basket } from '@/models/Basket';
 import { Money } from '@/utils/Money';
-import { getLastCardNumbers } from '@/utils/products';
 
 import { withSellerContext } from '../contexts';
 import { sellerStyles as common } from './sellerStyles';

@@ -5,11 +5,11 @@ import { AmountRow } from '@/components/layout/AmountRow';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVCreationTypeEnum } from '@/core/enums/ZOVCreationTypeEnum';
 import { getText, type TextKey } from '@/core/getText';
+import type { Basket } from '@/core/models/Basket';
+import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppSelector } from '@/core/state';
-import type { Basket } from '@/models/Basket';
 import { createStyles } from '@/theme/createStyles';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
 import { Money } from '@/utils/Money';
 
 import { withSellerContext } from '../contexts';

@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVText } from '@/components/text/ZOVText';
-import type { Basket, ShelfGroup } from '@/models/Basket';
+import type { Basket, ShelfGroup } from '@/core/models/Basket';
 import { createStyles } from '@/theme/createStyles';
 
 import { withSellerContext } from '../contexts';

@@ -12,10 +12,10 @@ import { ZOVOfferLabelProductTypeEnum } from '@/core/enums/ZOVOfferLabelProductT
 import { ZOVProductPromotionTypeEnum } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
+import type { CartProduct } from '@/core/models/CartProduct';
 import { searchStoreProductById } from '@/core/shop/requests';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import type { CartProduct } from '@/models/CartProduct';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
 import { ImageManagerService } from '@/utils/ImageManagerService';

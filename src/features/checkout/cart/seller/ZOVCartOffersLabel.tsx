@@ -3,9 +3,9 @@ import { type StyleProp, type TextStyle, useWindowDimensions, View } from 'react
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import { getText, type TextKey, type TextParams } from '@/core/getText';
+import type { ProductPromotion } from '@/core/models/productPromotion';
 import { createStoreStyles } from '@/theme/storeColors';
 import { Money } from '@/utils/Money';
-import type { ProductPromotion } from '@/utils/productPromotion';
 
 interface Props {
   readonly productPromotion: ProductPromotion;

@@ -2,7 +2,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVRadio } from '@/components/forms/ZOVRadio';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { getText } from '@/core/getText';
-import type { QuotationOption } from '@/models/Basket';
+import type { QuotationOption } from '@/core/models/Basket';
 import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 

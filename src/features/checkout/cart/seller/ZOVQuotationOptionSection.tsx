@@ -5,8 +5,8 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { Basket, QuotationOption } from '@/core/models/Basket';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import type { Basket, QuotationOption } from '@/models/Basket';
 import { createStyles } from '@/theme/createStyles';
 
 import { quotateDeliveryFreightStart, saveScheduleDelivery } from '../actions';

@@ -7,9 +7,9 @@ import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
+import type { Basket } from '@/core/models/Basket';
 import { usePaymentVersions } from '@/core/shop/usePaymentVersions';
 import { useAppDispatch } from '@/core/state';
-import type { Basket } from '@/models/Basket';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
 

@@ -1,8 +1,8 @@
 import { shallowEqual } from 'react-redux';
 
 import { ZOVCreationTypeEnum } from '@/core/enums/ZOVCreationTypeEnum';
+import type { Basket } from '@/core/models/Basket';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import type { Basket } from '@/models/Basket';
 
 import { navigateToScheduleScreen } from '../actions';
 import { selectSlot } from '../shop';

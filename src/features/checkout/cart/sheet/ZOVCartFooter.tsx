@@ -6,10 +6,10 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
+import { getStoreTheme } from '@/core/shop/storeTheme';
 import { useAppSelector } from '@/core/state';
 import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
-import { getStoreTheme } from '@/utils/storeTheme';
 
 import { selectAreProductsComing, selectBasketGroup, selectShownUnits } from '../selectors';
 import { CART_FOOTER_HEIGHT, useCartEdges } from './footerHeight';

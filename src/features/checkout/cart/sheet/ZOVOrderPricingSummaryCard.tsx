@@ -5,7 +5,9 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { Reais } from '@/components/text/Reais';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { getLastCardNumbers } from '@/core/models/products';
 import { selectCurrentRunning } from '@/core/shop/selectors';
+import { getStoreColor } from '@/core/shop/storeTheme';
 import { usePaymentVersions } from '@/core/shop/usePaymentVersions';
 import { useAppSelector } from '@/core/state';
 import { useInstallmentSummary, useSplitDescription } from '@/features/checkout/payment/amounts/installmentHooks';
@@ -14,8 +16,6 @@ import { useAmountToPay } from '@/features/checkout/payment/methods/useAmountToP
 import { selectPaymentMethod } from '@/features/checkout/payment/selectors';
 import { createStyles, styleText } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
-import { getLastCardNumbers } from '@/utils/products';
-import { getStoreColor } from '@/utils/storeTheme';
 
 import { selectBasketGroup } from '../selectors';
 

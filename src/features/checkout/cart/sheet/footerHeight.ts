@@ -1,8 +1,8 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { isBigDevice } from '@/theme/screenHeight';
+import { getStatusBarHeight } from '@/theme/statusBar';
 import { IS_IOS } from '@/utils/platform';
-import { isBigDevice } from '@/utils/screenHeight';
-import { getStatusBarHeight } from '@/utils/statusBar';
 
 export const CART_FOOTER_HEIGHT = 54;
 /** Height of the open cart's main button with its padding. */

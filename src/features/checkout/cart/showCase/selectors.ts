@@ -1,4 +1,4 @@
+import { getPriceRegionCode } from '@/core/models/products';
 import type { RootState } from '@/core/state';
-import { getPriceRegionCode } from '@/utils/products';
 
 export const selectPriceRegionCode = (state: RootState) => getPriceRegionCode(state.showCase.showcase).priceRegionCode;

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
+import { isPickUp } from '@/core/models/StoreDeliveryModel';
 import { useAppSelector } from '@/core/state';
 import type { DeliveryAddress } from '@/features/account/customer/addressRecords';
 import { selectAddress, selectIsAddressLoading } from '@/features/checkout/address/selectors';
 import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
-import { isPickUp } from '@/models/StoreDeliveryModel';
 import { createStoreStyles } from '@/theme/storeColors';
 import { streetLine } from '@/utils/streetLine';
 

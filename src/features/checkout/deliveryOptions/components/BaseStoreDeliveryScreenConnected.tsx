@@ -1,9 +1,9 @@
 import type { ScreenProps } from '@/components/screen/withBaseScreen';
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { afterDeliveryOptionDeepLink } from '@/core/links/actions';
+import { isPickUp } from '@/core/models/StoreDeliveryModel';
 import { useDepartmentActions } from '@/core/shop/useDepartmentActions';
 import { useAppDispatch } from '@/core/state';
-import { isPickUp } from '@/models/StoreDeliveryModel';
 
 import { confirmDeliveryOption } from '../actions';
 import type { DeliveryOption } from '../DeliveryOption';

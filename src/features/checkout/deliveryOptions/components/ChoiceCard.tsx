@@ -9,9 +9,9 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
+import { colorStringToRGBStyle } from '@/theme/colorStringToRGBStyle';
 import { createStyles, styleText } from '@/theme/createStyles';
 import { useStoreVariable } from '@/theme/storeColors';
-import { colorStringToRGBStyle } from '@/utils/colorStringToRGBStyle';
 
 import type { CardType } from '../deliveryNames';
 

@@ -1,7 +1,7 @@
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { isPickUp } from '@/core/models/StoreDeliveryModel';
 import { useAppSelector } from '@/core/state';
 import { selectStores } from '@/features/stores/storeFinder/selectors';
-import { isPickUp } from '@/models/StoreDeliveryModel';
 
 import { STORE, ZOVDeliveryTitleTypes } from '../deliveryNames';
 import { selectDeliverySettings } from '../settings';

@@ -5,7 +5,7 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText, type TextKey } from '@/core/getText';
-import type { CardAttributes } from '@/models/SavedCard';
+import type { CardAttributes } from '@/core/models/SavedCard';
 import type { Drawing } from '@/platform/vector/drawing';
 import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';

@@ -9,12 +9,12 @@ import {
 } from 'react-native';
 
 import { ZOVPaymentCardCodeEnum, ZOVPaymentCardStandardAttributes as Standard } from '@/core/enums/ZOVPaymentCardEnum';
+import { creditCardMask, creditCardValidator } from '@/core/form/creditCard';
 import { API } from '@/core/http/API';
 import type { Drawing } from '@/platform/vector/drawing';
 import type { CardLogoName } from '@/theme/cardLogos';
 import { createStyles, styleText } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
-import { creditCardMask, creditCardValidator } from '@/utils/creditCard';
 import { digitsOf } from '@/utils/digitsOf';
 
 import { type CardField, cardFields, type CardForm, type CardValues } from './cardFields';

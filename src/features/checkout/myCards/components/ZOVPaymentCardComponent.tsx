@@ -6,7 +6,7 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPaymentCardCodeEnum, ZOVPaymentCardStandardAttributes } from '@/core/enums/ZOVPaymentCardEnum';
-import type { SafeCard } from '@/models/SafeCard';
+import type { SafeCard } from '@/core/models/SafeCard';
 import { createStyles, styleText } from '@/theme/createStyles';
 
 type Card = Partial<SafeCard>;

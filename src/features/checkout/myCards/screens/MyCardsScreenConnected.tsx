@@ -10,10 +10,10 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import type { SavedCard } from '@/core/models/SavedCard';
 import { pushToAddNewCard, pushToCardDetails } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { ZOVPaymentMethodCard } from '@/features/checkout/payment/methods/ZOVPaymentMethodCard';
-import type { SavedCard } from '@/models/SavedCard';
 import { createStyles, styleText } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 

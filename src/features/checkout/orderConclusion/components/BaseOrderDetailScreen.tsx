@@ -11,6 +11,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { getText } from '@/core/getText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
+import { getStoreColor } from '@/core/shop/storeTheme';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { sendEbitConcludedInfo } from '@/features/checkout/ebit/actions';
 import { navigateToConcludedOrdersTrackingScreen } from '@/features/checkout/payment/actions';
@@ -18,7 +19,6 @@ import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles, styleText } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { getStoreColor } from '@/utils/storeTheme';
 
 import { useShownPurchase } from '../useShownPurchase';
 import { ZOVSellerInfoCard } from './ZOVSellerInfoCard';

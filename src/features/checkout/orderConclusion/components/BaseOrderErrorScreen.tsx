@@ -6,8 +6,8 @@ import type { TopBarParams } from '@/components/screen/ScreenParams';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVOrderErrorCode } from '@/core/enums/ZOVOrderErrorCode';
+import { getStoreColor } from '@/core/shop/storeTheme';
 import { styleText } from '@/theme/createStyles';
-import { getStoreColor } from '@/utils/storeTheme';
 
 import { type OrderErrorActions, OrderErrorContent } from './OrderErrorContent';
 

@@ -9,7 +9,9 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { touchFields } from '@/core/form/actions';
 import type { TextKey } from '@/core/getText';
+import { findCellphone } from '@/core/models/Phone';
 import { selectCurrentRunning } from '@/core/shop/selectors';
+import { getStoreColor } from '@/core/shop/storeTheme';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { setUpdatedAllPhonesToFalse } from '@/features/account/customer/actions';
 import { selectUser } from '@/features/account/customer/selectors';
@@ -26,12 +28,10 @@ import {
   selectIsPaymentBusy,
   selectIsProcessingPayment,
 } from '@/features/checkout/payment/selectors';
-import { findCellphone } from '@/models/Phone';
 import { notifySpendingPageOpened } from '@/platform/modal/DoubleTapGuard';
 import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { getStoreColor } from '@/utils/storeTheme';
 
 import { useBlockBackWhilePlacing } from '../useBlockBackWhilePlacing';
 import { CELLPHONE_FIELD, CELLPHONE_FORM, CellphoneAlertForm } from './CellphoneAlertForm';

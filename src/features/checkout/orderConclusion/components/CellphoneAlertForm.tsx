@@ -10,15 +10,15 @@ import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVPhoneTypeEnum } from '@/core/enums/ZOVPhoneTypeEnum';
 import { changeField, type FormValues } from '@/core/form/actions';
 import { Form, useForm } from '@/core/form/Form';
+import { requireCellphone, validateCellPhone } from '@/core/form/validators';
+import { findCellphone, formatCellphone, type Phone } from '@/core/models/Phone';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { setUpdatedAllPhonesToFalse, updateAllPhones } from '@/features/account/customer/actions';
 import { selectArePhonesUpdated, selectIsUserLoading } from '@/features/account/customer/selectors';
-import { findCellphone, formatCellphone, type Phone } from '@/models/Phone';
 import { createStyles, styleText } from '@/theme/createStyles';
 import { digitsOf } from '@/utils/digitsOf';
 import { cellphoneMask } from '@/utils/masks';
-import { requireCellphone, validateCellPhone } from '@/utils/validators';
 
 export const CELLPHONE_FORM = 'cellphoneAlert';
 export const CELLPHONE_FIELD = 'cellPhone';

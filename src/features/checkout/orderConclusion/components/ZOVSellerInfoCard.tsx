@@ -7,15 +7,15 @@ import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { ZOVEcomTypesEnum } from '@/core/enums/ZOVEcomTypesEnum';
 import { ZOVEcomTypeTranslation } from '@/core/enums/ZOVEcomTypeTranslation';
 import { getText } from '@/core/getText';
+import { isOrderDeliveryTypeDriveThru } from '@/core/models/delivery';
+import { StoreDeliveryModel } from '@/core/models/StoreDeliveryModel';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppSelector } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
 import { useDeliveryEstimateTextProps } from '@/features/checkout/cart/useDeliveryEstimateTextProps';
 import { useDeliveryCustomName } from '@/features/checkout/deliveryOptions/useDeliveryCustomName';
-import { StoreDeliveryModel } from '@/models/StoreDeliveryModel';
 import { createStyles, styleText } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
-import { isOrderDeliveryTypeDriveThru } from '@/utils/delivery';
 
 type Maybe<T> = T | null | undefined;
 

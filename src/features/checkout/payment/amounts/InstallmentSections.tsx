@@ -6,10 +6,10 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
+import { getStoreColor } from '@/core/shop/storeTheme';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { createStyles, styleText } from '@/theme/createStyles';
 import { ImageManagerService } from '@/utils/ImageManagerService';
-import { getStoreColor } from '@/utils/storeTheme';
 
 import { selectInstallment } from '../actions';
 import { installmentText, useInstallment, useIsSplitFetching, useSplitDescription } from './installmentHooks';

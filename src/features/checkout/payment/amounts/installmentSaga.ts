@@ -1,12 +1,12 @@
 import { call, put } from 'typed-redux-saga';
 
+import { reportHandled } from '@/core/http/reportHandled';
 import { requireValue } from '@/core/http/requireValue';
-import { reportHandled } from '@/core/reporting/reportHandled';
+import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import { selectBasketGroup, selectBasketsWithProducts, selectOpenCart } from '@/features/checkout/cart/selectors';
 import { inShop } from '@/features/checkout/cart/shop';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import {
   doFirstInstallmentSuccess,

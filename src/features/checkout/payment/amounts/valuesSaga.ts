@@ -2,13 +2,13 @@ import { all, call, put } from 'typed-redux-saga';
 
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { requireValue } from '@/core/http/requireValue';
+import { withEcom } from '@/core/shop/withEcom';
 import { select } from '@/core/state';
 import { updateCart } from '@/features/checkout/cart/actions';
 import { selectBasketGroup, selectOpenCart } from '@/features/checkout/cart/selectors';
 import { inShop } from '@/features/checkout/cart/shop';
 import { updateShowCase } from '@/features/checkout/cart/showCase/actions';
 import { selectSchedule } from '@/features/checkout/schedule/selectors';
-import { withEcom } from '@/utils/withEcom';
 
 import {
   fetchInstallment,

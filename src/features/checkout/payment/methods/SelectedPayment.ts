@@ -1,5 +1,5 @@
 import type { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
-import type { CardAttributes, CardInformation } from '@/models/SavedCard';
+import type { CardAttributes, CardInformation } from '@/core/models/SavedCard';
 
 import type { CardType } from './PaymentOption';
 

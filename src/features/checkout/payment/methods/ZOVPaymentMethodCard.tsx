@@ -8,7 +8,9 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { getText } from '@/core/getText';
+import { getLastCardNumbers } from '@/core/models/products';
 import { selectCurrentRunning } from '@/core/shop/selectors';
+import { getStoreColor } from '@/core/shop/storeTheme';
 import { usePaymentVersions } from '@/core/shop/usePaymentVersions';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { deleteCardFromSafe } from '@/features/checkout/myCards/actions';
@@ -16,8 +18,6 @@ import { selectHasFirstPurchaseOffer } from '@/features/creditCard/offer/selecto
 import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles, styleText } from '@/theme/createStyles';
-import { getLastCardNumbers } from '@/utils/products';
-import { getStoreColor } from '@/utils/storeTheme';
 
 import { InstallmentGroupLegacySection, InstallmentGroupSection } from '../amounts/InstallmentSections';
 import { PaymentDetailsSection } from '../amounts/PaymentDetailsSection';

@@ -5,13 +5,13 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { Reais } from '@/components/text/Reais';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { brandSelect } from '@/core/brand';
 import { getText } from '@/core/getText';
+import { getStoreColor } from '@/core/shop/storeTheme';
+import { brandSelect } from '@/environments/brand';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles, styleText } from '@/theme/createStyles';
 import { useStoreText } from '@/theme/storeColors';
 import { Money } from '@/utils/Money';
-import { getStoreColor } from '@/utils/storeTheme';
 
 import { useVoucherInformation } from './useVoucherInformation';
 

@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react';
 
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import type { SavedCard } from '@/core/models/SavedCard';
 import { useAppSelector } from '@/core/state';
 import { selectSavedCards } from '@/features/checkout/myCards/selectors';
-import type { SavedCard } from '@/models/SavedCard';
 
 import { selectPaymentOptions, selectPaymentSettings } from '../selectors';
 import type { PaymentOption } from './PaymentOption';

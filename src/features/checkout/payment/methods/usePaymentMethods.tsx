@@ -3,11 +3,11 @@ import { useCallback, useState } from 'react';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { selectCurrentRunning } from '@/core/shop/selectors';
+import { getStoreColor } from '@/core/shop/storeTheme';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { Drawing } from '@/platform/vector/drawing';
 import { styleText } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
-import { getStoreColor } from '@/utils/storeTheme';
 
 import { selectPayment, unselectPayment, updatePayment } from '../actions';
 import { selectPaymentOptions, selectPaymentSettings, selectSelectedPayments } from '../selectors';

@@ -7,10 +7,10 @@ import { requireValue } from '@/core/http/requireValue';
 import { resetToHomeCozivo } from '@/core/navigation/cozivoOrdersStack';
 import { resetToStoreHome } from '@/core/navigation/ecomStack';
 import { resetToHomeSameHour } from '@/core/navigation/sameHourStack';
+import { withEcom } from '@/core/shop/withEcom';
 import { select } from '@/core/state';
 import { fetchPixPayment } from '@/features/checkout/pix/fetchPixPayment';
 import { selectPixState } from '@/features/checkout/pix/PixReducer';
-import { withEcom } from '@/utils/withEcom';
 
 import {
   navigateToOrderErrorScreen,

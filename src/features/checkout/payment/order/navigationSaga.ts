@@ -8,10 +8,10 @@ import * as ecom from '@/core/navigation/ecomStack';
 import * as sameHour from '@/core/navigation/sameHourStack';
 import { setCurrentEcom } from '@/core/shop/actions';
 import { selectCurrentRunning } from '@/core/shop/selectors';
+import { withEcom } from '@/core/shop/withEcom';
 import { select } from '@/core/state';
 import { selectSavedCards } from '@/features/checkout/myCards/selectors';
 import { fetchMyOrders } from '@/features/orders/myOrders/actions';
-import { withEcom } from '@/utils/withEcom';
 
 import type { navigateToCreditCardFormScreen } from '../actions';
 import type { CardType, PaymentOptions } from '../methods/PaymentOption';

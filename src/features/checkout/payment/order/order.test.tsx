@@ -4,12 +4,12 @@ import { CheckoutAnalytics } from '@/analytics/events/CheckoutAnalytics';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getCustomerId } from '@/core/http/token';
+import { BasketGroup } from '@/core/models/BasketGroup';
 import { ADEGA_STACK, jumpToAdega } from '@/core/navigation/adegaStack';
 import { ECOM_STACK, resetToStoreHome } from '@/core/navigation/ecomStack';
 import { setCurrentEcom } from '@/core/shop/actions';
 import { removeLoggedUser } from '@/features/account/customer/actions';
 import { createSuccess } from '@/features/checkout/cart/actions';
-import { BasketGroup } from '@/models/BasketGroup';
 import { pendingOperations } from '@/platform/storage/pendingOperations';
 
 import { checkoutOf } from '../../../../../test/checkout';

@@ -1,11 +1,11 @@
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
+import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import type { RootState } from '@/core/state';
 import { selectAddress } from '@/features/checkout/address/selectors';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { selectSchedule } from '@/features/checkout/schedule/selectors';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 import type { InstallmentOption } from '../amounts/installments';
 import { centsOf, paidAmounts } from '../amounts/paidAmounts';

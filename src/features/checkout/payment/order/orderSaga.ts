@@ -12,13 +12,13 @@ import { resetToCozivoOrderDetail } from '@/core/navigation/cozivoOrdersStack';
 import { resetToStoreOrderDetail } from '@/core/navigation/ecomStack';
 import { resetToSameHourOrderDetail } from '@/core/navigation/sameHourStack';
 import { guarded } from '@/core/saga';
+import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { selectCurrentRunning } from '@/core/shop/selectors';
+import { withEcom } from '@/core/shop/withEcom';
 import { type RootState, select } from '@/core/state';
 import { fetchPixPayment } from '@/features/checkout/pix/fetchPixPayment';
 import { networkState } from '@/platform/network/network';
 import { isRecentlySent } from '@/platform/storage/pendingOperations';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
-import { withEcom } from '@/utils/withEcom';
 
 import {
   checkLostOrderFailed,

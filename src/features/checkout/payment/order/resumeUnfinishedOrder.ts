@@ -14,13 +14,13 @@ import { jumpToSameHour } from '@/core/navigation/sameHourStack';
 import { waitForRoutes } from '@/core/navigation/waitForRoutes';
 import { cancelWhen } from '@/core/saga';
 import { setCurrentEcom } from '@/core/shop/actions';
+import { withEcom } from '@/core/shop/withEcom';
 import { select } from '@/core/state';
 import { ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
 import { openCartIfReady } from '@/features/checkout/cart/actions';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import type { pixCleanUpState } from '@/features/checkout/pix/actions';
 import { isRecentlySent, pendingOperations } from '@/platform/storage/pendingOperations';
-import { withEcom } from '@/utils/withEcom';
 
 import {
   CHECK_LOST_ORDER,

@@ -5,9 +5,9 @@ import type { TopBarParams } from '@/components/screen/ScreenParams';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import type { TextKey } from '@/core/getText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
+import { getStoreColor } from '@/core/shop/storeTheme';
 import { useAppSelector } from '@/core/state';
 import { styleText } from '@/theme/createStyles';
-import { getStoreColor } from '@/utils/storeTheme';
 
 /** Sets the top bar of a payment step. */
 export function useSafeBar(

@@ -2,11 +2,11 @@ import { useCallback, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
-import { BRAND } from '@/core/brand';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
+import { BRAND } from '@/environments/brand';
 import { selectUser } from '@/features/account/customer/selectors';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { orderFailure, orderReplace, paymentReset, pixValidated } from '@/features/checkout/payment/actions';

@@ -9,10 +9,10 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { getStoreColor } from '@/core/shop/storeTheme';
 import { useAppSelector } from '@/core/state';
 import { createStyles, styleText } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-import { getStoreColor } from '@/utils/storeTheme';
 
 import { pixBuyerValidate } from '../actions';
 import { selectPixState } from '../PixReducer';

@@ -8,7 +8,7 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { getText } from '@/core/getText';
-import type { FreightValue } from '@/models/ScheduleModel';
+import type { FreightValue } from '@/core/models/ScheduleModel';
 import { createStyles, styleText } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { dayjs } from '@/utils/dayjs';

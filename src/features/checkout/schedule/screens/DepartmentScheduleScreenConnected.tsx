@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { getErpCode } from '@/core/models/delivery';
 import type { ScheduleParams } from '@/core/navigation/shopParams';
 import { useAppSelector } from '@/core/state';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
-import { getErpCode } from '@/utils/delivery';
 
 import { BaseScheduleScreen } from '../components/BaseScheduleScreen';
 import { useScheduleBar } from '../useScheduleBar';

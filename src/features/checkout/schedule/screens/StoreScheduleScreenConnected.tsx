@@ -4,11 +4,11 @@ import { CartAnalytics } from '@/analytics/events/CartAnalytics';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { getErpCode } from '@/core/models/delivery';
 import type { ScheduleParams } from '@/core/navigation/shopParams';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppSelector } from '@/core/state';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
-import { getErpCode } from '@/utils/delivery';
 
 import { BaseScheduleScreen } from '../components/BaseScheduleScreen';
 import { useScheduleBar } from '../useScheduleBar';

@@ -4,7 +4,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVModal } from '@/components/popups/ZOVModal';
 import { ZOVText } from '@/components/text/ZOVText';
-import type { Stamps, StampsOption } from '@/models/Stamps';
+import type { Stamps, StampsOption } from '@/core/models/Stamps';
 import { createStoreStyles } from '@/theme/storeColors';
 
 interface Props {

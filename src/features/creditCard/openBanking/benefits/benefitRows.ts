@@ -1,6 +1,6 @@
-import { brandSelect } from '@/core/brand';
 import { ZOVNurCardEnum } from '@/core/enums/ZOVNurCardEnum';
 import type { TextKey } from '@/core/getText';
+import { brandSelect } from '@/environments/brand';
 import type { IconName } from '@/theme/icons/iconList';
 
 export interface BenefitRow {

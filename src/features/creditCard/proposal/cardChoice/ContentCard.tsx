@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVText, type ZOVTextProps } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
-import { IS_KE } from '@/core/brand';
 import { ZOVNurCardEnum } from '@/core/enums/ZOVNurCardEnum';
+import { IS_KE } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 

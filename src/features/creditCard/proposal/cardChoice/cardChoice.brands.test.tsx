@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
-import { IS_KE, IS_RU } from '@/core/brand';
 import * as openPage from '@/core/navigation/openPage';
+import { IS_KE, IS_RU } from '@/environments/brand';
 import { account } from '@/features/account';
 
 import { creditCard } from '../..';

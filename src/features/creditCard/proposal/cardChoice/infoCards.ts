@@ -1,5 +1,5 @@
-import { brandSelect } from '@/core/brand';
 import { ZOVNurCardEnum } from '@/core/enums/ZOVNurCardEnum';
+import { brandSelect } from '@/environments/brand';
 
 import type { NurCardInfo } from '../../offer/CardOffer';
 

@@ -7,10 +7,10 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
-import { brandSelect, IS_RU } from '@/core/brand';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { jumpToGuidedPurchaseFidelity } from '@/core/navigation/guidedPurchaseFidelityStack';
 import { goBack } from '@/core/navigation/navigate';
+import { brandSelect, IS_RU } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
 

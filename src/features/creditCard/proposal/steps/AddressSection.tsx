@@ -1,8 +1,8 @@
 import { ZOVAddressForm } from '@/components/forms/ZOVAddressForm';
 import { ZOVNurFormNameEnum } from '@/core/enums/ZOVNurFormNameEnum';
 import type { FormValues } from '@/core/form/actions';
+import type { SelectItemModel } from '@/core/models/SelectItemModel';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import type { SelectItemModel } from '@/models/SelectItemModel';
 import { digitsOf } from '@/utils/digitsOf';
 
 import { fetchAddressByZipCode } from '../actions';

@@ -6,10 +6,10 @@ import { SelectFormInput } from '@/components/forms/SelectFormInput';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { requireField } from '@/core/form/validators';
 import type { TextKey } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { createStyles } from '@/theme/createStyles';
-import { requireField } from '@/utils/validators';
 
 import type { NurAction } from '../actions';
 import type { NurList } from '../NurReducer';

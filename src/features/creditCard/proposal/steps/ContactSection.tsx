@@ -3,9 +3,6 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { ZOVNurFormNameEnum } from '@/core/enums/ZOVNurFormNameEnum';
 import type { FormValues } from '@/core/form/actions';
-import { createStyles } from '@/theme/createStyles';
-import { digitsOf } from '@/utils/digitsOf';
-import { cellphoneMask, cpfMask, straightApostrophe } from '@/utils/masks';
 import {
   requireCellphone,
   requireCpf,
@@ -15,7 +12,10 @@ import {
   validateFullName,
   validCpf,
   validEmail,
-} from '@/utils/validators';
+} from '@/core/form/validators';
+import { createStyles } from '@/theme/createStyles';
+import { digitsOf } from '@/utils/digitsOf';
+import { cellphoneMask, cpfMask, straightApostrophe } from '@/utils/masks';
 
 import type { NurProposalData } from '../NurProposalData';
 import { texts } from '../textStyles';

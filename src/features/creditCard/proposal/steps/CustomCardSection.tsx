@@ -8,8 +8,8 @@ import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { ZOVNurFormNameEnum } from '@/core/enums/ZOVNurFormNameEnum';
 import { changeField, type FormValues } from '@/core/form/actions';
 import { selectFieldValue } from '@/core/form/selectors';
+import type { SelectItemModel } from '@/core/models/SelectItemModel';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import type { SelectItemModel } from '@/models/SelectItemModel';
 import { createStyles } from '@/theme/createStyles';
 
 import { fetchDueDays } from '../actions';

@@ -6,12 +6,12 @@ import { ZOVFloatedFormInput } from '@/components/forms/ZOVFloatedFormInput';
 import { ZOVNurFormNameEnum } from '@/core/enums/ZOVNurFormNameEnum';
 import { changeField, type FormValues } from '@/core/form/actions';
 import { selectFieldValue } from '@/core/form/selectors';
+import { requireField, validateIncomeMinValue } from '@/core/form/validators';
 import { getText } from '@/core/getText';
+import type { SelectItemModel } from '@/core/models/SelectItemModel';
 import type { RootState } from '@/core/state';
-import type { SelectItemModel } from '@/models/SelectItemModel';
 import { createStyles } from '@/theme/createStyles';
 import { moneyMask, moneyToRaw } from '@/utils/masks';
-import { requireField, validateIncomeMinValue } from '@/utils/validators';
 
 import { fetchDomainOccupation, fetchDomainOccupationNature } from '../actions';
 import { ChoiceField } from './ChoiceField';

@@ -3,10 +3,6 @@ import { useEffect } from 'react';
 import { ZOVFloatedFormInput } from '@/components/forms/ZOVFloatedFormInput';
 import { ZOVNurFormNameEnum } from '@/core/enums/ZOVNurFormNameEnum';
 import type { FormValues } from '@/core/form/actions';
-import { useAppDispatch } from '@/core/state';
-import type { SelectItemModel } from '@/models/SelectItemModel';
-import { birthInstant } from '@/utils/birthDay';
-import { dateMask, straightApostrophe } from '@/utils/masks';
 import {
   requireField,
   requireName,
@@ -14,7 +10,11 @@ import {
   validateFullName,
   validateLessThan120YearsOld,
   validateOver16YearsOld,
-} from '@/utils/validators';
+} from '@/core/form/validators';
+import type { SelectItemModel } from '@/core/models/SelectItemModel';
+import { useAppDispatch } from '@/core/state';
+import { birthInstant } from '@/utils/birthDay';
+import { dateMask, straightApostrophe } from '@/utils/masks';
 
 import { fetchDomainMarital, fetchDomainNationality, fetchDomainStates } from '../actions';
 import { ChoiceField } from './ChoiceField';

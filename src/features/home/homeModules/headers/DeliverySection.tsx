@@ -5,13 +5,13 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { isPickUp } from '@/core/models/StoreDeliveryModel';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { loadLatest } from '@/features/checkout/address/actions';
 import { selectAddress, selectIsAddressLoading } from '@/features/checkout/address/selectors';
 import { navigateToFidelityDeliveryOptions } from '@/features/checkout/deliveryOptions/actions';
 import { useDeliveryCustomName } from '@/features/checkout/deliveryOptions/useDeliveryCustomName';
 import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
-import { isPickUp } from '@/models/StoreDeliveryModel';
 import { createStyles } from '@/theme/createStyles';
 import { streetLine } from '@/utils/streetLine';
 

@@ -1,7 +1,6 @@
 import type { Action } from 'redux';
 
 import settings from '#settings';
-import { brandSelect } from '@/core/brand';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVMenuFastLinksEnum } from '@/core/enums/ZOVMenuFastLinksEnum';
 import { getText } from '@/core/getText';
@@ -11,6 +10,7 @@ import { jumpToGuidedPurchaseFidelity } from '@/core/navigation/guidedPurchaseFi
 import { pushToBrowser, pushToWebView } from '@/core/navigation/openPage';
 import { navigateToEcom } from '@/core/shop/actions';
 import { useAppDispatch } from '@/core/state';
+import { brandSelect } from '@/environments/brand';
 import { tryToNavigateToEcom } from '@/features/checkout/deliveryOptions/actions';
 import { checkFlowUserToFastMenu } from '@/features/creditCard/offer/actions';
 import type { IconName } from '@/theme/icons/iconList';

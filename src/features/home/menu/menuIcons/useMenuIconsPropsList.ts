@@ -1,6 +1,5 @@
 import settings from '#settings';
 import type { AppSettings } from '@/core/appSettings/types';
-import { brandSelect } from '@/core/brand';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVMenuLinksEnum } from '@/core/enums/ZOVMenuLinksEnum';
 import type { TextKey } from '@/core/getText';
@@ -30,6 +29,7 @@ import { TAB } from '@/core/navigation/rootRoutes';
 import { setCurrentEcom } from '@/core/shop/actions';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { PrizeToggleService } from '@/core/toggles/PrizeToggleService';
+import { brandSelect } from '@/environments/brand';
 import { removeLoggedUser } from '@/features/account/customer/actions';
 import { checkFlowUserToFastMenu } from '@/features/creditCard/offer/actions';
 import { fetchMyOrders } from '@/features/orders/myOrders/actions';

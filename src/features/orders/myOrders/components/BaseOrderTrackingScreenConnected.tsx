@@ -7,9 +7,9 @@ import { type ViewShotHandle, ZOVViewShot } from '@/components/media/ZOVViewShot
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { Bone, Skeleton } from '@/components/screen/Skeleton';
-import { IS_KE } from '@/core/brand';
 import { ZOVOrderCancellationStatusEnum } from '@/core/enums/ZOVOrderCancellationStatusEnum';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { IS_KE } from '@/environments/brand';
 import { selectUser } from '@/features/account/customer/selectors';
 import { createStyles, styleText } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';

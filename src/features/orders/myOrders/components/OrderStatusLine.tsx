@@ -2,10 +2,10 @@ import { View } from 'react-native';
 
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import type { OrderModel } from '@/models/OrderModel';
+import { isOrderDeliveryTypeDriveThru } from '@/core/models/delivery';
+import type { OrderModel } from '@/core/models/OrderModel';
 import { createStyles, styleText } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
-import { isOrderDeliveryTypeDriveThru } from '@/utils/delivery';
 
 import { shownStatusCode, statusOf } from '../orderFacts';
 

@@ -2,12 +2,12 @@ import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import { isOrderDeliveryTypeDriveThru } from '@/core/models/delivery';
+import type { OrderModel } from '@/core/models/OrderModel';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
-import type { OrderModel } from '@/models/OrderModel';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStoreStyles } from '@/theme/storeColors';
 import type { StyleVariable } from '@/theme/styleVariables';
-import { isOrderDeliveryTypeDriveThru } from '@/utils/delivery';
 
 import { openHelp } from '../openHelp';
 import { stepsOf } from '../orderStatusSorted';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ZOVInfo } from '@/components/popups/ZOVInfo';
 import { ZOVTextBlock, type ZOVTextBlockProps } from '@/components/text/ZOVTextBlock';
 import { getText } from '@/core/getText';
-import type { OrderModel } from '@/models/OrderModel';
+import type { OrderModel } from '@/core/models/OrderModel';
 import { createStyles } from '@/theme/createStyles';
 import { plannedDay } from '@/utils/dates';
 import { keepHoursTogether } from '@/utils/texts';

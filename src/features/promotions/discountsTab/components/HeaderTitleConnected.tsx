@@ -3,10 +3,10 @@ import { type HostInstance, View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { setInitialFocusAccessibility } from '@/core/accessibility/setInitialFocusAccessibility';
 import { useAppSelector } from '@/core/state';
 import { Motion } from '@/platform/modal/Motion';
 import { createStyles } from '@/theme/createStyles';
-import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
 
 import { selectFidelityOffers } from '../selectors';
 import { FavoriteStoreSectionConnected } from './FavoriteStoreSectionConnected';

@@ -3,11 +3,11 @@ import { Keyboard, type TextInputInstance } from 'react-native';
 
 import { ZOVContainedInput } from '@/components/forms/ZOVContainedInput';
 import { useDebounce } from '@/components/hooks/useDebounce';
+import { setInitialFocusAccessibility } from '@/core/accessibility/setInitialFocusAccessibility';
 import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { createStyles } from '@/theme/createStyles';
-import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
 
 import { changeSearchTerm, clearSearchResults, searchPromotions, setIsSearchingPromotions } from '../actions';
 import { SHORTEST_TEXT } from '../searchOffers';

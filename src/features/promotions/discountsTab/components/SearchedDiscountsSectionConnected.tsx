@@ -5,6 +5,7 @@ import { useSpokenCount } from '@/components/hooks/useSpokenCount';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVNoPromotions } from '@/components/notices/ZOVNoPromotions';
 import { SkeletonCards } from '@/components/screen/Skeleton';
+import type { Offer } from '@/core/models/Offer';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { DISCOUNT_CARD } from '@/features/promotions/personalOffers/card/offerCardSize';
 import {
@@ -13,7 +14,6 @@ import {
 } from '@/features/promotions/personalOffers/card/ZOVVerticalDiscountCardWrapper';
 import { useOfferActions } from '@/features/promotions/personalOffers/categories/useOfferActions';
 import { selectGuidedPurchaseSettings, selectGuidedPurchase } from '@/features/promotions/personalOffers/selectors';
-import type { Offer } from '@/models/Offer';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { createStyles } from '@/theme/createStyles';
 

@@ -6,7 +6,7 @@ import { NavigationAnalytics } from '@/analytics/events/NavigationAnalytics';
 import { ZOVWebView } from '@/components/media/ZOVWebView';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { getText } from '@/core/getText';
-import { setDefaultStatusBarStyle } from '@/utils/statusBar';
+import { setDefaultStatusBarStyle } from '@/theme/statusBar';
 
 interface WineClubParams {
   previousScreenName: string;

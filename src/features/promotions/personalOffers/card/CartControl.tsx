@@ -7,7 +7,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import type { BuyableProduct } from '@/features/checkout/cart/actions';
 import { useProductFunctions } from '@/features/checkout/cart/counter/useProductFunctions';
 import { useSpokenPresses } from '@/features/checkout/cart/counter/ZOVCounter';
-import { withTheme } from '@/utils/withTheme';
+import { withTheme } from '@/theme/withTheme';
 
 interface CartControlProps {
   readonly product: BuyableProduct;

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 
+import type { Offer } from '@/core/models/Offer';
 import { useAppSelector } from '@/core/state';
 import { pluOf } from '@/features/promotions/shopOffers/productCodes';
 import { selectShopOffers } from '@/features/promotions/shopOffers/selectors';
-import type { Offer } from '@/models/Offer';
 
 import { CartControl } from './CartControl';
 import { needsActivation } from './offerKind';

@@ -1,8 +1,8 @@
 import { createContext } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-import { brandSelect } from '@/core/brand';
-import type { Offer } from '@/models/Offer';
+import type { Offer } from '@/core/models/Offer';
+import { brandSelect } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVProductPromotionTypeEnum as Type } from '@/core/enums/ZOVProductPromotionTypeEnum';
-import type { PromotionValuesModel } from '@/models/PromotionValuesModel';
+import type { PromotionValuesModel } from '@/core/models/PromotionValuesModel';
 import { createStyles } from '@/theme/createStyles';
 
 interface ZOVFidelityOfferLabelProps {

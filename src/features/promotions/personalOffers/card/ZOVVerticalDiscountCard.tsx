@@ -10,13 +10,13 @@ import { ZOVOfferLabel } from '@/components/offers/ZOVOfferLabel';
 import { ZOVText } from '@/components/text/ZOVText';
 import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
+import type { Offer } from '@/core/models/Offer';
+import type { PromotionLabelValues } from '@/core/models/offerPromotion';
+import { getProductUnitTypeDescription } from '@/core/models/products';
 import { ECOM_STACK } from '@/core/navigation/ecomStack';
 import { useAppSelector } from '@/core/state';
-import type { Offer } from '@/models/Offer';
 import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
-import type { PromotionLabelValues } from '@/utils/offerPromotion';
-import { getProductUnitTypeDescription } from '@/utils/products';
 
 import type { OfferProductsActions } from '../detail/OfferProductsActions';
 import { ZOVDiscountDetailModal } from '../detail/ZOVDiscountDetailModal';

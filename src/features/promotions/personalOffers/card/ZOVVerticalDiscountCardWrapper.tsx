@@ -2,7 +2,7 @@ import { memo, useCallback, useMemo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { type OfferLabelProductType, ZOVOfferLabelProductTypeEnum } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
-import type { Offer, OfferId } from '@/models/Offer';
+import type { Offer, OfferId } from '@/core/models/Offer';
 import type { StyleVariable } from '@/theme/styleVariables';
 
 import { isPersonal } from '../categories/visibleOffers';

@@ -4,11 +4,11 @@ import { setAccessiblityActive } from '@/core/app/actions';
 import { ZOVGuidedPurchaseJourneyEnum } from '@/core/enums/ZOVGuidedPurchaseJourneyEnum';
 import { ZOVMyDiscountCategoriesEnum as Kind } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
 import { ZOVOfferLabelProductTypeEnum } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
+import { OfferMapIn } from '@/core/models/fieldMaps';
+import { Offer } from '@/core/models/Offer';
 import { account } from '@/features/account';
 import { guidedPurchaseFidelity } from '@/features/promotions/discountsTab';
 import { fetchInitialData } from '@/features/promotions/discountsTab/actions';
-import { OfferMapIn } from '@/models/fieldMaps';
-import { Offer } from '@/models/Offer';
 import { configureTheme } from '@/theme/configureTheme';
 
 import { guidedPurchase } from '..';

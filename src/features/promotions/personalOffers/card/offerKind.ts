@@ -6,8 +6,8 @@ import { ZOVGuidedPurchaseTagTypes } from '@/core/enums/ZOVGuidedPurchaseTagType
 import { ZOVMyDiscountCategoriesEnum } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
 import { type OfferLabelProductType, ZOVOfferLabelProductTypeEnum } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
 import { ZOVPromotionTypeEnum } from '@/core/enums/ZOVPromotionTypeEnum';
-import type { Offer } from '@/models/Offer';
-import { getPromotionRibbonType, type PromotionRibbonType } from '@/utils/offerPromotion';
+import type { Offer } from '@/core/models/Offer';
+import { getPromotionRibbonType, type PromotionRibbonType } from '@/core/models/offerPromotion';
 
 import { isPersonal } from '../categories/visibleOffers';
 

@@ -1,12 +1,12 @@
+import { getAccessibleDate } from '@/core/accessibility/accessibleText';
 import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
 import { getText } from '@/core/getText';
-import type { Offer } from '@/models/Offer';
-import { getAccessibleDate } from '@/utils/accessibleText';
+import type { Offer } from '@/core/models/Offer';
 import {
   getPromotionRibbonAccessibilityText,
   getPromotionRibbonType,
   getPromotionValuesAccessibilityText,
-} from '@/utils/offerPromotion';
+} from '@/core/models/offerPromotion';
 
 import { isActivated, isStoreOffer } from './offerKind';
 

@@ -5,8 +5,8 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { Tabs } from '@/components/lists/Tabs';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { OfferId } from '@/core/models/Offer';
 import { useAppSelector } from '@/core/state';
-import type { OfferId } from '@/models/Offer';
 import { createStyles } from '@/theme/createStyles';
 
 import type { activateAllOffers } from '../actions';

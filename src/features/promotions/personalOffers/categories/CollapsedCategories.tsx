@@ -5,7 +5,7 @@ import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import type { KnownCategory } from '@/models/DiscountCategory';
+import type { KnownCategory } from '@/core/models/DiscountCategory';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';

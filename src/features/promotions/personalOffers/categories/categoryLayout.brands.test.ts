@@ -1,5 +1,5 @@
-import { IS_RU } from '@/core/brand';
-import { DiscountCategory } from '@/models/DiscountCategory';
+import { DiscountCategory } from '@/core/models/DiscountCategory';
+import { IS_RU } from '@/environments/brand';
 
 import {
   formatCategories,

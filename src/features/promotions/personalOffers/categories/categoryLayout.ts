@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 
-import { brandSelect } from '@/core/brand';
-import type { KnownCategory } from '@/models/DiscountCategory';
-import { WHOLESALE_CATEGORY_ID } from '@/models/Offer';
+import type { KnownCategory } from '@/core/models/DiscountCategory';
+import { WHOLESALE_CATEGORY_ID } from '@/core/models/Offer';
+import { brandSelect } from '@/environments/brand';
 
 import { DISCOUNT_CARD } from '../card/offerCardSize';
 

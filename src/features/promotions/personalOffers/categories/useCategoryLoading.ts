@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useDebounce } from '@/components/hooks/useDebounce';
-import type { KnownCategory } from '@/models/DiscountCategory';
+import type { KnownCategory } from '@/core/models/DiscountCategory';
 
 import type { CategoriesPromotions } from '../categoryPromotions';
 import { type CategoryRow, isGroup } from './categoryLayout';

@@ -1,7 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
 
 import { ZOVMyDiscountCategoriesEnum as KIND } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
-import type { Offer } from '@/models/Offer';
+import type { Offer } from '@/core/models/Offer';
 import { useUserScroll } from '@/platform/scroll/useUserScroll';
 
 import { OFFER_CARD_WIDTH } from './categoryLayout';

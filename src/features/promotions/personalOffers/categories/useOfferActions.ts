@@ -3,9 +3,9 @@ import type { Action } from 'redux';
 
 import { GuidedPurchaseAnalytics } from '@/analytics/events/GuidedPurchaseAnalytics';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
+import type { Offer, OfferId } from '@/core/models/Offer';
 import { useAppDispatch } from '@/core/state';
 import { navigateToGuidedPurchase } from '@/features/promotions/shopOffers/actions';
-import type { Offer, OfferId } from '@/models/Offer';
 
 import {
   activateOffer,

@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
 
 import { GuidedPurchaseAnalytics } from '@/analytics/events/GuidedPurchaseAnalytics';
+import type { KnownCategory } from '@/core/models/DiscountCategory';
 import { useAppSelector } from '@/core/state';
-import type { KnownCategory } from '@/models/DiscountCategory';
 
 import type { CategoriesPromotions } from '../categoryPromotions';
 import { formatCategories, isGroup, tabsOf } from './categoryLayout';

@@ -1,7 +1,7 @@
 import { ZOVGuidedPurchaseFilterValuesEnum as Choice } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import { ZOVMyDiscountCategoriesEnum as Kind } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
 import { ZOVOfferTypeEnum } from '@/core/enums/ZOVOfferTypeEnum';
-import type { Offer } from '@/models/Offer';
+import type { Offer } from '@/core/models/Offer';
 import { removeAccents } from '@/utils/accents';
 
 import type { CategoriesPromotions } from '../categoryPromotions';

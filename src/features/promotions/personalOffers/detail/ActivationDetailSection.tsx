@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { getAccessibleDate } from '@/core/accessibility/accessibleText';
 import { getText } from '@/core/getText';
-import { getAccessibleDate } from '@/utils/accessibleText';
-import { withTheme } from '@/utils/withTheme';
+import { withTheme } from '@/theme/withTheme';
 
 import { Tint } from '../card/Tint';
 

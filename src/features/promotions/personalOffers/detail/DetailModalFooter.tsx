@@ -6,8 +6,8 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
+import type { Offer } from '@/core/models/Offer';
 import { useAppSelector } from '@/core/state';
-import type { Offer } from '@/models/Offer';
 import { createStyles } from '@/theme/createStyles';
 
 import { OfferCartControl } from '../card/OfferCartControl';

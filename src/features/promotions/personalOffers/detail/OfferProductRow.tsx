@@ -4,7 +4,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import type { OfferProduct } from '@/models/Offer';
+import type { OfferProduct } from '@/core/models/Offer';
 import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';
 

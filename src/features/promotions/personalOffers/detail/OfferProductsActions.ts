@@ -1,4 +1,4 @@
-import type { OfferId } from '@/models/Offer';
+import type { OfferId } from '@/core/models/Offer';
 
 /** Requests for the products of an offer. */
 export interface OfferProductsActions {

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
+import { getAccessibleDate } from '@/core/accessibility/accessibleText';
 import { getText } from '@/core/getText';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
-import { getAccessibleDate } from '@/utils/accessibleText';
 
 export interface PromotionInfoSectionProps {
   readonly productUnit: string | undefined;

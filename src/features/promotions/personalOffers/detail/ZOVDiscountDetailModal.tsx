@@ -3,7 +3,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-n
 import { ZOVBuyOnline } from '@/components/buttons/ZOVBuyOnline';
 import { ZOVFloatingModal } from '@/components/popups/ZOVFloatingModal';
 import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
-import type { Offer } from '@/models/Offer';
+import type { Offer } from '@/core/models/Offer';
 import { createStyles } from '@/theme/createStyles';
 
 import { isActivated } from '../card/offerKind';

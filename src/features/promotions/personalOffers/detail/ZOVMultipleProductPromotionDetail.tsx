@@ -10,9 +10,9 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { selectIsScreenReaderActive } from '@/core/app/selectors';
+import type { OfferProduct } from '@/core/models/Offer';
 import { useAppSelector } from '@/core/state';
-import type { OfferProduct } from '@/models/Offer';
-import { withTheme } from '@/utils/withTheme';
+import { withTheme } from '@/theme/withTheme';
 
 import { needsActivation } from '../card/offerKind';
 import { OfferProductRow } from './OfferProductRow';

@@ -8,11 +8,11 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
+import type { Offer } from '@/core/models/Offer';
+import type { PromotionLabelValues } from '@/core/models/offerPromotion';
 import { useAppSelector } from '@/core/state';
-import type { Offer } from '@/models/Offer';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
-import type { PromotionLabelValues } from '@/utils/offerPromotion';
 
 import { detailRibbonOf, isActivated, isStoreOffer } from '../card/offerKind';
 import { spokenDetail } from '../card/spokenOffer';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import type { Offer, OfferProduct } from '@/core/models/Offer';
 import { useAppSelector } from '@/core/state';
-import type { Offer, OfferProduct } from '@/models/Offer';
 
 import { PRODUCTS_PER_PAGE } from '../GuidedPurchaseService';
 import { selectGuidedPurchase, selectOfferDetail } from '../selectors';

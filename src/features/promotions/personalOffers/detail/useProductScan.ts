@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { checkPermission, PERMISSION_STATUS, PERMISSION_TYPE, requestPermission } from '@/core/device/permissions';
-import type { OfferProduct } from '@/models/Offer';
+import type { OfferProduct } from '@/core/models/Offer';
 
 const TIMEOUT_MS = 15_000;
 

@@ -7,13 +7,13 @@ import { ZOVModal } from '@/components/popups/ZOVModal';
 import { TOP_BAR_HEIGHT } from '@/components/screen/ScreenParams';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { AccessibilityInfoService } from '@/core/accessibility/AccessibilityInfoService';
+import { setInitialFocusAccessibility } from '@/core/accessibility/setInitialFocusAccessibility';
 import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { ZOVGuidedPurchaseFilterValuesEnum as Choice } from '@/core/enums/ZOVGuidedPurchaseFilterValuesEnum';
 import { getText } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
-import { AccessibilityInfoService } from '@/utils/AccessibilityInfoService';
-import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
-import { withTheme } from '@/utils/withTheme';
+import { withTheme } from '@/theme/withTheme';
 
 import { TAB_VISIBLE_HEIGHT } from '../categories/categoryLayout';
 import type { OffersSummary } from '../categoryPromotions';

@@ -2,8 +2,8 @@ import settings from '#settings';
 import { ZOVMyDiscountCategoriesEnum } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
 import { ZOVOfferTypeEnum } from '@/core/enums/ZOVOfferTypeEnum';
 import { ZOVPromotionValuesTypeEnum } from '@/core/enums/ZOVPromotionValuesTypeEnum';
-import { DiscountCategory } from '@/models/DiscountCategory';
-import { Offer } from '@/models/Offer';
+import { DiscountCategory } from '@/core/models/DiscountCategory';
+import { Offer } from '@/core/models/Offer';
 
 const sample = (id: string, plu: string, description: string, picture: string, activatedDate?: string) =>
   new Offer({

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import type { Action } from 'redux';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { getErpCode } from '@/core/models/delivery';
 import { pushToGuidedPurchaseStore } from '@/core/navigation/ecomStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { SPECIAL_CATEGORY_ID, WHOLESALE_CATEGORY_ID } from '@/features/promotions/personalOffers/actions';
@@ -11,7 +12,6 @@ import type { CategoriesPromotions } from '@/features/promotions/personalOffers/
 import type { StoreId } from '@/features/promotions/personalOffers/GuidedPurchaseService';
 import { selectGuidedPurchase } from '@/features/promotions/personalOffers/selectors';
 import { createStyles } from '@/theme/createStyles';
-import { getErpCode } from '@/utils/delivery';
 
 import { fetchProductsSummary, oldStoreOffers } from '../actions';
 import { getSummaryProducts, getValidCategories } from '../summary';

@@ -6,6 +6,7 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { storeTopBar } from '@/components/shop/storeTopBar';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import { getErpCode } from '@/core/models/delivery';
 import { ECOM_STACK, pushToTutorial } from '@/core/navigation/ecomStack';
 import { popToTop } from '@/core/navigation/navigate';
 import { navigateToEcom } from '@/core/shop/actions';
@@ -20,7 +21,6 @@ import { SkeletonOffers } from '@/features/promotions/personalOffers/categories/
 import { useCategoryTabsProps } from '@/features/promotions/personalOffers/categories/useCategoryTabsProps';
 import { selectGuidedPurchase } from '@/features/promotions/personalOffers/selectors';
 import { useTutorialSeen } from '@/features/promotions/personalOffers/tour/useTutorialSeen';
-import { getErpCode } from '@/utils/delivery';
 
 import { DeliveryHeader } from '../components/DeliveryHeader';
 import { type ShopOffersProps, withMyFavoritesFeatureToggle } from '../components/withMyFavoritesFeatureToggle';

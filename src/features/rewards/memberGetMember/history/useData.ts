@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 
-import { brandSelect } from '@/core/brand';
 import { ZOVMgmHistoricItemType as STATUS } from '@/core/enums/ZOVMgmHistoricItemType';
 import { ZOVTransactionEnum as TRANSACTION } from '@/core/enums/ZOVTransactionEnum';
 import { getText, type TextKey } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
+import { brandSelect } from '@/environments/brand';
 import type { ColorName } from '@/theme/styleVariables';
 import { Money } from '@/utils/Money';
 

@@ -3,10 +3,10 @@ import { useEffect } from 'react';
 
 import settings from '#settings';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { BRAND } from '@/core/brand';
 import { getCurrentLocation } from '@/core/location/actions';
 import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { BRAND } from '@/environments/brand';
 import { selectUser } from '@/features/account/customer/selectors';
 import { Opening, OrbyEntry } from '@/partner-sdk';
 import { IsShownContext } from '@/platform/screen/IsShownContext';

@@ -1,5 +1,5 @@
-import { IS_RU } from '@/core/brand';
 import { getText } from '@/core/getText';
+import { IS_RU } from '@/environments/brand';
 import { getCurrentMonth } from '@/utils/dates';
 import { dayjs } from '@/utils/dayjs';
 import { Money } from '@/utils/Money';

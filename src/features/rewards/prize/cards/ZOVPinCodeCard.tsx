@@ -9,7 +9,7 @@ import { withContentLoader } from '@/components/screen/withContentLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
-import { withTheme } from '@/utils/withTheme';
+import { withTheme } from '@/theme/withTheme';
 
 interface ZOVPinCodeCardProps {
   code: string | null;

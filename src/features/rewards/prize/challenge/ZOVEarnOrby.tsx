@@ -6,8 +6,8 @@ import { getText } from '@/core/getText';
 import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { Vector } from '@/platform/vector/Vector';
 import { createStyles, styleText } from '@/theme/createStyles';
+import { withTheme } from '@/theme/withTheme';
 import { addThousandSeparator } from '@/utils/addThousandSeparator';
-import { withTheme } from '@/utils/withTheme';
 
 interface ZOVEarnOrbyProps {
   /** Points earned by the mission. */

@@ -12,7 +12,7 @@ import { pushToMyPrizesEarn } from '@/core/navigation/myPrizesStack';
 import { pushToWebView } from '@/core/navigation/openPage';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import type { IconName } from '@/theme/icons/iconList';
-import { withTheme } from '@/utils/withTheme';
+import { withTheme } from '@/theme/withTheme';
 
 function openEarn() {
   MyPrizesAnalytics.openHowGetOrby();

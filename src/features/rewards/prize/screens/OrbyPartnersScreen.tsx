@@ -5,7 +5,7 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
-import { brandSelect } from '@/core/brand';
+import { brandSelect } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
 
 const { RU_STORE, KE_STORE, FARMAVIA_STORE, SALUDRA_STORE, CASALTO_STORE } = images;

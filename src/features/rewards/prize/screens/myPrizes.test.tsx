@@ -7,7 +7,7 @@ import { FIDELITY_STACK, pushToMyPrizes, pushToMyPrizesEarn, replaceToHome } fro
 import { replaceToMyPrizes } from '@/core/navigation/myPrizesStack';
 import { goBack } from '@/core/navigation/navigate';
 import { StorageService } from '@/core/storage/StorageService';
-import { RemoteConfigService } from '@/core/toggles/RemoteConfigService';
+import { RemoteConfigService } from '@/platform/remoteConfig/RemoteConfigService';
 
 import { useSandbox } from '../../../../../test/sandbox';
 import { testApp } from '../../../../../test/testApp';

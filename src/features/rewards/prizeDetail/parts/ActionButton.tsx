@@ -2,7 +2,7 @@ import { ZOVButtonFooter } from '@/components/buttons/ZOVButtonFooter';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
-import { withTheme } from '@/utils/withTheme';
+import { withTheme } from '@/theme/withTheme';
 
 interface Props {
   isOutOfStock?: boolean;

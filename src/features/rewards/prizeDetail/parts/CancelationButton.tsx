@@ -1,7 +1,7 @@
 import { ZOVButtonFooter } from '@/components/buttons/ZOVButtonFooter';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
-import { withTheme } from '@/utils/withTheme';
+import { withTheme } from '@/theme/withTheme';
 
 interface Props {
   onCancelationPress?: () => void;

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { HtmlText } from '@/components/media/HtmlText';
 import { ZOVText } from '@/components/text/ZOVText';
-import { IS_RU } from '@/core/brand';
+import { IS_RU } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
 
 export const HowToUse = ({ html = '' }: { html?: string | undefined }) => (

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
+import { getAccessibleDate } from '@/core/accessibility/accessibleText';
 import { getText, type TextKey } from '@/core/getText';
 import { createStyles } from '@/theme/createStyles';
-import { getAccessibleDate } from '@/utils/accessibleText';
 import { dayjs } from '@/utils/dayjs';
 
 import type { PrizeDetail } from '../../wallet/WalletService';

@@ -1,7 +1,7 @@
 import { ZOVInfo, type ZOVInfoProps } from '@/components/popups/ZOVInfo';
-import { brandSelect } from '@/core/brand';
 import { ZOVPrizeTypeEnum as TYPE } from '@/core/enums/ZOVPrizeTypeEnum';
 import type { TextKey } from '@/core/getText';
+import { brandSelect } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
 
 const icon = brandSelect({ ru: 'error-triangle', ke: 'info-filled' } as const);

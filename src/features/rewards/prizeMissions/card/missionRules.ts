@@ -1,4 +1,4 @@
-import { getAccessibleDate } from '@/utils/accessibleText';
+import { getAccessibleDate } from '@/core/accessibility/accessibleText';
 import { addThousandSeparator } from '@/utils/addThousandSeparator';
 import { getCurrentTimeZoneDate } from '@/utils/dates';
 import { dayjs } from '@/utils/dayjs';

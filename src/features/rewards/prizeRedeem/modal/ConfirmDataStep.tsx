@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { ZOVTextFormInput } from '@/components/forms/ZOVTextFormInput';
 import { ZOVText } from '@/components/text/ZOVText';
+import { requireCellphone, validateCellPhone } from '@/core/form/validators';
 import { createStyles } from '@/theme/createStyles';
 import { cellphoneMask } from '@/utils/masks';
-import { requireCellphone, validateCellPhone } from '@/utils/validators';
 
 const rules = [requireCellphone, validateCellPhone];
 

@@ -6,8 +6,8 @@ import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { ZOVStarTypeEnum } from '@/core/enums/ZOVStarTypeEnum';
 import { getText } from '@/core/getText';
 import { ZOVCounter } from '@/features/checkout/cart/counter/ZOVCounter';
+import { withTheme } from '@/theme/withTheme';
 import { addThousandSeparator } from '@/utils/addThousandSeparator';
-import { withTheme } from '@/utils/withTheme';
 
 import type { Balance } from '../../prize/actions';
 import { pointsOf } from '../../prize/pointsOf';

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { WalletPrizeList } from '@/core/models/WalletPrizeList';
 import { pushToWalletPrizeDetail } from '@/core/navigation/walletStack';
-import type { WalletPrizeList } from '@/models/WalletPrizeList';
 import { createStyles } from '@/theme/createStyles';
 
 import { ZOVCardPrize } from './ZOVCardPrize';

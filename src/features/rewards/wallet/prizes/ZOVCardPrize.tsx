@@ -10,8 +10,8 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPrizeRedeemTypeEnum } from '@/core/enums/ZOVPrizeRedeemTypeEnum';
 import { getText } from '@/core/getText';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
+import { withTheme } from '@/theme/withTheme';
 import { Money } from '@/utils/Money';
-import { withTheme } from '@/utils/withTheme';
 
 import { ZOVPrizePrice } from './ZOVPrizePrice';
 

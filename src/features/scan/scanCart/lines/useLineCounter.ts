@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
+import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { useThrottlePlusMinusActions } from '@/features/checkout/cart/counter/useThrottlePlusMinusActions';
-import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 
 import { addProductUnit, removeProductUnit, unitsOf } from '../actions';
 import { selectIsCartChanging } from '../selectors';

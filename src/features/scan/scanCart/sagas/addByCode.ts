@@ -6,9 +6,9 @@ import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { HttpError } from '@/core/http/HttpClient';
 import { isRefused } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
+import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 import { ProductService } from '@/features/catalogue/products/ProductService';
 import { scanProductBarcodeFinished, setScanProductPreview } from '@/features/scan/scanProduct/actions';
-import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 import { EcomProductHelper } from '@/utils/EcomProductHelper';
 
 import { type addProductByCode, GET_CART_SUCCESS } from '../actions';

@@ -3,7 +3,7 @@ import { put } from 'typed-redux-saga';
 import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
-import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 
 import {
   type addProductUnit,

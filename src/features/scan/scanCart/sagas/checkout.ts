@@ -4,6 +4,7 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
 import { ZOVScanGoMenuMessages } from '@/core/enums/ZOVScanGoMenuMessages';
 import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
+import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 import {
   pushToAlcoholicQrCodeValidation,
   pushToBagSelection,
@@ -12,7 +13,6 @@ import {
 import { select } from '@/core/state';
 import { FINISHED_FETCH_MENU_COFFEE, getMenuCoffee } from '@/features/scan/scanMenuCoffee/actions';
 import { selectExtensionInfo, selectScanStore } from '@/features/scan/scanStore/selectors';
-import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 
 import {
   type checkAlcoholicBeverages,

@@ -3,7 +3,7 @@ import { call } from 'typed-redux-saga';
 import { ToastrService } from '@/components/popups/ToastrService';
 import { isRefused } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
-import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
+import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 
 import { BAG_ID } from '../bag';
 import type { ScanBasket } from '../CartReducer';

@@ -5,13 +5,13 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { Reais } from '@/components/text/Reais';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { MenuCoffeeProduct } from '@/core/models/MenuCoffeeProduct';
 import { type RootState, useAppDispatch } from '@/core/state';
 import { useThrottlePlusMinusActions } from '@/features/checkout/cart/counter/useThrottlePlusMinusActions';
 import { ZOVCounterWithButton } from '@/features/checkout/cart/counter/ZOVCounterWithButton';
 import { LargeCounter } from '@/features/scan/frame/LargeCounter';
 import { addProductByCode, removeProductUnit } from '@/features/scan/scanCart/actions';
 import { selectScanCart } from '@/features/scan/scanCart/selectors';
-import type { MenuCoffeeProduct } from '@/models/MenuCoffeeProduct';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
 

@@ -2,7 +2,7 @@ import { ScrollView, View } from 'react-native';
 
 import { ZOVSectionDivider } from '@/components/layout/ZOVSectionDivider';
 import { ZOVText } from '@/components/text/ZOVText';
-import type { MenuCoffeeProduct } from '@/models/MenuCoffeeProduct';
+import type { MenuCoffeeProduct } from '@/core/models/MenuCoffeeProduct';
 import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 

@@ -13,8 +13,8 @@ import { StepPage } from '@/features/scan/frame/StepPage';
 import { selectPaymentOption } from '@/features/scan/scanPayment/actions';
 import { selectScanStoreId } from '@/features/scan/scanStore/selectors';
 import { createStyles, styleText } from '@/theme/createStyles';
+import { keyboardOffsetCalculator } from '@/theme/screenHeight';
 import { digitsOf } from '@/utils/digitsOf';
-import { keyboardOffsetCalculator } from '@/utils/screenHeight';
 
 import { saveSecurityCode } from '../actions';
 import { selectScanMyCards } from '../selectors';

@@ -5,7 +5,7 @@ import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import type { ScanGoOrderListModel } from '@/models/ScanGoOrderListModel';
+import type { ScanGoOrderListModel } from '@/core/models/ScanGoOrderListModel';
 import { createStyles } from '@/theme/createStyles';
 import { withComma } from '@/utils/Money';
 

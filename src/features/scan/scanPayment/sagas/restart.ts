@@ -1,7 +1,6 @@
 import { call, delay, put } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
-import { BRAND } from '@/core/brand';
 import { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
 import { HttpError } from '@/core/http/HttpClient';
 import { isRefused } from '@/core/http/refusal';
@@ -9,6 +8,7 @@ import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { select } from '@/core/state';
+import { BRAND } from '@/environments/brand';
 import { marketplaceService } from '@/features/checkout/payment/services';
 import { getCartSuccess, resetCoffeeOrder } from '@/features/scan/scanCart/actions';
 import { currentCart } from '@/features/scan/scanCart/sagas/cartRequests';

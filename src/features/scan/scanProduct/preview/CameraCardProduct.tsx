@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 import { LargeCounter } from '@/features/scan/frame/LargeCounter';
 import { OfferLabel } from '@/features/scan/frame/OfferLabel';
 import { Price } from '@/features/scan/frame/Price';
-import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {

@@ -4,10 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useFootButton } from '@/components/popups/useFootButton';
 import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { CART_FOOTER_HEIGHT } from '@/features/scan/scanCart/bars/ZOVScanCartFooterBar';
 import { useLineCounter } from '@/features/scan/scanCart/lines/useLineCounter';
-import type { ScanAndGoProduct } from '@/models/ScanAndGoProduct';
 import { isUsingKeyboard } from '@/platform/focus/keepFocus';
 import { screenReader } from '@/platform/screenReader/screenReader';
 import { createStyles } from '@/theme/createStyles';

@@ -1,10 +1,10 @@
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { ProductFields } from '@/core/models/CategoryProduct';
 import type { ProductDetailParams } from '@/core/navigation/shopParams';
 import { useAppSelector } from '@/core/state';
 import { ProductDetailScreen } from '@/features/catalogue/productDetail/components/ProductDetailScreen';
 import { selectScanCart } from '@/features/scan/scanCart/selectors';
-import type { ProductFields } from '@/models/CategoryProduct';
 import { createStyles } from '@/theme/createStyles';
 
 /** Product page outside a visit, without a way to add the product to the cart. */

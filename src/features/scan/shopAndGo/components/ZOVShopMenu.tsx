@@ -9,7 +9,7 @@ import { getText } from '@/core/getText';
 import { pushToShopAndGoTutorial } from '@/core/navigation/scanAndGoStack';
 import { screenEdges } from '@/platform/screen/screenEdges';
 import { createStyles } from '@/theme/createStyles';
-import { getStatusBarHeight } from '@/utils/statusBar';
+import { getStatusBarHeight } from '@/theme/statusBar';
 
 /** Menu in the top bar that opens the tutorial again. */
 export function ZOVShopMenu() {

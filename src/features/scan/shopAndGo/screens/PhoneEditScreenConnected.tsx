@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { ZOVTextInput } from '@/components/forms/ZOVTextInput';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
+import { validateCellPhone } from '@/core/form/validators';
 import { useAppSelector } from '@/core/state';
 import { cellphoneOf } from '@/features/account/customer/customerForm';
 import { selectUser } from '@/features/account/customer/selectors';
 import { createStyles } from '@/theme/createStyles';
-import { validateCellPhone } from '@/utils/validators';
 
 import { ShopAndGoPage } from '../components/ShopAndGoPage';
 import { shopAndGoFrame } from '../frame';

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, View } from 'react-native';
 
 import { ZOVTabHeading } from '@/components/lists/ZOVTabHeading';
+import type { Category } from '@/core/models/Category';
 import { useDepartmentPalette } from '@/core/shop/useDepartmentPalette';
-import type { Category } from '@/models/Category';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { createStyles, styleText } from '@/theme/createStyles';
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import type { Category } from '@/core/models/Category';
 import type { CategoryListParams } from '@/core/navigation/cozivoOrdersStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { fetchCategories } from '@/features/catalogue/categories/actions';
@@ -9,7 +10,6 @@ import { selectCategories, selectHaveCategoriesFailed } from '@/features/catalog
 import { OpeningListOverlay } from '@/features/catalogue/products/list/OpeningListOverlay';
 import { SkeletonShowCase } from '@/features/catalogue/products/list/SkeletonShowCase';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
-import type { Category } from '@/models/Category';
 
 import { CategoryShowcases, type ShownCategory } from '../components/CategoryShowcases';
 import { SuperiorMenu } from '../components/SuperiorMenu';

@@ -7,11 +7,11 @@ import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVScheduledPurchaseProductStatusEnum } from '@/core/enums/ZOVScheduledPurchaseProductStatusEnum';
 import { getText } from '@/core/getText';
+import type { getStoreTheme } from '@/core/shop/storeTheme';
 import { ZOVCounter } from '@/features/checkout/cart/counter/ZOVCounter';
 import { createStyles, styleText } from '@/theme/createStyles';
 import { ImageManagerService } from '@/utils/ImageManagerService';
 import { Money } from '@/utils/Money';
-import type { getStoreTheme } from '@/utils/storeTheme';
 
 import type { SubscriptionProduct } from '../Subscription';
 

@@ -1,5 +1,5 @@
+import { getStoreTheme } from '@/core/shop/storeTheme';
 import { useAppDispatch } from '@/core/state';
-import { getStoreTheme } from '@/utils/storeTheme';
 
 import { setProduct } from '../actions';
 import type { SubscriptionProduct } from '../Subscription';

@@ -5,6 +5,7 @@ import { storeTopBar } from '@/components/shop/storeTopBar';
 import { ZOVAnalyticsShowcaseNameTypeEnum } from '@/core/enums/ZOVAnalyticsShowcaseNameTypeEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
+import type { Category } from '@/core/models/Category';
 import { useAppDispatch } from '@/core/state';
 import { StorageService } from '@/core/storage/StorageService';
 import { OpeningListOverlay } from '@/features/catalogue/products/list/OpeningListOverlay';
@@ -12,7 +13,6 @@ import { cleanPagedProductsData, fetchPagedProducts } from '@/features/catalogue
 import { StompSection } from '@/features/checkout/cart/live/StompSection';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
 import { GuidedPurchaseSection } from '@/features/promotions/shopOffers/components/GuidedPurchaseSection';
-import type { Category } from '@/models/Category';
 
 import { ActionButtonSection } from '../components/home/ActionButtonSection';
 import { CategoriesSection } from '../components/home/CategoriesSection';

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react';
 
 import { NavigationAnalytics } from '@/analytics/events/NavigationAnalytics';
+import { BasketGroup } from '@/core/models/BasketGroup';
 import { jumpToEcom } from '@/core/navigation/ecomStack';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';
 import { popToTop } from '@/core/navigation/navigate';
@@ -8,7 +9,6 @@ import { fetchPagedProducts } from '@/features/catalogue/search/actions';
 import { createSuccess } from '@/features/checkout/cart/actions';
 import { confirmDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
 import { setRedoPurchaseOrder } from '@/features/orders/myOrders/actions';
-import { BasketGroup } from '@/models/BasketGroup';
 
 import { useSandbox } from '../../../../../test/sandbox';
 import { testApp } from '../../../../../test/testApp';

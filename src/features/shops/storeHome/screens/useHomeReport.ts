@@ -6,8 +6,8 @@ import { BannerAnalytics } from '@/analytics/events/BannerAnalytics';
 import { mountBannerImpression } from '@/analytics/mappers/banners';
 import { useChange } from '@/components/hooks/useChange';
 import type { ScreenProps } from '@/components/screen/withBaseScreen';
+import { getErpCode } from '@/core/models/delivery';
 import { type RootState, useAppSelector } from '@/core/state';
-import { getErpCode } from '@/utils/delivery';
 
 import { selectShopBanners } from '../../shopBanners/selectors';
 import type { CmsDepartment } from '../cms/actions';

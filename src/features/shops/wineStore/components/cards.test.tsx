@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react';
 
+import { CategoryProduct } from '@/core/models/CategoryProduct';
 import type { ListedProduct } from '@/features/catalogue/products/card/cardProduct';
-import { CategoryProduct } from '@/models/CategoryProduct';
 import { buildStyles } from '@/theme/createStyles';
 import { styleVariables } from '@/theme/styleVariables';
 

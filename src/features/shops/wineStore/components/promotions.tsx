@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { Reais } from '@/components/text/Reais';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
+import type { ProductPromotion } from '@/core/models/productPromotion';
 import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
-import type { ProductPromotion } from '@/utils/productPromotion';
 
 /** Discount in percent. */
 export const PromotionBadge = ({ percentOff }: { readonly percentOff: number }) => (

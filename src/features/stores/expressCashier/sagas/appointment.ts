@@ -2,14 +2,14 @@ import { call, put, race, take } from 'typed-redux-saga';
 
 import { ToastrService } from '@/components/popups/ToastrService';
 import { isRefused, statusOf } from '@/core/http/refusal';
+import { ScheduleMapIn } from '@/core/models/fieldMaps';
+import { Schedule, type ScheduleStatus } from '@/core/models/Schedule';
 import {
   EXPRESS_CASHIER_STACK,
   pushToCashierServiceCompleted,
   resetToCashierSelectStore,
 } from '@/core/navigation/expressCashierStack';
 import { getCurrentRoute } from '@/core/navigation/navigate';
-import { ScheduleMapIn } from '@/models/fieldMaps';
-import { Schedule, type ScheduleStatus } from '@/models/Schedule';
 
 import {
   ACTION_CANCEL_SCHEDULE_SUCCESS,

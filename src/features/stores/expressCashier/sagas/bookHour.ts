@@ -6,9 +6,9 @@ import { getText } from '@/core/getText';
 import { statusOf } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
+import { ScheduleMapIn } from '@/core/models/fieldMaps';
+import { Schedule, ScheduleRequest } from '@/core/models/Schedule';
 import { select } from '@/core/state';
-import { ScheduleMapIn } from '@/models/fieldMaps';
-import { Schedule, ScheduleRequest } from '@/models/Schedule';
 import { dayjs } from '@/utils/dayjs';
 
 import { chooseStore, scheduleFailed, scheduleSuccess, type setHour, setHourSuccess } from '../actions';

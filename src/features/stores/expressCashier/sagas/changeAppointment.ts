@@ -5,13 +5,13 @@ import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
 import { statusOf } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
+import { RateMapOut, ScheduleMapIn } from '@/core/models/fieldMaps';
+import { RateCashier } from '@/core/models/RateCashier';
+import { Schedule } from '@/core/models/Schedule';
 import { resetToCashierServiceCompleted } from '@/core/navigation/expressCashierStack';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { popToTop } from '@/core/navigation/navigate';
 import { select } from '@/core/state';
-import { RateMapOut, ScheduleMapIn } from '@/models/fieldMaps';
-import { RateCashier } from '@/models/RateCashier';
-import { Schedule } from '@/models/Schedule';
 
 import {
   cancelScheduleSuccess,

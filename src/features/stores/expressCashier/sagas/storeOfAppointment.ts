@@ -3,8 +3,8 @@ import { call } from 'typed-redux-saga';
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
 import { SessionEnded } from '@/core/http/SessionEnded';
+import { Store } from '@/core/models/Store';
 import { select } from '@/core/state';
-import { Store } from '@/models/Store';
 
 import type { ExpressStore } from '../actions';
 import { selectExpressCashier } from '../selectors';

@@ -6,13 +6,13 @@ import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { getCurrentLocation } from '@/core/location/actions';
 import type { LocationAccess } from '@/core/location/locationAccess';
 import { useLocationAccess } from '@/core/location/useLocationAccess';
+import type { Store } from '@/core/models/Store';
 import { pushToStoreAvailableDetail } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { LocatorMap } from '@/features/stores/storeFinder/locator/LocatorMap';
 import { LocatorPage, MapNotice } from '@/features/stores/storeFinder/locator/LocatorPage';
 import { SkeletonStores } from '@/features/stores/storeFinder/locator/SkeletonStores';
 import { StoreRows } from '@/features/stores/storeFinder/locator/StoreRows';
-import type { Store } from '@/models/Store';
 import { createStyles } from '@/theme/createStyles';
 
 import { fetchAvailableStores, goToDetailedStore } from '../actions';

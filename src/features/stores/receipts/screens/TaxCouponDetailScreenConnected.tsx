@@ -3,10 +3,10 @@ import { useMemo } from 'react';
 import { ZOVWebView } from '@/components/media/ZOVWebView';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
-import { BRAND } from '@/core/brand';
 import { getText } from '@/core/getText';
 import type { TaxCouponDetailParams } from '@/core/navigation/fidelityStack';
 import { useAppSelector } from '@/core/state';
+import { BRAND } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
 
 import { templateCoupon } from '../templateCoupon';

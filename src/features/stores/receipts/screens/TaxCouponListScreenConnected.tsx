@@ -7,10 +7,10 @@ import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { SkeletonCards } from '@/components/screen/Skeleton';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
+import type { Coupon } from '@/core/models/Coupon';
 import { pushToTaxCouponDetails, type TaxCouponListParams } from '@/core/navigation/fidelityStack';
 import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import type { Coupon } from '@/models/Coupon';
 import { createStyles } from '@/theme/createStyles';
 
 import { fetchCouponList } from '../actions';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { ZOVMap } from '@/components/media/ZOVMap';
+import type { Store } from '@/core/models/Store';
 import { useAppSelector } from '@/core/state';
-import type { Store } from '@/models/Store';
 import { createStyles } from '@/theme/createStyles';
 
 const SPAN = 0.03;

@@ -6,7 +6,7 @@ import { ZOVMap } from '@/components/media/ZOVMap';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
-import type { Store } from '@/models/Store';
+import type { Store } from '@/core/models/Store';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles, styleText } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';

@@ -1,7 +1,7 @@
 import { FlatList, View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
-import type { Store } from '@/models/Store';
+import type { Store } from '@/core/models/Store';
 import { createStyles } from '@/theme/createStyles';
 
 import { ZOVStoreListItem } from './ZOVStoreListItem';

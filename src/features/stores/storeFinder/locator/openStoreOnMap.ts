@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 
 import settings from '#settings';
 import { ToastrService } from '@/components/popups/ToastrService';
-import type { Store } from '@/models/Store';
+import type { Store } from '@/core/models/Store';
 import { openOutside } from '@/platform/linking/openOutside';
 
 type Place = Pick<Store, 'latitude' | 'longitude' | 'name'>;

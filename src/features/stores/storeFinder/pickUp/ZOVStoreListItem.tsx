@@ -8,8 +8,8 @@ import { getText } from '@/core/getText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { useAppSelector } from '@/core/state';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
+import { colorStringToRGBStyle } from '@/theme/colorStringToRGBStyle';
 import { createStyles, styleText } from '@/theme/createStyles';
-import { colorStringToRGBStyle } from '@/utils/colorStringToRGBStyle';
 
 import type { PickUpStore } from '../PickUpStore';
 import { getCustomProps } from './getCustomProps';

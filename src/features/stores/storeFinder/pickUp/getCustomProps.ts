@@ -1,8 +1,8 @@
-import { brandSelect } from '@/core/brand';
 import type { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { paletteOf } from '@/core/shop/DEPARTMENT_PALETTES';
+import { brandSelect } from '@/environments/brand';
 import type { StyleVariable } from '@/theme/styleVariables';
-import { checkIsDepartment } from '@/utils/checkIsDepartment';
 
 type RowColor = 'distanceTextColor' | 'nextBarrelTextColor' | 'storeIconColor' | 'badgeBackgroundColor';
 type RowColors = Readonly<Record<RowColor, StyleVariable>>;

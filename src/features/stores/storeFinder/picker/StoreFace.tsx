@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { images } from '#images';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
-import type { Store } from '@/models/Store';
+import type { Store } from '@/core/models/Store';
 import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 

@@ -11,7 +11,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { goToSettings } from '@/core/device/permissions';
 import { requestLocationPermission } from '@/core/location/locationAccess';
-import type { Store } from '@/models/Store';
+import type { Store } from '@/core/models/Store';
 import { createStyles } from '@/theme/createStyles';
 
 import { StoreFace } from './StoreFace';

@@ -8,7 +8,7 @@ import { checkIfInitialRegionIsInvalid, ZOVMap } from '@/components/media/ZOVMap
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
-import { Store } from '@/models/Store';
+import { Store } from '@/core/models/Store';
 import type { Coordinate, MapHandle } from '@/platform/map/map';
 import { createStyles } from '@/theme/createStyles';
 import { DEFAULT_STORE_LOCATION } from '@/utils/defaultStoreLocation';

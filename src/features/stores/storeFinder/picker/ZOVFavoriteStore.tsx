@@ -5,11 +5,11 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { selectIsScreenReaderActive } from '@/core/app/selectors';
+import type { FavoriteStore } from '@/core/models/FavoriteStore';
+import type { Store } from '@/core/models/Store';
 import { useAppSelector } from '@/core/state';
-import type { FavoriteStore } from '@/models/FavoriteStore';
-import type { Store } from '@/models/Store';
 import { createStyles } from '@/theme/createStyles';
-import { withTheme } from '@/utils/withTheme';
+import { withTheme } from '@/theme/withTheme';
 
 import { ZOVSelectStoreModal, type ZOVSelectStoreModalProps } from './ZOVSelectStoreModal';
 

@@ -7,11 +7,11 @@ import { titleLabel } from '@/components/text/titleLabel';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
-import type { Store } from '@/models/Store';
+import type { Store } from '@/core/models/Store';
 import { screenEdges } from '@/platform/screen/screenEdges';
 import { createStyles } from '@/theme/createStyles';
+import { withTheme } from '@/theme/withTheme';
 import { containsIgnoreCase } from '@/utils/texts';
-import { withTheme } from '@/utils/withTheme';
 
 import { StoreList, type StoreListProps } from './StoreList';
 import { StoreMap, type StoreMapProps } from './StoreMap';

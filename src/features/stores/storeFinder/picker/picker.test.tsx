@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
-import { Store } from '@/models/Store';
+import { Store } from '@/core/models/Store';
 import * as mapView from '@/platform/map/MapView';
 import type { MapViewProps } from '@/platform/map/MapView';
 import { configureTheme } from '@/theme/configureTheme';

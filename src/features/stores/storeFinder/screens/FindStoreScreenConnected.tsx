@@ -3,9 +3,9 @@ import { useEffect } from 'react';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { useLocationAccess } from '@/core/location/useLocationAccess';
+import type { Store } from '@/core/models/Store';
 import { pushToStoreDetail } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import type { Store } from '@/models/Store';
 
 import { checkDetailedStore, fetchNearestStores } from '../actions';
 import { LocatorMap } from '../locator/LocatorMap';

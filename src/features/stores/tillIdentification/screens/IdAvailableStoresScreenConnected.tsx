@@ -5,6 +5,7 @@ import { LoadFailed } from '@/components/notices/LoadFailed';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useLocationAccess } from '@/core/location/useLocationAccess';
+import type { Store } from '@/core/models/Store';
 import { pushToStoreDetail } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { checkDetailedStore, fetchNearestStores } from '@/features/stores/storeFinder/actions';
@@ -12,7 +13,6 @@ import { MapNotice } from '@/features/stores/storeFinder/locator/LocatorPage';
 import { SkeletonStores } from '@/features/stores/storeFinder/locator/SkeletonStores';
 import { ZOVStoreListItem } from '@/features/stores/storeFinder/locator/ZOVStoreListItem';
 import { selectStores } from '@/features/stores/storeFinder/selectors';
-import type { Store } from '@/models/Store';
 import { createStyles } from '@/theme/createStyles';
 
 /** Lists nearby stores where customers can identify at the till. */

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { HtmlText } from '@/components/media/HtmlText';
-import { brandSelect } from '@/core/brand';
 import { normalizeTextEmojis } from '@/core/normalizeTextEmojis';
+import { brandSelect } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
 
 import type { ChatItem } from '../chatItems';

@@ -1,4 +1,4 @@
-import { brandSelect } from '@/core/brand';
+import { brandSelect } from '@/environments/brand';
 
 /** Font and colour of the messages in each brand. */
 export const messageFont = brandSelect({

@@ -1,10 +1,10 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { HostInstance, LayoutChangeEvent, ScrollViewInstance } from 'react-native';
 
+import { setInitialFocusAccessibility } from '@/core/accessibility/setInitialFocusAccessibility';
 import { ZOVChatbotMessageTypeEnum } from '@/core/enums/ZOVChatbotMessageTypeEnum';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { IS_ANDROID } from '@/utils/platform';
-import { setInitialFocusAccessibility } from '@/utils/setInitialFocusAccessibility';
 
 import type { ChatbotState } from '../ChatbotReducer';
 import type { ChatLine } from '../chatItems';

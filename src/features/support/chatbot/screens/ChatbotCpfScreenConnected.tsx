@@ -6,14 +6,14 @@ import { ZOVTextInput } from '@/components/forms/ZOVTextInput';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVKeyboardAvoidingView } from '@/components/screen/ZOVKeyboardAvoidingView';
 import { ZOVText } from '@/components/text/ZOVText';
-import { brandSelect } from '@/core/brand';
+import { validCpf } from '@/core/form/validators';
 import { pushToChatbot } from '@/core/navigation/loginStack';
 import { useAppDispatch } from '@/core/state';
+import { brandSelect } from '@/environments/brand';
 import { createStyles, styleText } from '@/theme/createStyles';
+import { keyboardOffsetCalculator } from '@/theme/screenHeight';
 import { digitsOf } from '@/utils/digitsOf';
 import { cpfMask } from '@/utils/masks';
-import { keyboardOffsetCalculator } from '@/utils/screenHeight';
-import { validCpf } from '@/utils/validators';
 
 import { addCpf } from '../actions';
 

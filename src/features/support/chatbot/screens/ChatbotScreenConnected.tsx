@@ -4,7 +4,7 @@ import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseSc
 import { ZOVKeyboardAvoidingView } from '@/components/screen/ZOVKeyboardAvoidingView';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { createStyles } from '@/theme/createStyles';
-import { keyboardOffsetCalculator } from '@/utils/screenHeight';
+import { keyboardOffsetCalculator } from '@/theme/screenHeight';
 
 import { cleanCpf, initializeChat, sendMessage } from '../actions';
 import { ConversationContainer } from '../components/ConversationContainer';

@@ -4,11 +4,11 @@ import { useWindowDimensions, View } from 'react-native';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { brandSelect } from '@/core/brand';
 import { ZOVFeaturesEnum } from '@/core/enums/ZOVFeaturesEnum';
 import { pushToChatbot } from '@/core/navigation/fidelityStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { checkIfFeatureIsAvailable } from '@/core/toggles/featureToggleActions';
+import { brandSelect } from '@/environments/brand';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
 

@@ -8,7 +8,7 @@ import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { goToSettings, PERMISSION_STATUS } from '@/core/device/permissions';
 import type { TextKey } from '@/core/getText';
-import { reportHandled } from '@/core/reporting/reportHandled';
+import { reportHandled } from '@/core/http/reportHandled';
 import type { CameraShutter, CameraSide } from '@/platform/camera/camera';
 import { createStyles } from '@/theme/createStyles';
 

@@ -2,7 +2,7 @@ import {
   ZOVFooterButtonWithIcon,
   type ZOVFooterButtonWithIconProps,
 } from '@/components/screen/ZOVFooterButtonWithIcon';
-import { brandSelect } from '@/core/brand';
+import { brandSelect } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
-import { brandSelect } from '@/core/brand';
 import { useAppSelector } from '@/core/state';
+import { brandSelect } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
 

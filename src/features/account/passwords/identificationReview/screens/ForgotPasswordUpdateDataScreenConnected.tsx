@@ -4,9 +4,6 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { Form } from '@/core/form/Form';
 import { submitTo } from '@/core/form/submitTo';
-import { useAppDispatch } from '@/core/state';
-import { createStyles } from '@/theme/createStyles';
-import { cellphoneMask, dateMask, nameMask } from '@/utils/masks';
 import {
   requireCellphone,
   requireDateOfBirth,
@@ -16,7 +13,10 @@ import {
   validateLessThan120YearsOld,
   validateOver16YearsOld,
   validEmail,
-} from '@/utils/validators';
+} from '@/core/form/validators';
+import { useAppDispatch } from '@/core/state';
+import { createStyles } from '@/theme/createStyles';
+import { cellphoneMask, dateMask, nameMask } from '@/utils/masks';
 
 import { MarkedField } from '../../../forms/FormField';
 import { authFormFrame, FormPage } from '../../../forms/FormPage';

@@ -5,8 +5,8 @@ import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import type { FormValues } from '@/core/form/actions';
 import { Form } from '@/core/form/Form';
 import { submitTo } from '@/core/form/submitTo';
+import { requireField, requirePassword, validPassword } from '@/core/form/validators';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { requireField, requirePassword, validPassword } from '@/utils/validators';
 
 import { FormField } from '../../../forms/FormField';
 import { formFrame, FormPage } from '../../../forms/FormPage';

@@ -1,6 +1,6 @@
 import { ZOVText } from '@/components/text/ZOVText';
-import type { OrderModel } from '@/models/OrderModel';
-import { isOrderDeliveryTypeDriveThru } from '@/utils/delivery';
+import { isOrderDeliveryTypeDriveThru } from '@/core/models/delivery';
+import type { OrderModel } from '@/core/models/OrderModel';
 
 import { addressLine } from '../../orderFacts';
 import { InfoContainer } from './InfoContainer';

@@ -1,4 +1,4 @@
-import type { OrderModel } from '@/models/OrderModel';
+import type { OrderModel } from '@/core/models/OrderModel';
 import { createStyles } from '@/theme/createStyles';
 
 import { deliveryEstimate } from '../../orderFacts';

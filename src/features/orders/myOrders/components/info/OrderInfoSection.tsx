@@ -1,4 +1,4 @@
-import type { OrderModel } from '@/models/OrderModel';
+import type { OrderModel } from '@/core/models/OrderModel';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { plannedDay } from '@/utils/dates';
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
-import type { OrderModel } from '@/models/OrderModel';
+import type { OrderModel } from '@/core/models/OrderModel';
+import { getLastCardNumbers } from '@/core/models/products';
 import { Money } from '@/utils/Money';
-import { getLastCardNumbers } from '@/utils/products';
 
 import { InfoContainer } from './InfoContainer';
 import { infoStyles } from './infoStyles';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { ZOVText, type ZOVTextProps } from '@/components/text/ZOVText';
-import type { OrderModel } from '@/models/OrderModel';
+import type { OrderModel } from '@/core/models/OrderModel';
 import { createStyles, styleText } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { Money } from '@/utils/Money';

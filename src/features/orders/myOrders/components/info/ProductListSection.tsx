@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVText } from '@/components/text/ZOVText';
 import { API } from '@/core/http/API';
-import type { OrderProduct } from '@/models/OrderModel';
+import type { OrderProduct } from '@/core/models/OrderModel';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import { createStyles } from '@/theme/createStyles';
 import { Money } from '@/utils/Money';

@@ -4,7 +4,7 @@ import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { getText } from '@/core/getText';
-import type { OrderModel } from '@/models/OrderModel';
+import type { OrderModel } from '@/core/models/OrderModel';
 import { createStyles } from '@/theme/createStyles';
 import type { StyleVariable } from '@/theme/styleVariables';
 import { keepHoursTogether } from '@/utils/texts';

@@ -6,7 +6,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { ZOVOrbyScreensEnum } from '@/core/enums/ZOVOrbyScreensEnum';
 import { pushToOrby } from '@/core/navigation/fidelityStack';
-import { withTheme } from '@/utils/withTheme';
+import { withTheme } from '@/theme/withTheme';
 
 import type { OrbyCreditsRule } from '../../preview';
 

@@ -4,11 +4,11 @@ import { images } from '#images';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { API } from '@/core/http/API';
+import type { Category } from '@/core/models/Category';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { fetchCategories } from '@/features/catalogue/categories/actions';
 import { ZOVCategoryCard } from '@/features/catalogue/categories/components/ZOVCategoryCard';
 import { selectCategories, selectHaveCategoriesFailed } from '@/features/catalogue/categories/selectors';
-import type { Category } from '@/models/Category';
 import { createStyles } from '@/theme/createStyles';
 
 interface ItemProps extends Pick<Category, 'icon' | 'name'> {

@@ -1,10 +1,10 @@
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import type { ZOVProductTypeEnum } from '@/core/enums/ZOVProductTypeEnum';
 import { isObject } from '@/utils/isObject';
-import { type ProductPromotion, promotionValuesFromEcomProduct } from '@/utils/productPromotion';
 
 import { BaseModel } from './BaseModel';
 import type { ProgressivePrice, Shelf } from './CategoryProduct';
+import { type ProductPromotion, promotionValuesFromEcomProduct } from './productPromotion';
 
 type Maybe<T> = T | null | undefined;
 

@@ -1,7 +1,7 @@
 import type { ZOVProductPromotionTypeEnum } from '@/core/enums/ZOVProductPromotionTypeEnum';
-import { getDiscountType, type ProductPromotion, promotionValuesFromEcomProduct } from '@/utils/productPromotion';
 
 import { BaseProductModel } from './BaseProductModel';
+import { getDiscountType, type ProductPromotion, promotionValuesFromEcomProduct } from './productPromotion';
 
 type Maybe<T> = T | null | undefined;
 

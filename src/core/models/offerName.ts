@@ -1,7 +1,6 @@
 import { ZOVProductPromotionTypeEnum as Type } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import { getText } from '@/core/getText';
-
-import { withComma } from './Money';
+import { withComma } from '@/utils/Money';
 
 interface OfferLabel {
   readonly type?: string | null;

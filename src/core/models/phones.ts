@@ -1,7 +1,7 @@
 import { ZOVPhoneTypeEnum } from '@/core/enums/ZOVPhoneTypeEnum';
-import { Phone } from '@/models/Phone';
+import { digitsOf } from '@/utils/digitsOf';
 
-import { digitsOf } from './digitsOf';
+import { Phone } from './Phone';
 
 /** Splits "(11) 98765-4321" into area code and number, digits only. */
 export function getPhonePrefixAndNumber(text: string) {

@@ -1,6 +1,5 @@
 import { getText } from '@/core/getText';
-
-import { months } from './months';
+import { months } from '@/utils/months';
 
 const accessible: Readonly<Record<string, string>> = { KG: 'Quilogramas', '.': 'ponto', '-': 'traço' };
 

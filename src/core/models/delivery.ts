@@ -1,5 +1,6 @@
 import { ZOVOrderDeliveryTypeEnum } from '@/core/enums/ZOVOrderDeliveryTypeEnum';
-import { isPickUp } from '@/models/StoreDeliveryModel';
+
+import { isPickUp } from './StoreDeliveryModel';
 
 interface Served {
   readonly address?: { readonly deliveryAddress?: { readonly erp_code?: string | null } | null };

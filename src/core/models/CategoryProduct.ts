@@ -3,9 +3,9 @@ import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProduct
 import type { ZOVProductTypeEnum } from '@/core/enums/ZOVProductTypeEnum';
 import type { ZOVSellTypeEnum } from '@/core/enums/ZOVSellTypeEnum';
 import { isObject } from '@/utils/isObject';
-import type { ProductPromotion } from '@/utils/productPromotion';
 
 import { BaseModel, type Mapper } from './BaseModel';
+import type { ProductPromotion } from './productPromotion';
 
 type Maybe<T> = T | null | undefined;
 

@@ -1,6 +1,6 @@
 import { getText } from '@/core/getText';
+import { dayjs } from '@/utils/dayjs';
 
-import { dayjs } from './dayjs';
 import * as validators from './validators';
 
 const yearsAgo = (years: number, days = 0) => dayjs().subtract(years, 'year').add(days, 'day').format('DD/MM/YYYY');

@@ -1,7 +1,8 @@
 import { Dimensions, Platform } from 'react-native';
 
 import { screenEdges } from '@/platform/screen/screenEdges';
-import { styleValue } from '@/theme/createStyles';
+
+import { styleValue } from './createStyles';
 
 /** Minimum window height of a phone that counts as big. */
 const BIG_DEVICE_HEIGHT = 812;

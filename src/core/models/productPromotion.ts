@@ -1,5 +1,6 @@
 import { ZOVProductPromotionTypeEnum as Type } from '@/core/enums/ZOVProductPromotionTypeEnum';
-import { PromotionValuesModel } from '@/models/PromotionValuesModel';
+
+import { PromotionValuesModel } from './PromotionValuesModel';
 
 type Maybe<T> = T | null | undefined;
 

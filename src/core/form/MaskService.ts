@@ -1,7 +1,6 @@
 import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
-
-import { digitsOf } from './digitsOf';
-import { fillPattern, isValidCpf, maskPatterns, maskMoney } from './masking';
+import { digitsOf } from '@/utils/digitsOf';
+import { fillPattern, isValidCpf, maskPatterns, maskMoney } from '@/utils/masking';
 
 const patterns = {
   [ZOVMaskEnum.PHONE]: maskPatterns.phone,

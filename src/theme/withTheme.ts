@@ -1,8 +1,8 @@
 import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
 
-import { createStyles, type Style } from '@/theme/createStyles';
+import { mergeObjectsByBrand } from '@/utils/mergeObjects';
 
-import { mergeObjectsByBrand } from './mergeObjects';
+import { createStyles, type Style } from './createStyles';
 
 type Styles = Readonly<Record<string, Style>>;
 

@@ -1,9 +1,9 @@
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { ZOVMaskEnum } from '@/core/enums/ZOVMaskEnum';
 import { getText } from '@/core/getText';
+import { dayjs } from '@/utils/dayjs';
+import { digitsOf } from '@/utils/digitsOf';
 
-import { dayjs } from './dayjs';
-import { digitsOf } from './digitsOf';
 import { MaskService } from './MaskService';
 
 // A validator returns undefined for a valid value, otherwise the error text to show below the field.

@@ -1,6 +1,5 @@
 import { ZOVSellTypeEnum } from '@/core/enums/ZOVSellTypeEnum';
-
-import { removeAccents } from './accents';
+import { removeAccents } from '@/utils/accents';
 
 interface SoldByFilter {
   readonly id: string;

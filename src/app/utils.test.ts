@@ -1,6 +1,6 @@
-import * as models from '@/models';
+import * as models from '@/core/models';
 
-import * as utils from '.';
+import * as utils from './utils';
 
 test('every listed name exists', () => {
   const missing = Object.entries({ ...utils, ...models }).filter(([, value]) => value === undefined);

@@ -1,4 +1,4 @@
-import { styleText } from '@/theme/createStyles';
+import { styleText } from './createStyles';
 
 /** Returns a colour variable with an opacity; "" unless the variable holds six hex digits. */
 export function colorStringToRGBStyle(variable: string, opacity: number) {

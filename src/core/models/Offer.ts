@@ -3,10 +3,10 @@ import { ZOVMyDiscountCategoriesEnum } from '@/core/enums/ZOVMyDiscountCategorie
 import type { ZOVOfferTypeEnum } from '@/core/enums/ZOVOfferTypeEnum';
 import { ZOVPromotionTypeEnum } from '@/core/enums/ZOVPromotionTypeEnum';
 import { withComma } from '@/utils/Money';
-import { getPromotionType, type PromotionLabelValues, promotionValues } from '@/utils/offerPromotion';
 import { withoutNulls } from '@/utils/withoutNulls';
 
 import { BaseModel, type Mapper } from './BaseModel';
+import { getPromotionType, type PromotionLabelValues, promotionValues } from './offerPromotion';
 
 /** Category of all special offers, regardless of the product's own category. */
 export const SPECIAL_CATEGORY_ID = 0;

@@ -5,8 +5,7 @@ import { ZOVOfferTypeEnum } from '@/core/enums/ZOVOfferTypeEnum';
 import { ZOVPromotionTypeEnum as Type } from '@/core/enums/ZOVPromotionTypeEnum';
 import { ZOVPromotionValuesTypeEnum as Code } from '@/core/enums/ZOVPromotionValuesTypeEnum';
 import { getText } from '@/core/getText';
-
-import { withComma } from './Money';
+import { withComma } from '@/utils/Money';
 
 /** The fields of a personal offer that decide its type and labels. */
 export interface OfferPromotion {

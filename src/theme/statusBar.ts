@@ -1,7 +1,8 @@
 import { Dimensions, Platform } from 'react-native';
 
 import { statusBar } from '@/platform/statusBar/statusBar';
-import { styleText } from '@/theme/createStyles';
+
+import { styleText } from './createStyles';
 
 const windowHeight = Dimensions.get('window').height;
 

@@ -1,5 +1,5 @@
-import { IS_RU } from '@/core/brand';
 import type { RootState } from '@/core/state';
+import { IS_RU } from '@/environments/brand';
 
 import {
   findFirstDefaultDeliveryOption,

@@ -1,6 +1,7 @@
-import { isRefused } from '../http/refusal';
-import { SessionEnded } from '../http/SessionEnded';
-import { SentryService } from './SentryService';
+import { SentryService } from '@/core/reporting/SentryService';
+
+import { isRefused } from './refusal';
+import { SessionEnded } from './SessionEnded';
 
 /**
  * Reports an error that the app has handled, so that developers learn about it: `catch (error) { reportHandled(error,

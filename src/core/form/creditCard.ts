@@ -1,8 +1,7 @@
 import { cvv, expirationDate, number as cardNumber } from 'card-validator';
 
 import { ZOVCreditCardValidationStatusEnum as Status } from '@/core/enums/ZOVCreditCardValidationStatusEnum';
-
-import { digitsOf } from './digitsOf';
+import { digitsOf } from '@/utils/digitsOf';
 
 type Field = 'number' | 'expiry' | 'cvc' | 'name';
 type Card = Partial<Readonly<Record<Field, string>>>;

@@ -1,5 +1,6 @@
-import { brandSelect } from '@/core/brand';
-import { remoteConfig } from '@/platform/remoteConfig/remoteConfig';
+import { brandSelect } from '@/environments/brand';
+
+import { remoteConfig } from './remoteConfig';
 
 export const DefaultSettings = { minimumFetchIntervalMillis: 300_000 };
 

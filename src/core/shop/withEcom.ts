@@ -1,8 +1,9 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
+
+import { selectCurrentRunning } from './selectors';
 
 type Step<T> = SagaGenerator<T> | null | undefined;
 
