@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
-import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { ZOVFloatingModal, type ZOVFloatingModalProps } from '@/components/popups/ZOVFloatingModal';
 import { ZOVToastr } from '@/components/popups/ZOVToastr';
 import { ZOVText } from '@/components/text/ZOVText';
+import { ToastrService } from '@/core/app/ToastrService';
 import { createStyles } from '@/theme/createStyles';
 
 import { phones } from './Phones';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import settings from '#settings';
+import { LocalFeatureToggleSection } from '@/components/forms/LocalFeatureToggleSection';
 import { DummyScreen } from '@/components/screen/DummyScreen';
-import { LocalFeatureToggleSection } from '@/components/screen/LocalFeatureToggleSection';
 import { ZOVNavigationFooter } from '@/components/screen/ZOVNavigationFooter';
 
 import { phones } from './Phones';

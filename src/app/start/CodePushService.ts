@@ -1,4 +1,4 @@
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { BaseService } from '@/core/http/BaseService';
 import { updates } from '@/platform/updates/updates';
 

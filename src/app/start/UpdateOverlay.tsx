@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { ZOVSafeAreaView } from '@/components/layout/ZOVSafeAreaView';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { ModalWindow } from '@/platform/modal/ModalWindow';

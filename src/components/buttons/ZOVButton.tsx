@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { getText, type KeyOrText } from '@/core/getText';
 import { SentryService } from '@/core/reporting/SentryService';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 import type { IconName } from '@/theme/icons/iconList';
 import { useStoreVariable } from '@/theme/storeColors';
 
-import { useMainButton } from '../popups/useFootButton';
-import { ZOVLoader } from '../screen/ZOVLoader';
 import { ZOVIcon } from '../text/ZOVIcon';
 import { ZOVText } from '../text/ZOVText';
 import { type ButtonLook, getButtonStyles } from './getButtonStyles';
+import { useMainButton } from './useFootButton';
 import { ZOVTouchable } from './ZOVTouchable';
 
 export interface ZOVButtonProps<K = string> extends ButtonLook {

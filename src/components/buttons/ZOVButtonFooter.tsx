@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { createStyles } from '@/theme/createStyles';
 
-import { useFootButton } from '../popups/useFootButton';
+import { useFootButton } from './useFootButton';
 import { ZOVOldButton, type ZOVOldButtonProps } from './ZOVOldButton';
 
 export interface ZOVButtonFooterProps extends ZOVOldButtonProps {

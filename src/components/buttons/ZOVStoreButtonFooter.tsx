@@ -1,8 +1,8 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { createStoreStyles } from '@/theme/storeColors';
 
-import { ZOVLoader } from '../screen/ZOVLoader';
 import { ZOVText } from '../text/ZOVText';
 import { ZOVButtonFooter, type ZOVButtonFooterProps } from './ZOVButtonFooter';
 

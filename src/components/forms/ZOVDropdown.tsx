@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { createStyles, styleText } from '@/theme/createStyles';
 import type { ColorName } from '@/theme/styleVariables';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
 import { ZOVCard } from '../layout/ZOVCard';
-import { ZOVLoader } from '../screen/ZOVLoader';
 import { ZOVIcon } from '../text/ZOVIcon';
 import { ZOVText } from '../text/ZOVText';
 import { DropdownList, type DropdownListProps, type DropdownOption } from './DropdownList';

@@ -2,10 +2,9 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useFootButton } from '@/components/buttons/useFootButton';
 import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
-
-import { useFootButton } from '../popups/useFootButton';
 
 interface Props {
   /** Whether the tab bar lies below. */

@@ -1,11 +1,11 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { createStyles } from '@/theme/createStyles';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
-import { ZOVLoader } from '../screen/ZOVLoader';
 import { ZOVText } from '../text/ZOVText';
 
 interface Props {

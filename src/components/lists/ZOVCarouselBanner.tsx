@@ -2,13 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 
+import { ZOVContentLoader } from '@/components/loading/ZOVContentLoader';
 import { selectIsScreenReaderActive } from '@/core/app/selectors';
 import { useAppSelector } from '@/core/state';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { useUserScroll } from '@/platform/scroll/useUserScroll';
 
 import { useInterval } from '../hooks/useInterval';
-import { ZOVContentLoader } from '../screen/ZOVContentLoader';
 import { ZOVCarouselBannerDots } from './ZOVCarouselBannerDots';
 import { BANNER_WIDTH, type CarouselBanner, ZOVCarouselBannerItem } from './ZOVCarouselBannerItem';
 

@@ -2,11 +2,11 @@ import { memo, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import settings from '#settings';
+import { ZOVContentLoader } from '@/components/loading/ZOVContentLoader';
 import type { ZOVAdPlacementEnum } from '@/core/enums/ZOVAdPlacementEnum';
 import { AdBanner } from '@/platform/ads/AdBanner';
 
 import { ZOVTouchable } from '../buttons/ZOVTouchable';
-import { ZOVContentLoader } from '../screen/ZOVContentLoader';
 
 const LONGEST_WAIT_MS = 3000;
 

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 
+import { withContentLoader } from '@/components/loading/withContentLoader';
 import { configureTheme } from '@/theme/configureTheme';
 
 import { ZOVStoreButtonFooter } from '../buttons/ZOVStoreButtonFooter';
-import { withContentLoader } from '../screen/withContentLoader';
 import { ZOVText } from '../text/ZOVText';
 import { ZOVList } from './ZOVList';
 

@@ -2,7 +2,7 @@ import { type ReactElement, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { useHasFailed } from '@/components/hooks/useHasFailed';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 
 import { isScrolledToEnd } from './isScrolledToEnd';
 import { RetryLink } from './RetryLink';

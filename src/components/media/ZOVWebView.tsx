@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { isWebAddress } from '@/core/navigation/addresses';
 import { pushToBrowser } from '@/core/navigation/openPage';
 import { Motion } from '@/platform/modal/Motion';
@@ -8,7 +9,6 @@ import { WebPage, type WebPageProps } from '@/platform/webView/WebPage';
 import { createStyles } from '@/theme/createStyles';
 
 import { LoadFailed } from '../notices/LoadFailed';
-import { ZOVLoader } from '../screen/ZOVLoader';
 import { ZOVText } from '../text/ZOVText';
 
 export type ZOVWebViewProps = Omit<WebPageProps, 'onOtherLink' | 'onLoadFailed'>;

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
+import { ToastrService } from '@/core/app/ToastrService';
 import { clipboard } from '@/platform/clipboard/clipboard';
 import { configureTheme } from '@/theme/configureTheme';
 
-import { ToastrService } from '../popups/ToastrService';
 import { ZOVCopyToClipboard } from './ZOVCopyToClipboard';
 
 beforeAll(configureTheme);

@@ -1,7 +1,7 @@
+import { ToastrService } from '@/core/app/ToastrService';
 import { getText } from '@/core/getText';
 import { copyToClipboard } from '@/utils/clipboard';
 
-import { ToastrService } from '../popups/ToastrService';
 import { CodeBox } from './CodeBox';
 
 export interface ZOVCopyToClipboardProps {

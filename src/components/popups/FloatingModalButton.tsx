@@ -1,10 +1,10 @@
 import { type StyleProp, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { styleText } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
 
 import { ZOVButtonFooter } from '../buttons/ZOVButtonFooter';
-import { ZOVLoader } from '../screen/ZOVLoader';
 import { ZOVIcon } from '../text/ZOVIcon';
 import { ZOVText } from '../text/ZOVText';
 import { generalStyles } from './floatingModalStyles';

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
+
 import { ZOVImage, type ZOVImageProps } from '../media/ZOVImage';
-import { ZOVLoader } from '../screen/ZOVLoader';
 import { ZOVText } from '../text/ZOVText';
 
 interface ModalPictureProps extends Pick<ZOVImageProps, 'source' | 'resizeMode'> {

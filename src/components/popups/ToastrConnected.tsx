@@ -2,6 +2,8 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { AccessibilityInfo, Platform, useWindowDimensions, View } from 'react-native';
 
 import { AnalyticsService } from '@/analytics/AnalyticsService';
+import { footButtonHeight, isAnyBetween, useMainButtons } from '@/components/buttons/useFootButton';
+import type { Toast } from '@/core/app/ToastrService';
 import { emitter } from '@/core/emitter';
 import { getText } from '@/core/getText';
 import { selectProvided } from '@/core/provided';
@@ -15,8 +17,6 @@ import { lastPress } from '../buttons/lastPress';
 import { usePrevious } from '../hooks/usePrevious';
 import { TAB_BAR_HEIGHT } from '../hooks/useTabBarVisible';
 import { ZOVText } from '../text/ZOVText';
-import type { Toast } from './ToastrService';
-import { footButtonHeight, isAnyBetween, useMainButtons } from './useFootButton';
 
 const FADE_IN_MS = 400;
 const FADE_OUT_MS = 200;

@@ -2,11 +2,11 @@ import { type ComponentType, lazy, Suspense } from 'react';
 import { Image, View } from 'react-native';
 
 import { images as pictures } from '#images';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { getText } from '@/core/getText';
 import { screenEdges } from '@/platform/screen/screenEdges';
 import { createStyles } from '@/theme/createStyles';
 
-import { ZOVLoader } from '../screen/ZOVLoader';
 import { ZOVText } from '../text/ZOVText';
 import { DefaultHeader } from './DefaultHeader';
 import type { ZoomGalleryProps } from './ZoomGallery';

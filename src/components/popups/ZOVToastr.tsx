@@ -1,5 +1,6 @@
+import { ToastrService } from '@/core/app/ToastrService';
+
 import { ToastrConnected } from './ToastrConnected';
-import { ToastrService } from './ToastrService';
 
 /** Host for the app's toasts, mounted once beside the navigation. */
 export const ZOVToastr = () => (

@@ -1,5 +1,6 @@
+import { ToastrService } from '@/core/app/ToastrService';
+
 import { ToastrConnected } from './ToastrConnected';
-import { ToastrService } from './ToastrService';
 
 const { TOASTR_CREATED, TOASTR_MODAL_CREATED } = ToastrService.EVENTS;
 

@@ -4,14 +4,14 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
 import { AnalyticsService } from '@/analytics/AnalyticsService';
+import { useFootButton } from '@/components/buttons/useFootButton';
+import { ToastrService } from '@/core/app/ToastrService';
 import { emitter } from '@/core/emitter';
 import { registerProvided } from '@/core/provided';
 import { configureTheme } from '@/theme/configureTheme';
 
 import { ZOVButton } from '../buttons/ZOVButton';
 import { ZOVText } from '../text/ZOVText';
-import { ToastrService } from './ToastrService';
-import { useFootButton } from './useFootButton';
 import { ZOVModal } from './ZOVModal';
 import { ZOVToastr } from './ZOVToastr';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { Motion } from '@/platform/modal/Motion';
 import { createStyles } from '@/theme/createStyles';
 

@@ -1,12 +1,12 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { createStyles } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
 
 import { ZOVButtonFooter, type ZOVButtonFooterProps } from '../buttons/ZOVButtonFooter';
 import { type IconStyle, ZOVIcon } from '../text/ZOVIcon';
 import { ZOVText, type ZOVTextProps } from '../text/ZOVText';
-import { ZOVLoader } from './ZOVLoader';
 
 export interface ZOVFooterButtonWithIconProps extends Omit<ZOVButtonFooterProps, 'children' | 'style'> {
   text: string;

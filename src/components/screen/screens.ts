@@ -1,3 +1,3 @@
 import { lazyScreen } from './lazyScreen';
 
-export const WebViewScreen = lazyScreen(async () => (await import('../media/WebViewScreen')).WebViewScreen);
+export const WebViewScreen = lazyScreen(async () => (await import('./WebViewScreen')).WebViewScreen);

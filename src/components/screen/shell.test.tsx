@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
 import settings from '#settings';
+import { LocalFeatureToggleSection } from '@/components/forms/LocalFeatureToggleSection';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { StorageService } from '@/core/storage/StorageService';
 import { OMSToggleService } from '@/core/toggles/OMSToggleService';
 import { configureTheme } from '@/theme/configureTheme';
 
-import { LocalFeatureToggleSection } from './LocalFeatureToggleSection';
 import { ZOVNavigationFooter } from './ZOVNavigationFooter';
 
 const press = (role: string, name: string) => act(async () => void fireEvent.click(screen.getByRole(role, { name })));

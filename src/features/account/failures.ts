@@ -1,4 +1,4 @@
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 
 export const messageOf = (error: unknown) => (error instanceof Error ? error.message : '');
 

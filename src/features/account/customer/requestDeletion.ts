@@ -1,7 +1,7 @@
 import type { Dispatch } from 'redux';
 
-import { ToastrService } from '@/components/popups/ToastrService';
 import { setModalIdToOpen } from '@/core/app/homeAlertActions';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
 import { ZOVModalIdEnum } from '@/core/enums/ZOVModalIdEnum';
 import type { FieldErrors } from '@/core/form/actions';

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
 import { SocialLoginAnalytics } from '@/analytics/events/SocialLoginAnalytics';
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import type { ZOVSocialAccountProviderEnum } from '@/core/enums/ZOVSocialAccountProviderEnum';
 import { reportHandled } from '@/core/http/reportHandled';
 

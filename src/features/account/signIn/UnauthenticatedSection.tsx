@@ -3,7 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import settings from '#settings';
 import { ChatbotAnalytics } from '@/analytics/events/ChatbotAnalytics';
 import { FastIcon, type FastIconProps } from '@/components/buttons/FastIcon';
-import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { ZOVContentLoader } from '@/components/loading/ZOVContentLoader';
 import { pushToChatbotCpf, pushToFindStore } from '@/core/navigation/loginStack';
 import { pushToWebView } from '@/core/navigation/openPage';
 import { useAppSelector } from '@/core/state';

@@ -1,7 +1,7 @@
 import { call, delay, put } from 'typed-redux-saga';
 
 import { SocialLoginAnalytics } from '@/analytics/events/SocialLoginAnalytics';
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVApiErrorsEnum } from '@/core/enums/ZOVApiErrorsEnum';
 import type { ZOVSocialAccountProviderEnum } from '@/core/enums/ZOVSocialAccountProviderEnum';
 import { destroyForm } from '@/core/form/actions';

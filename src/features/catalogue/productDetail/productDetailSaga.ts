@@ -3,7 +3,7 @@ import { all, call, delay, put, takeLatest } from 'typed-redux-saga';
 
 import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
 import { LinxEventsService } from '@/analytics/services/LinxEventsService';
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { isNotFound } from '@/core/http/refusal';
 import { reportHandled } from '@/core/http/reportHandled';

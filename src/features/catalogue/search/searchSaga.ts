@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { call, put, take, takeEvery, takeLatest, throttle } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVSearchEnum } from '@/core/enums/ZOVSearchEnum';
 import { isNotFound } from '@/core/http/refusal';

@@ -1,7 +1,7 @@
 import { call, put, take } from 'typed-redux-saga';
 
 import { DeliveryAnalytics } from '@/analytics/events/DeliveryAnalytics';
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { pushToAdegaHome } from '@/core/navigation/adegaStack';
 import { pushToCozivoHome } from '@/core/navigation/cozivoOrdersStack';
 import { jumpToFidelity } from '@/core/navigation/fidelityStack';

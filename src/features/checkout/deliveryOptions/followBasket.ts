@@ -1,7 +1,7 @@
 import { call, put, take } from 'typed-redux-saga';
 
 import { DeliveryAnalytics } from '@/analytics/events/DeliveryAnalytics';
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { StoreDeliveryModel } from '@/core/models/StoreDeliveryModel';
 import { selectCurrentRunning } from '@/core/shop/selectors';

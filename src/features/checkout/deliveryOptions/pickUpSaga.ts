@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { call, put, race, take, takeLatest } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { StoreDeliveryModel } from '@/core/models/StoreDeliveryModel';
 import { guarded } from '@/core/saga';
 import { selectRunning } from '@/core/shop/selectors';

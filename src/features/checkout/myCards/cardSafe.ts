@@ -1,4 +1,4 @@
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVMyCardsAPIErrorsEnum } from '@/core/enums/ZOVMyCardsAPIErrorsEnum';
 import { isRefused, refusalOf } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';

@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { call, delay, fork, put, race, take, takeEvery, takeLatest } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
 import { isRefused } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';

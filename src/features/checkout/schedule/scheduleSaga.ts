@@ -1,6 +1,6 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { hasNoResponse } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import type { OrderModel } from '@/core/models/OrderModel';

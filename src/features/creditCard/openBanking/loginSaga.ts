@@ -1,6 +1,6 @@
 import { call, put, race, take, takeLatest } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { hasNoResponse } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';

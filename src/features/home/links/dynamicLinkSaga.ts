@@ -1,6 +1,6 @@
 import { call, takeLatest } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import {
   DEEP_LINK_ADEGA,
   DEEP_LINK_ECOMMERCE,

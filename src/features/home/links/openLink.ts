@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { call, delay, put, race, take } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { selectIsUpdateRequired } from '@/core/appSettings/selectIsUpdateRequired';
 import { CONTINUE_DEEP_LINK_TYPE_AUTHORIZED, type LinkPayload, type redirectDeepLink } from '@/core/links/actions';
 import {

@@ -1,6 +1,6 @@
 import { call, fork, put, race, take } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import {
   CONTINUE_DEEP_LINK,

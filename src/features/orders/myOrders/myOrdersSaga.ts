@@ -1,6 +1,6 @@
 import { takeLatest, takeLeading } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVOrderCancellationStatusEnum } from '@/core/enums/ZOVOrderCancellationStatusEnum';
 import { guarded } from '@/core/saga';
 

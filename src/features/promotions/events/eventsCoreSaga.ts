@@ -1,6 +1,6 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import type { HttpError } from '@/core/http/HttpClient';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { getUserCoordinates } from '@/core/location/loadUserLocationSaga';

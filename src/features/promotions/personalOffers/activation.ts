@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { call, put } from 'typed-redux-saga';
 
 import { GuidedPurchaseAnalytics } from '@/analytics/events/GuidedPurchaseAnalytics';
-import { ToastrService } from '@/components/popups/ToastrService';
 import { AccessibilityInfoService } from '@/core/accessibility/AccessibilityInfoService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { ZOVFeaturesEnum } from '@/core/enums/ZOVFeaturesEnum';
 import { statusOf } from '@/core/http/refusal';

@@ -2,8 +2,8 @@ import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 
 import settings from '#settings';
 import { PrizeAnalytics } from '@/analytics/events/PrizeAnalytics';
-import { ToastrService } from '@/components/popups/ToastrService';
 import { type GlobalAlert, ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
+import { ToastrService } from '@/core/app/ToastrService';
 import { isFinallyRefused, mayStillRun, refusalOf } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { goBack, watchScreen } from '@/core/navigation/navigate';

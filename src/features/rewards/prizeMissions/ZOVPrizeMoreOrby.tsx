@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
+import { Bone } from '@/components/layout/Skeleton';
 import { ZOVHorizontalSlider } from '@/components/lists/ZOVHorizontalSlider';
-import { Bone } from '@/components/screen/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppSelector } from '@/core/state';
 import { createStyles } from '@/theme/createStyles';

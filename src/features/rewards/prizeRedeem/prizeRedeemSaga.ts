@@ -1,8 +1,8 @@
 import { call, put, spawn, takeLeading } from 'typed-redux-saga';
 
 import { PrizeAnalytics } from '@/analytics/events/PrizeAnalytics';
-import { ToastrService } from '@/components/popups/ToastrService';
 import { type GlobalAlert, ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
+import { ToastrService } from '@/core/app/ToastrService';
 import { getText } from '@/core/getText';
 import { watchScreen } from '@/core/navigation/navigate';
 import { resetWallet } from '@/core/navigation/walletStack';

@@ -1,6 +1,6 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 import { ScanGoOrderDetailModel } from '@/core/models/ScanGoOrderDetailModel';
 import { ScanGoOrderListModel } from '@/core/models/ScanGoOrderListModel';

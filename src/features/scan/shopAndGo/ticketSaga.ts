@@ -1,6 +1,6 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { requireValue } from '@/core/http/requireValue';
 import { watchScreen } from '@/core/navigation/navigate';
 import { guarded } from '@/core/saga';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
 import { AmountRow } from '@/components/layout/AmountRow';
-import { withContentLoader } from '@/components/screen/withContentLoader';
-import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { withContentLoader } from '@/components/loading/withContentLoader';
+import { ZOVContentLoader } from '@/components/loading/ZOVContentLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
 import { createStyles } from '@/theme/createStyles';

@@ -1,9 +1,9 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
 
+import { withContentLoader } from '@/components/loading/withContentLoader';
+import { ZOVContentLoader } from '@/components/loading/ZOVContentLoader';
 import { ZOVImage } from '@/components/media/ZOVImage';
-import { withContentLoader } from '@/components/screen/withContentLoader';
-import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
 import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';

@@ -1,6 +1,6 @@
 import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { requireValue } from '@/core/http/requireValue';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { pushToForm, SCHEDULED_PURCHASE_STACK } from '@/core/navigation/scheduledPurchaseStack';

@@ -1,6 +1,6 @@
 import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { DEEP_LINK_EXPRESS_CASHIER } from '@/core/links/actions';
 import { guarded } from '@/core/saga';
 

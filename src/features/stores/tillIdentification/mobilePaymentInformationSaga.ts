@@ -1,6 +1,6 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { MobilePaymentInformationService } from '@/core/appSettings/MobilePaymentInformationService';
 import { FIDELITY_STACK, pushToInformation } from '@/core/navigation/fidelityStack';
 import { openAndReturn } from '@/core/navigation/openAndReturn';

@@ -1,6 +1,6 @@
 import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { CheckoutPreferences } from '@/core/models/CheckoutPreferences';
 import { FIDELITY_STACK, popToRoot } from '@/core/navigation/fidelityStack';

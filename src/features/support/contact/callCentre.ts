@@ -1,4 +1,4 @@
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { getText } from '@/core/getText';
 import { openOutside } from '@/platform/linking/openOutside';
 import { IS_IOS } from '@/utils/platform';

@@ -1,10 +1,10 @@
 import { type ComponentType, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import { SkeletonCards } from '@/components/layout/Skeleton';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVAccordion } from '@/components/lists/ZOVAccordion';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { SkeletonCards } from '@/components/screen/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
 import { createStyles } from '@/theme/createStyles';

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, Platform, View } from 'react-native';
 
 import { ZOVConfirmationCodeInput } from '@/components/forms/ZOVConfirmationCodeInput';
+import { ZOVBlockLoader } from '@/components/loading/ZOVBlockLoader';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
-import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
 import { createStyles } from '@/theme/createStyles';

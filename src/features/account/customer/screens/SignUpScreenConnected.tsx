@@ -4,9 +4,9 @@ import { useStore } from 'react-redux';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
-import { ToastrService } from '@/components/popups/ToastrService';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
+import { ToastrService } from '@/core/app/ToastrService';
 import { Form, useForm } from '@/core/form/Form';
 import { selectIsFormValid } from '@/core/form/selectors';
 import type { SignUpParams } from '@/core/navigation/loginStack';

@@ -1,6 +1,6 @@
 import { call, put, race, take } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { refusalOf } from '@/core/http/refusal';
 import { reportHandled } from '@/core/http/reportHandled';
 import { requireValue } from '@/core/http/requireValue';

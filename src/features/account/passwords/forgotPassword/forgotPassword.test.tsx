@@ -1,4 +1,4 @@
-import { type Toast, ToastrService } from '@/components/popups/ToastrService';
+import { type Toast, ToastrService } from '@/core/app/ToastrService';
 import { emitter } from '@/core/emitter';
 import { getAuthorizationToken } from '@/core/http/token';
 import { deepLinkResetPassword } from '@/core/links/actions';

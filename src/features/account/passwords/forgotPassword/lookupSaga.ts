@@ -1,7 +1,7 @@
 import type { Task } from 'redux-saga';
 import { call, cancel, fork, put, take } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { pushToMethodSelection } from '@/core/navigation/loginStack';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { StorageService } from '@/core/storage/StorageService';
 

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import type { FieldErrors } from '@/core/form/actions';
 import { type Refusal, refusalOf } from '@/core/http/refusal';

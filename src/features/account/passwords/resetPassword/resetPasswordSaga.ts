@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { call, put, takeLatest } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import type { FieldErrors } from '@/core/form/actions';
 import { isRefused } from '@/core/http/refusal';
 import { registerToken, removeToken } from '@/core/http/token';

@@ -1,5 +1,5 @@
+import { SkeletonCards } from '@/components/layout/Skeleton';
 import { ZOVList } from '@/components/lists/ZOVList';
-import { SkeletonCards } from '@/components/screen/Skeleton';
 import type { SubCategory } from '@/core/models/SubCategory';
 import { ZOVProductListEmpty } from '@/features/catalogue/products/list/ZOVProductListEmpty';
 import { createStyles } from '@/theme/createStyles';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { SellInfo } from '@/core/models/CategoryProduct';
 import { ZOVFastSelection } from '@/features/catalogue/products/card/ZOVFastSelection';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useSpokenChange } from '@/components/hooks/useSpokenChange';
 import { ZOVTable } from '@/components/lists/ZOVTable';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import type { ProductDeliveryRow } from '@/features/checkout/schedule/quoteProduct';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { Reais } from '@/components/text/Reais';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { SellInfo } from '@/core/models/CategoryProduct';

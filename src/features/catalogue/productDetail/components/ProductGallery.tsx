@@ -2,8 +2,8 @@ import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { Bone } from '@/components/layout/Skeleton';
 import { ZOVImage } from '@/components/media/ZOVImage';
-import { Bone } from '@/components/screen/Skeleton';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';

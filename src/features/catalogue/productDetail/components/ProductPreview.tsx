@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
+import { Bone } from '@/components/layout/Skeleton';
 import { ZOVCard } from '@/components/layout/ZOVCard';
-import { Bone } from '@/components/screen/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { ProductDetailParams } from '@/core/navigation/shopParams';
 import { createStyles } from '@/theme/createStyles';

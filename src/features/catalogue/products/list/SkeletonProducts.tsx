@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { Bone, Skeleton } from '@/components/layout/Skeleton';
 import { ZOVCard } from '@/components/layout/ZOVCard';
-import { Bone, Skeleton } from '@/components/screen/Skeleton';
 import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 

@@ -1,4 +1,4 @@
-import { Bone, Skeleton } from '@/components/screen/Skeleton';
+import { Bone, Skeleton } from '@/components/layout/Skeleton';
 import { createStyles } from '@/theme/createStyles';
 
 /** Placeholder for a row of products. */

@@ -1,6 +1,6 @@
 import { FlatList, useWindowDimensions, View } from 'react-native';
 
-import { Bone, Skeleton } from '@/components/screen/Skeleton';
+import { Bone, Skeleton } from '@/components/layout/Skeleton';
 import { createStyles } from '@/theme/createStyles';
 
 import type { ListedProduct } from '../card/cardProduct';

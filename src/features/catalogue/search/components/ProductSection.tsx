@@ -2,7 +2,7 @@ import { type ReactElement, useCallback } from 'react';
 import { type ScrollViewProps, View } from 'react-native';
 
 import { useSpokenCount } from '@/components/hooks/useSpokenCount';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import type { ListedProduct } from '@/features/catalogue/products/card/cardProduct';
 import { ProductWithAd } from '@/features/catalogue/products/list/ProductWithAd';
 import { SkeletonNextProducts } from '@/features/catalogue/products/list/SkeletonProducts';

@@ -1,6 +1,6 @@
 import { call, put, takeLatest, throttle } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { isPickUp } from '@/core/models/StoreDeliveryModel';
 import { watchScreen } from '@/core/navigation/navigate';
 import { guarded } from '@/core/saga';

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
 import { DeliveryAnalytics } from '@/analytics/events/DeliveryAnalytics';
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { getText } from '@/core/getText';
 import { refusalOf } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';

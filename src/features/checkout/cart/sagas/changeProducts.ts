@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
 import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVProductTypeEnum } from '@/core/enums/ZOVProductTypeEnum';
 import { hasNoResponse, refusalOf } from '@/core/http/refusal';
 import type { BasketGroup } from '@/core/models/BasketGroup';

@@ -1,6 +1,6 @@
 import { call, put, take } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVCreationTypeEnum } from '@/core/enums/ZOVCreationTypeEnum';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVInvalidCheckoutReasonEnum as Reason } from '@/core/enums/ZOVInvalidCheckoutReasonEnum';

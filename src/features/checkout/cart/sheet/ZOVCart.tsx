@@ -2,9 +2,9 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { type HostInstance, type ScrollViewInstance, View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { SkeletonCards } from '@/components/layout/Skeleton';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
-import { SkeletonCards } from '@/components/screen/Skeleton';
 import type { Basket } from '@/core/models/Basket';
 import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { selectCurrentRunning } from '@/core/shop/selectors';

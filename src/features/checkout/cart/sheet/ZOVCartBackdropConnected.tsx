@@ -4,7 +4,7 @@ import { BackHandler, View } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { CartAnalytics } from '@/analytics/events/CartAnalytics';
-import { useFootButton } from '@/components/popups/useFootButton';
+import { useFootButton } from '@/components/buttons/useFootButton';
 import { ScreenErrorBoundary } from '@/components/screen/ScreenErrorBoundary';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/state';
 import { Sheet, type SheetHandle } from '@/platform/sheet/Sheet';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { createStyles, styleText } from '@/theme/createStyles';

@@ -2,10 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { SkeletonCards } from '@/components/layout/Skeleton';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { EmptyState } from '@/components/notices/EmptyState';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { SkeletonCards } from '@/components/screen/Skeleton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';

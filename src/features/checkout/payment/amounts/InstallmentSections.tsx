@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { ZOVDropdown } from '@/components/forms/ZOVDropdown';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { ZOVImage } from '@/components/media/ZOVImage';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { getStoreColor } from '@/core/shop/storeTheme';

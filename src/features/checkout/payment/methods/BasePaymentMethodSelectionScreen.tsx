@@ -2,10 +2,10 @@ import { type ComponentRef, useEffect, useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { SkeletonCards } from '@/components/layout/Skeleton';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import type { TopBarParams } from '@/components/screen/ScreenParams';
-import { SkeletonCards } from '@/components/screen/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { goBack } from '@/core/navigation/navigate';
 import { ZOVOrderPricingSummaryCard } from '@/features/checkout/cart/sheet/ZOVOrderPricingSummaryCard';

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
 import { isRefused } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';

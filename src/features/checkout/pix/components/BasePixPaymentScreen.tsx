@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { useStore } from 'react-redux';
 
-import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
+import { ZOVBlockLoader } from '@/components/loading/ZOVBlockLoader';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { selectCurrentRunning } from '@/core/shop/selectors';

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
-import { ToastrService } from '@/components/popups/ToastrService';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { ToastrService } from '@/core/app/ToastrService';
 import type { TextKey } from '@/core/getText';
 import { useAppSelector } from '@/core/state';
 import { createStyles, styleText } from '@/theme/createStyles';

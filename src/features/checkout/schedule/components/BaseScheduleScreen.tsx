@@ -3,11 +3,11 @@ import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { FootBar } from '@/components/layout/FootBar';
+import { Bone, Skeleton } from '@/components/layout/Skeleton';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { ZOVInfo } from '@/components/popups/ZOVInfo';
-import { Bone, Skeleton } from '@/components/screen/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { goBack } from '@/core/navigation/navigate';

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 
 import { images } from '#images';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { ZOVImage } from '@/components/media/ZOVImage';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';

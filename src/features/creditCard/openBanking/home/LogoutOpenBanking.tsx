@@ -5,10 +5,10 @@ import { NurOpenBankingAnalytics } from '@/analytics/events/NurOpenBankingAnalyt
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVCard } from '@/components/layout/ZOVCard';
-import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVModal } from '@/components/popups/ZOVModal';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { ToastrService } from '@/core/app/ToastrService';
 import { getText } from '@/core/getText';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { useAppDispatch } from '@/core/state';

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
-import { ToastrService } from '@/components/popups/ToastrService';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
+import { ToastrService } from '@/core/app/ToastrService';
 import type { InvoicePaymentParams } from '@/core/navigation/nurOpenBankingStack';
 import { pushToBrowser } from '@/core/navigation/openPage';
 import { useAppSelector } from '@/core/state';

@@ -2,10 +2,10 @@ import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { SkeletonCards } from '@/components/layout/Skeleton';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { SkeletonCards } from '@/components/screen/Skeleton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { Reais } from '@/components/text/Reais';
 import { ZOVText } from '@/components/text/ZOVText';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { ZOVCard } from '@/components/layout/ZOVCard';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
 import { useAppSelector } from '@/core/state';

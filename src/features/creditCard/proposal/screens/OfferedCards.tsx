@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 
+import { Bone, Skeleton } from '@/components/layout/Skeleton';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { Bone, Skeleton } from '@/components/screen/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { createStyles } from '@/theme/createStyles';

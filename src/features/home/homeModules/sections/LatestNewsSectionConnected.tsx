@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVSectionHeader } from '@/components/layout/ZOVSectionHeader';
+import { ZOVContentLoader } from '@/components/loading/ZOVContentLoader';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { ZOVHorizontalCardList } from '@/components/offers/ZOVHorizontalCardList';
-import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { titleLabel } from '@/components/text/titleLabel';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { getText } from '@/core/getText';

@@ -1,7 +1,7 @@
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { useBannerHeight } from '@/components/hooks/useBannerHeight';
+import { ZOVContentLoader } from '@/components/loading/ZOVContentLoader';
 import { ZOVImage } from '@/components/media/ZOVImage';
-import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import type { Banner } from '@/features/promotions/banners/BannerService';
 import { useBannerPress } from '@/features/promotions/banners/useBannerPress';

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { View, type ViewStyle } from 'react-native';
 
+import { SkeletonCards } from '@/components/layout/Skeleton';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { PaginationLabels } from '@/components/lists/PaginationLabels';
 import { ZOVPagination } from '@/components/lists/ZOVPagination';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { SkeletonCards } from '@/components/screen/Skeleton';
 import { jumpToEcom } from '@/core/navigation/ecomStack';
 import { goBack } from '@/core/navigation/navigate';
 import { useAppDispatch, useAppSelector } from '@/core/state';

@@ -2,11 +2,11 @@ import { type Ref, useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { Bone, Skeleton } from '@/components/layout/Skeleton';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
 import { type ViewShotHandle, ZOVViewShot } from '@/components/media/ZOVViewShot';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
-import { Bone, Skeleton } from '@/components/screen/Skeleton';
 import { ZOVOrderCancellationStatusEnum } from '@/core/enums/ZOVOrderCancellationStatusEnum';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { IS_KE } from '@/environments/brand';

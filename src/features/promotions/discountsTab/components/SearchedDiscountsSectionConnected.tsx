@@ -2,9 +2,9 @@ import { memo, useCallback, useEffect, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 
 import { useSpokenCount } from '@/components/hooks/useSpokenCount';
+import { SkeletonCards } from '@/components/layout/Skeleton';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVNoPromotions } from '@/components/notices/ZOVNoPromotions';
-import { SkeletonCards } from '@/components/screen/Skeleton';
 import type { Offer } from '@/core/models/Offer';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { DISCOUNT_CARD } from '@/features/promotions/personalOffers/card/offerCardSize';

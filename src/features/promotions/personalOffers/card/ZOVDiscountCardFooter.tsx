@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { ZOVBuyOnline } from '@/components/buttons/ZOVBuyOnline';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { OfferLabelProductType } from '@/core/enums/ZOVOfferLabelProductTypeEnum';
 import type { Offer, OfferId } from '@/core/models/Offer';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { Bone, Skeleton } from '@/components/screen/Skeleton';
+import { Bone, Skeleton } from '@/components/layout/Skeleton';
 import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 

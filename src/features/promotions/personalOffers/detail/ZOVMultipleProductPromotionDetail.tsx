@@ -3,10 +3,10 @@ import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVContainedInput } from '@/components/forms/ZOVContainedInput';
+import { Bone, Skeleton } from '@/components/layout/Skeleton';
 import { RetryLink } from '@/components/lists/RetryLink';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { ZOVNoPromotions } from '@/components/notices/ZOVNoPromotions';
-import { Bone, Skeleton } from '@/components/screen/Skeleton';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { selectIsScreenReaderActive } from '@/core/app/selectors';

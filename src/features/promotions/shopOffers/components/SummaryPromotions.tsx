@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { sortRowsInDom } from '@/components/lists/sortRowsInDom';
-import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { ZOVContentLoader } from '@/components/loading/ZOVContentLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToGuidedPurchaseStore } from '@/core/navigation/ecomStack';

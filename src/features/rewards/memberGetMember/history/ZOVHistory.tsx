@@ -1,8 +1,8 @@
 import { ScrollView, View } from 'react-native';
 
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { EmptyState } from '@/components/notices/EmptyState';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { createStyles } from '@/theme/createStyles';
 import { getCurrentMonth, getCurrentTimeZoneDate } from '@/utils/dates';

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVCard } from '@/components/layout/ZOVCard';
-import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVTransactionEnum as TRANSACTION } from '@/core/enums/ZOVTransactionEnum';
 import { getText, type TextKey } from '@/core/getText';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';

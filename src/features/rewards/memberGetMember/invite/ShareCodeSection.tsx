@@ -1,7 +1,7 @@
 import { MemberGetMemberAnalytics } from '@/analytics/events/MemberGetMemberAnalytics';
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { CodeBox } from '@/components/notices/CodeBox';
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { getText } from '@/core/getText';
 import { share } from '@/platform/share/share';
 import { createStyles } from '@/theme/createStyles';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { HtmlText } from '@/components/media/HtmlText';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { createStyles } from '@/theme/createStyles';

@@ -3,9 +3,9 @@ import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { Bone } from '@/components/layout/Skeleton';
 import { ZOVCard } from '@/components/layout/ZOVCard';
-import { Bone } from '@/components/screen/Skeleton';
-import { withContentLoader } from '@/components/screen/withContentLoader';
+import { withContentLoader } from '@/components/loading/withContentLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';

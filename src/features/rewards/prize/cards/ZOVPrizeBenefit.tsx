@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
 import { images } from '#images';
+import { Bone } from '@/components/layout/Skeleton';
 import { ZOVCard } from '@/components/layout/ZOVCard';
+import { withContentLoader } from '@/components/loading/withContentLoader';
 import { ZOVImage } from '@/components/media/ZOVImage';
-import { Bone } from '@/components/screen/Skeleton';
-import { withContentLoader } from '@/components/screen/withContentLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { getText } from '@/core/getText';

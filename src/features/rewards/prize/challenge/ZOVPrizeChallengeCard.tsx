@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
+import { Bone } from '@/components/layout/Skeleton';
 import { ZOVCard } from '@/components/layout/ZOVCard';
-import { Bone } from '@/components/screen/Skeleton';
-import { withContentLoader } from '@/components/screen/withContentLoader';
+import { withContentLoader } from '@/components/loading/withContentLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { getText } from '@/core/getText';

@@ -1,4 +1,4 @@
-import { withContentLoader } from '@/components/screen/withContentLoader';
+import { withContentLoader } from '@/components/loading/withContentLoader';
 
 import { CancelationButton } from '../parts/CancelationButton';
 import { HowToUse } from '../parts/HowToUse';

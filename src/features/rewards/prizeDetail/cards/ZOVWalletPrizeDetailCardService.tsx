@@ -1,4 +1,4 @@
-import { withContentLoader } from '@/components/screen/withContentLoader';
+import { withContentLoader } from '@/components/loading/withContentLoader';
 
 import { pointsOf } from '../../prize/pointsOf';
 import { ActionButton } from '../parts/ActionButton';

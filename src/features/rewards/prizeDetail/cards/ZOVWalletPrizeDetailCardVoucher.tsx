@@ -1,4 +1,4 @@
-import { withContentLoader } from '@/components/screen/withContentLoader';
+import { withContentLoader } from '@/components/loading/withContentLoader';
 
 import { HowToUse } from '../parts/HowToUse';
 import { PrizeDate } from '../parts/PrizeDate';

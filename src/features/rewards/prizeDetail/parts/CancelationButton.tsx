@@ -1,5 +1,5 @@
 import { ZOVButtonFooter } from '@/components/buttons/ZOVButtonFooter';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { withTheme } from '@/theme/withTheme';
 

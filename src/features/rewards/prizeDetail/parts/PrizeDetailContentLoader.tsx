@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Bone } from '@/components/screen/Skeleton';
+import { Bone } from '@/components/layout/Skeleton';
 import { createStyles } from '@/theme/createStyles';
 
 import { ZOVPrizeDetailHeader } from '../../wallet/prizes/ZOVPrizeDetailHeader';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { ToastrService } from '@/components/popups/ToastrService';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVPrizeTypeEnum as TYPE } from '@/core/enums/ZOVPrizeTypeEnum';
 import { Form } from '@/core/form/Form';
 import { selectFieldValue, selectIsFormValid } from '@/core/form/selectors';

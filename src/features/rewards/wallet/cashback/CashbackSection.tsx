@@ -4,10 +4,10 @@ import { View } from 'react-native';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { Bone } from '@/components/layout/Skeleton';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { RetryLink } from '@/components/lists/RetryLink';
 import { ZOVErrorFeedback } from '@/components/notices/ZOVErrorFeedback';
-import { Bone } from '@/components/screen/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { ZOVVoucherRedeemStepEnum } from '@/core/enums/ZOVVoucherRedeemStepEnum';

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { images } from '#images';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
+import { Bone } from '@/components/layout/Skeleton';
+import { withContentLoader } from '@/components/loading/withContentLoader';
 import { ZOVImage } from '@/components/media/ZOVImage';
-import { Bone } from '@/components/screen/Skeleton';
-import { withContentLoader } from '@/components/screen/withContentLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVPrizeRedeemTypeEnum } from '@/core/enums/ZOVPrizeRedeemTypeEnum';

@@ -1,9 +1,9 @@
 import { useWindowDimensions, View } from 'react-native';
 
+import { Bone } from '@/components/layout/Skeleton';
 import { RetryLink } from '@/components/lists/RetryLink';
 import { ZOVErrorFeedback } from '@/components/notices/ZOVErrorFeedback';
 import { TOP_BAR_HEIGHT } from '@/components/screen/ScreenParams';
-import { Bone } from '@/components/screen/Skeleton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVCashbackOrderEnum as ORDER } from '@/core/enums/ZOVCashbackOrderEnum';

@@ -2,10 +2,10 @@ import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { ZOVBlockLoader } from '@/components/loading/ZOVBlockLoader';
 import { ZOVQrCodeReader } from '@/components/media/ZOVQrCodeReader';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
 import { pushToBrowser } from '@/core/navigation/openPage';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { setInformationType } from '@/features/stores/tillIdentification/MobilePaymentInformationReducer';

@@ -3,7 +3,7 @@ import { CommonActions } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useFootButton } from '@/components/popups/useFootButton';
+import { useFootButton } from '@/components/buttons/useFootButton';
 import { ZOVFooter } from '@/components/screen/ZOVFooter';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useFootButton } from '@/components/buttons/useFootButton';
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
-import { useFootButton } from '@/components/popups/useFootButton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { pushToCart } from '@/core/navigation/scanAndGoStack';

@@ -1,7 +1,7 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
 
 import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import { HttpError } from '@/core/http/HttpClient';
 import { isRefused } from '@/core/http/refusal';

@@ -1,7 +1,7 @@
 import { put } from 'typed-redux-saga';
 
 import { ProductAnalytics } from '@/analytics/events/ProductAnalytics';
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVAppProductEnum } from '@/core/enums/ZOVAppProductEnum';
 import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 

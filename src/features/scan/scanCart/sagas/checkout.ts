@@ -1,7 +1,7 @@
 import { call, put, take } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVScanGoMenuMessages } from '@/core/enums/ZOVScanGoMenuMessages';
 import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
 import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';

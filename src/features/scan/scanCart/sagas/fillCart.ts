@@ -1,6 +1,6 @@
 import { call } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { isRefused } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';

@@ -3,8 +3,8 @@ import { useCallback } from 'react';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToScanCardDetail, pushToScanCreditCardForm } from '@/core/navigation/scanAndGoStack';

@@ -1,5 +1,5 @@
 import { ZOVCard } from '@/components/layout/ZOVCard';
-import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { ZOVContentLoader } from '@/components/loading/ZOVContentLoader';
 import { createStyles } from '@/theme/createStyles';
 
 const cards = [0, 1, 2];

@@ -1,6 +1,6 @@
 import { call, put, take } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { popToTop } from '@/core/navigation/navigate';
 import { pushToPaymentMethods } from '@/core/navigation/scanAndGoStack';

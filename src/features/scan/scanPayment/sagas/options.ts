@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVPaymentCardCodeEnum, ZOVPaymentCardEnum } from '@/core/enums/ZOVPaymentCardEnum';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { isRefused } from '@/core/http/refusal';

@@ -1,6 +1,6 @@
 import { call, delay, put, take } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { HttpError } from '@/core/http/HttpClient';
 import { isFinallyRefused, isNotFound, mayStillRun } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';

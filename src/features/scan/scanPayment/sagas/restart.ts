@@ -1,6 +1,6 @@
 import { call, delay, put } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
 import { HttpError } from '@/core/http/HttpClient';
 import { isRefused } from '@/core/http/refusal';

@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import type { Action } from 'redux';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { SkeletonCards } from '@/components/layout/Skeleton';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
-import { SkeletonCards } from '@/components/screen/Skeleton';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVAnalyticsCheckoutStepEnum } from '@/core/enums/ZOVAnalyticsCheckoutStepEnum';

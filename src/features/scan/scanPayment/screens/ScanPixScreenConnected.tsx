@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 
+import { ZOVBlockLoader } from '@/components/loading/ZOVBlockLoader';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { type OrderInProgressParams, pushToScanOrderError } from '@/core/navigation/scanAndGoStack';

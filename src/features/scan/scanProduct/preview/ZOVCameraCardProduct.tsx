@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useFootButton } from '@/components/popups/useFootButton';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { useFootButton } from '@/components/buttons/useFootButton';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { CART_FOOTER_HEIGHT } from '@/features/scan/scanCart/bars/ZOVScanCartFooterBar';

@@ -2,9 +2,9 @@ import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';

@@ -2,11 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { ZOVQRCode } from '@/components/media/ZOVQRCode';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToShopConfirmation } from '@/core/navigation/scanAndGoStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';

@@ -12,13 +12,13 @@ import { OpeningListOverlay } from '@/features/catalogue/products/list/OpeningLi
 import { LiveCart } from '@/features/checkout/cart/live/LiveCart';
 import { ZOVStoreHeaderSubtitleDelivery } from '@/features/checkout/deliveryOptions/components/ZOVStoreHeaderSubtitleDelivery';
 import { selectShopBanners } from '@/features/shops/shopBanners/selectors';
+import { ActionButtonSection } from '@/features/shops/shortcuts/ActionButtonSection';
 import { usePendingRepurchase } from '@/features/shops/storeHome/usePendingRepurchase';
 import { styleText } from '@/theme/createStyles';
 
 import { useDepartamentOfferButton } from '../useDepartamentOfferButton';
 import { useDepartmentBannerPress } from '../useDepartmentBannerPress';
 import { useDepartmentOrderButton } from '../useDepartmentOrderButton';
-import { ActionButtonSection } from './ActionButtonSection';
 import { BannersSection } from './BannersSection';
 import { SuperBannerSection } from './SuperBannerSection';
 

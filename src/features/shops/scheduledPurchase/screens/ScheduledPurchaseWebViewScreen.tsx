@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import settings from '#settings';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { ZOVWebView } from '@/components/media/ZOVWebView';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { HiddenTitle } from '@/components/text/HiddenTitle';
 import { ZOVEcomCookieEnum } from '@/core/enums/ZOVEcomCookieEnum';
 import { getText } from '@/core/getText';

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVSearchInput } from '@/components/forms/ZOVSearchInput';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { createStyles, styleText } from '@/theme/createStyles';

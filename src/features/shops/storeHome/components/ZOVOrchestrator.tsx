@@ -1,7 +1,7 @@
 import { memo, type ReactNode, useMemo } from 'react';
 import { View } from 'react-native';
 
-import { Bone, Skeleton } from '@/components/screen/Skeleton';
+import { Bone, Skeleton } from '@/components/layout/Skeleton';
 import { useAppSelector } from '@/core/state';
 import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';

@@ -21,10 +21,10 @@ import { cleanSearchResultData, fetchProductByCategory } from '@/features/catalo
 import { selectSearch } from '@/features/catalogue/search/selectors';
 import { LiveCart } from '@/features/checkout/cart/live/LiveCart';
 import { withCart } from '@/features/checkout/cart/sheet/withCart';
-import { ActionButtonSection } from '@/features/shops/department/home/ActionButtonSection';
 import { remountOnStoreChange } from '@/features/shops/department/home/remountOnStoreChange';
 import { useDepartmentOrderButton } from '@/features/shops/department/useDepartmentOrderButton';
 import { fetchAdegaBlockBanners, fetchAdegaDiffsBanners } from '@/features/shops/shopBanners/actions';
+import { ActionButtonSection } from '@/features/shops/shortcuts/ActionButtonSection';
 import { ContentHome } from '@/features/shops/storeHome/components/home/ContentHome';
 import { usePendingRepurchase } from '@/features/shops/storeHome/usePendingRepurchase';
 

@@ -1,5 +1,5 @@
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
 

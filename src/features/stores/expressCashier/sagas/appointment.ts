@@ -1,6 +1,6 @@
 import { call, put, race, take } from 'typed-redux-saga';
 
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import { isRefused, statusOf } from '@/core/http/refusal';
 import { ScheduleMapIn } from '@/core/models/fieldMaps';
 import { Schedule, type ScheduleStatus } from '@/core/models/Schedule';

@@ -3,9 +3,9 @@ import { Platform, View } from 'react-native';
 
 import { images } from '#images';
 import { ZOVCard } from '@/components/layout/ZOVCard';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { goToSettings } from '@/core/device/permissions';

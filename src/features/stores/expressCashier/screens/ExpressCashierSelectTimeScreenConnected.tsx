@@ -3,12 +3,12 @@ import { View } from 'react-native';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
 import { FootBar } from '@/components/layout/FootBar';
+import { Bone, Skeleton } from '@/components/layout/Skeleton';
 import { ZOVCard } from '@/components/layout/ZOVCard';
 import { ZOVScrollView } from '@/components/layout/ZOVScrollView';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { Bone, Skeleton } from '@/components/screen/Skeleton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';

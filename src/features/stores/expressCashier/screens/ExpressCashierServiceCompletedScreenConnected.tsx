@@ -1,8 +1,8 @@
 import { useLayoutEffect, useState } from 'react';
 
 import { images } from '#images';
+import { ZOVBlockLoader } from '@/components/loading/ZOVBlockLoader';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToCashierServiceRate } from '@/core/navigation/expressCashierStack';
 import { useAppSelector } from '@/core/state';

@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { images } from '#images';
 import { ZOVCard } from '@/components/layout/ZOVCard';
+import { ZOVBlockLoader } from '@/components/loading/ZOVBlockLoader';
 import { ZOVStarsRange } from '@/components/offers/ZOVStarsRange';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { createStyles, styleText } from '@/theme/createStyles';

@@ -4,9 +4,9 @@ import { View } from 'react-native';
 
 import { images } from '#images';
 import { useInterval } from '@/components/hooks/useInterval';
+import { ZOVBlockLoader } from '@/components/loading/ZOVBlockLoader';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { ZOVText } from '@/components/text/ZOVText';
 import { pushToCashierSelectTime, resetToCashierSelectStore } from '@/core/navigation/expressCashierStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';

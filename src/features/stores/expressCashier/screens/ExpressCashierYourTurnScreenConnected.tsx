@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { images } from '#images';
+import { ZOVBlockLoader } from '@/components/loading/ZOVBlockLoader';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVBlockLoader } from '@/components/screen/ZOVBlockLoader';
 import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { getCurrentLocation } from '@/core/location/actions';
 import type { LocationAccess } from '@/core/location/locationAccess';
 import { useLocationAccess } from '@/core/location/useLocationAccess';

@@ -1,10 +1,10 @@
 import { useMemo, useState } from 'react';
 import { FlatList, View } from 'react-native';
 
+import { SkeletonCards } from '@/components/layout/Skeleton';
 import { EmptyState } from '@/components/notices/EmptyState';
 import { LoadFailed } from '@/components/notices/LoadFailed';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
-import { SkeletonCards } from '@/components/screen/Skeleton';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import type { Coupon } from '@/core/models/Coupon';

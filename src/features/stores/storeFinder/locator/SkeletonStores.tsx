@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { SkeletonCards } from '@/components/screen/Skeleton';
+import { SkeletonCards } from '@/components/layout/Skeleton';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
 import settings from '#settings';
-import { ToastrService } from '@/components/popups/ToastrService';
+import { ToastrService } from '@/core/app/ToastrService';
 import type { Store } from '@/core/models/Store';
 import { openOutside } from '@/platform/linking/openOutside';
 

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { updateLocationAccess } from '@/core/location/locationAccess';
 import { useAppDispatch } from '@/core/state';
 import { createStyles, styleText } from '@/theme/createStyles';

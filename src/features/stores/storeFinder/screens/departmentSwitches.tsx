@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 
+import { SkeletonCards } from '@/components/layout/Skeleton';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { SkeletonCards } from '@/components/screen/Skeleton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { updateLocationAccess } from '@/core/location/locationAccess';

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 
 import { images } from '#images';
 import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { SkeletonCards } from '@/components/layout/Skeleton';
 import { ZOVImage } from '@/components/media/ZOVImage';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { SkeletonCards } from '@/components/screen/Skeleton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { PERMISSION_TYPE, requestPermission } from '@/core/device/permissions';

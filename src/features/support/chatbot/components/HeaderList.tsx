@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { type HostInstance, View } from 'react-native';
 
-import { Bone, Skeleton } from '@/components/screen/Skeleton';
+import { Bone, Skeleton } from '@/components/layout/Skeleton';
 import { ZOVText } from '@/components/text/ZOVText';
 import { createStyles } from '@/theme/createStyles';
 

@@ -1,9 +1,9 @@
 import { useCallback, useLayoutEffect } from 'react';
 import { FlatList, View } from 'react-native';
 
+import { SkeletonCards } from '@/components/layout/Skeleton';
 import { RetryLink } from '@/components/lists/RetryLink';
 import { LoadFailed } from '@/components/notices/LoadFailed';
-import { SkeletonCards } from '@/components/screen/Skeleton';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { useAppDispatch, useAppSelector } from '@/core/state';

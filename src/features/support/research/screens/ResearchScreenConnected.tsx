@@ -1,9 +1,9 @@
 import { useCallback, useLayoutEffect } from 'react';
 
 import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { ZOVLoader } from '@/components/loading/ZOVLoader';
 import { ZOVAlert } from '@/components/popups/ZOVAlert';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
-import { ZOVLoader } from '@/components/screen/ZOVLoader';
 import { HiddenTitle } from '@/components/text/HiddenTitle';
 import type { ResearchParams } from '@/core/navigation/fidelityStack';
 import { goBack } from '@/core/navigation/navigate';

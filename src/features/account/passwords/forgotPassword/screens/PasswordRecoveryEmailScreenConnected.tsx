@@ -3,8 +3,8 @@ import { View } from 'react-native';
 
 import { images } from '#images';
 import { ZOVImage } from '@/components/media/ZOVImage';
-import { ToastrService } from '@/components/popups/ToastrService';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ToastrService } from '@/core/app/ToastrService';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { createStyles } from '@/theme/createStyles';
 

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVConfirmationCodeInput } from '@/components/forms/ZOVConfirmationCodeInput';
-import { ToastrService } from '@/components/popups/ToastrService';
 import { withBaseScreen } from '@/components/screen/withBaseScreen';
+import { ToastrService } from '@/core/app/ToastrService';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { createStyles } from '@/theme/createStyles';
 

@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVCamera } from '@/components/media/ZOVCamera';
-import { ToastrService } from '@/components/popups/ToastrService';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
+import { ToastrService } from '@/core/app/ToastrService';
 import { goToSettings, PERMISSION_STATUS } from '@/core/device/permissions';
 import type { TextKey } from '@/core/getText';
 import { reportHandled } from '@/core/http/reportHandled';

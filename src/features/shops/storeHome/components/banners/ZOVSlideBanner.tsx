@@ -3,8 +3,8 @@ import { useWindowDimensions, View } from 'react-native';
 
 import { useResizeImageHeight } from '@/components/hooks/useResizeImageHeight';
 import { ZOVSwiper, type ZOVSwiperProps } from '@/components/layout/ZOVSwiper';
+import { ZOVContentLoader } from '@/components/loading/ZOVContentLoader';
 import type { ZOVImageProps } from '@/components/media/ZOVImage';
-import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVBannerComponentsEnum } from '@/core/enums/ZOVBannerComponentsEnum';
 import { styleText } from '@/theme/createStyles';

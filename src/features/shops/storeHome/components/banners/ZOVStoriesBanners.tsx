@@ -1,7 +1,7 @@
 import { FlatList, useWindowDimensions, View } from 'react-native';
 
 import { useResizeImageHeight } from '@/components/hooks/useResizeImageHeight';
-import { ZOVContentLoader } from '@/components/screen/ZOVContentLoader';
+import { ZOVContentLoader } from '@/components/loading/ZOVContentLoader';
 import { createStyles } from '@/theme/createStyles';
 
 import { bannerHalfMargin, type BannersProps, firstPicture } from './BannersGroupData';

@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/core/state';
 import { fetchBoughtProducts } from '@/features/catalogue/bought/actions';
 import { loadOffers } from '@/features/catalogue/offers/actions';
 import { fetchMyOrders } from '@/features/orders/myOrders/actions';
-import { ActionButtonSection as ShortcutRow } from '@/features/shops/department/home/ActionButtonSection';
+import { ActionButtonSection as ShortcutRow } from '@/features/shops/shortcuts/ActionButtonSection';
 
 const offers = shortcutShowcase(ZOVAnalyticsShowcaseNameTypeEnum.HORIZONTAL_MENU_OFFER_NAME);
 const orders = shortcutShowcase(ZOVAnalyticsShowcaseNameTypeEnum.HORIZONTAL_MENU_ORDERS_NAME);

@@ -1,11 +1,10 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import settings from '#settings';
+import { useIsOlderDeviceVersion } from '@/components/hooks/useIsOlderDeviceVersion';
 import { prefersReducedMotion } from '@/platform/modal/Motion';
 import { Pulse } from '@/platform/pulse/Pulse';
 import { createStyles } from '@/theme/createStyles';
-
-import { useIsOlderDeviceVersion } from '../hooks/useIsOlderDeviceVersion';
 
 export interface ZOVContentLoaderProps {
   /** Shape and size of the missing content. */

@@ -1,13 +1,13 @@
 import { memo, type ReactNode } from 'react';
 import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { ZOVCard } from '@/components/layout/ZOVCard';
+import { ZOVContentLoader } from '@/components/loading/ZOVContentLoader';
 import { getText } from '@/core/getText';
 import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 import { objectEquals } from '@/utils/objects';
 
-import { ZOVContentLoader } from './ZOVContentLoader';
+import { ZOVCard } from './ZOVCard';
 
 interface BoneProps {
   readonly width?: DimensionValue;

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
+import { ZOVWebView } from '@/components/media/ZOVWebView';
 import { getText } from '@/core/getText';
 import type { WebViewParams } from '@/core/navigation/openPage';
 import { createStyles } from '@/theme/createStyles';
 
-import { type ScreenProps, withBaseScreen } from '../screen/withBaseScreen';
-import { ZOVWebView } from './ZOVWebView';
+import { type ScreenProps, withBaseScreen } from './withBaseScreen';
 
 function WebViewPage({ route }: ScreenProps<WebViewParams>) {
   const { uri = '', title, html } = route.params ?? {};

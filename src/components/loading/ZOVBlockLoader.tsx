@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { ModalWindow } from '@/platform/modal/ModalWindow';
 import type { ColorName } from '@/theme/styleVariables';
 
-import { ZOVText } from '../text/ZOVText';
 import { ZOVLoader } from './ZOVLoader';
 
 export interface ZOVBlockLoaderProps {

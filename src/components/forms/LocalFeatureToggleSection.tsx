@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import settings from '#settings';
+import { ZOVLink } from '@/components/buttons/ZOVLink';
+import { useLocalFeatureToggle } from '@/components/hooks/useLocalFeatureToggle';
+import { ZOVFloatingModal } from '@/components/popups/ZOVFloatingModal';
+import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { OMSToggleService } from '@/core/toggles/OMSToggleService';
 import { createStyles } from '@/theme/createStyles';
 
-import { ZOVLink } from '../buttons/ZOVLink';
-import { ZOVCheckBox } from '../forms/ZOVCheckBox';
-import { useLocalFeatureToggle } from '../hooks/useLocalFeatureToggle';
-import { ZOVFloatingModal } from '../popups/ZOVFloatingModal';
-import { ZOVText } from '../text/ZOVText';
+import { ZOVCheckBox } from './ZOVCheckBox';
 
 /** Developer switches, in builds that have them. */
 export const LocalFeatureToggleSection = () => (settings.LOCAL_FEATURE_TOGGLE_ENABLED ? <Toggles /> : null);

@@ -1,9 +1,9 @@
 import { render, screen } from '@testing-library/react';
 
 import settings from '#settings';
+import { SkeletonCards } from '@/components/layout/Skeleton';
 import { configureTheme } from '@/theme/configureTheme';
 
-import { SkeletonCards } from './Skeleton';
 import { ZOVBlockLoader } from './ZOVBlockLoader';
 import { ZOVContentLoader } from './ZOVContentLoader';
 
