@@ -5,6 +5,8 @@ import { configureTheme } from '@/theme/configureTheme';
 import { ZOVBarCodeReader } from './ZOVBarCodeReader';
 
 beforeAll(configureTheme);
+// It loads while the camera opens.
+vi.mock('@/platform/camera/codeDetector');
 
 test('without a camera the code can still be typed', async () => {
   const onTypeBarCode = vi.fn();
