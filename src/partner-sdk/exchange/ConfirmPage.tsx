@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useLayoutEffect } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { notifySpendingPageOpened } from '@/platform/modal/DoubleTapGuard';
+import { useSpendingPageGuard } from '@/platform/modal/DoubleTapGuard';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { LoadingSticks } from '../components/LoadingSticks';
@@ -30,7 +30,7 @@ export function ConfirmPage({ title, sku, disabled, onConfirm, children }: Confi
 
   // The outcome of an earlier exchange doesn't concern this one.
   useLayoutEffect(() => clearOutcome(), [clearOutcome]);
-  useEffect(notifySpendingPageOpened, []);
+  useSpendingPageGuard();
   const iconLeft = useBackNavigation(isLoading, () => {
     trackLogExtraEvent('remove_from_cart', { currency: 'BRL', items: [toAnalyticsItem(sku, sanitize)] });
     goBackOrHome();

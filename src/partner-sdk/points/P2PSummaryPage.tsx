@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useBackPress } from '@/platform/backButton/useBackPress';
-import { notifySpendingPageOpened } from '@/platform/modal/DoubleTapGuard';
+import { useSpendingPageGuard } from '@/platform/modal/DoubleTapGuard';
 
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { Button } from '../design-system/Button';
@@ -38,7 +38,7 @@ export function P2PSummaryPage() {
   useEffect(() => {
     analyticsRDEvent('screenView', { screenName: '/orby/enviar-orby/confirmar' });
   }, [analyticsRDEvent]);
-  useEffect(notifySpendingPageOpened, []);
+  useSpendingPageGuard();
 
   // Blocks "back" while the transfer is being sent.
   const leave = useCallback(() => {

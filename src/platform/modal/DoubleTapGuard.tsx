@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 const STAY_MS = 250;
@@ -11,10 +11,10 @@ let show = (_stayMs: number) => {};
 export const notifyModalClosed = () => show(STAY_MS);
 
 /**
- * Must be called when a page has opened on which one press spends something: its button may lie where the customer has
- * pressed the one that opened the page.
+ * For pages on which one press spends something: their button may lie where the customer has pressed the one that opened
+ * the page. A layout effect, since slow phones may handle the second press right after the first frame.
  */
-export const notifySpendingPageOpened = () => show(LONG_STAY_MS);
+export const useSpendingPageGuard = () => useLayoutEffect(() => show(LONG_STAY_MS), []);
 
 /** Covers the app for a moment, and swallows the second press of a double tap, which was meant for the screen before. */
 export function DoubleTapGuard() {

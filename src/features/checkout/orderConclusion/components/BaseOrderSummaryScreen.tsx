@@ -28,7 +28,7 @@ import {
   selectIsPaymentBusy,
   selectIsProcessingPayment,
 } from '@/features/checkout/payment/selectors';
-import { notifySpendingPageOpened } from '@/platform/modal/DoubleTapGuard';
+import { useSpendingPageGuard } from '@/platform/modal/DoubleTapGuard';
 import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
@@ -77,7 +77,7 @@ export function BaseOrderSummaryScreen({ onFinishOrderPress, backButtonIconColor
   useSafeBar('payment:order-summary-screen:screen-title', leave, backButtonIconColor);
 
   useEffect(() => void dispatch(prepareOrder()), [dispatch]);
-  useEffect(notifySpendingPageOpened, []);
+  useSpendingPageGuard();
 
   const [isPressed, setPressed] = useState(false);
   useEffect(() => {

@@ -14,7 +14,7 @@ import { selectScanCart, selectScanCartState } from '@/features/scan/scanCart/se
 import { selectScanStore } from '@/features/scan/scanStore/selectors';
 import { ZOVOrderResume } from '@/features/scan/summary/ZOVOrderResume';
 import { ZOVProductsListCard } from '@/features/scan/summary/ZOVProductsListCard';
-import { notifySpendingPageOpened } from '@/platform/modal/DoubleTapGuard';
+import { useSpendingPageGuard } from '@/platform/modal/DoubleTapGuard';
 import { createStyles } from '@/theme/createStyles';
 import { dayjs } from '@/utils/dayjs';
 
@@ -35,7 +35,7 @@ function ScanAndGoOrderSummary({ route, sendToAnalytics }: ScreenProps<ScanOrder
     sendReport(ZOVAnalyticsCheckoutStepEnum.RESUME, { 'u.storeID': storeInfo.storeId }),
   );
   useEffect(() => report(), []);
-  useEffect(notifySpendingPageOpened, []);
+  useSpendingPageGuard();
 
   const isBusy = isProcessingPayment || isProcessingOffer;
   const leave = () => {
