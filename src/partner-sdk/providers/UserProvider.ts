@@ -1,7 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { withoutNulls } from '@/utils/withoutNulls';
-
 import { type FraudResponse, HttpError, isInProgress, isUnclear } from '../services/client';
 import { apiClient } from '../services/clients';
 import { readMemberNumber } from '../services/member';
@@ -13,6 +11,7 @@ import {
   type Member,
   type MemberChanges,
   proofOf,
+  readMember,
   saveMember,
 } from '../services/memberChanges';
 import { getCurrentVisit, resetTo } from '../services/navigation';
@@ -80,11 +79,12 @@ export const [UserProvider, useUser] = createProvider(() => {
   const getUser = useCallback(async (): Promise<Partial<Member> | Error> => {
     try {
       const number = memberNumberContext || (await readMemberNumber());
-      const { data } = await apiClient.get<Partial<Member> | undefined>(`members/${number}`);
+      const { data } = await apiClient.get<object | undefined>(`members/${number}`);
       if (!data) throw new Error('no member');
-      updateRecord(withoutNulls(data));
+      const record = readMember(data);
+      updateRecord(record);
       setFailed(false);
-      return data;
+      return record;
     } catch (error) {
       setFailed(true);
       return error as Error;

@@ -1,4 +1,5 @@
 import { phoneDigitsOf } from '@/utils/digitsOf';
+import { withoutNulls } from '@/utils/withoutNulls';
 
 import type { FraudResponse } from './client';
 import { apiClient } from './clients';
@@ -31,6 +32,15 @@ export interface Member {
   readonly OptIn_FV_c: string | null;
   readonly OptIn_SL_c: string | null;
 }
+
+/** Removes null fields and converts numbers to text: some back-ends send phone and postal code as numbers. */
+export const readMember = (record: object): Partial<Member> =>
+  Object.fromEntries(
+    Object.entries(withoutNulls(record)).map(([field, value]) => [
+      field,
+      typeof value === 'number' ? String(value) : value,
+    ]),
+  );
 
 const changeable = [
   'PostalCode',
