@@ -142,6 +142,17 @@ describe('Carla, who is no member yet', () => {
     expect(carla()?.Phone_c).toBe('5511987654321');
   });
 
+  test('learns which data is missing if the back-end knows only a part', async () => {
+    const body = { FirstName: null, LastName: 'Dias', DateOfBirth: null, Phone: 11987654321 };
+    sandbox.fail(`GET ${API}/autocomplete/:cpf`, { status: 200, body });
+    act(() => navigate('RegisterForm'));
+    await confirmData();
+    await screen.findByText('Insira, ao menos, dois caracteres');
+    screen.getByText('Data de nascimento inválida');
+    expect(screen.getByLabelText(/^Celular/)).toHaveProperty('value', '(11) 98765-4321');
+    expect(screen.queryByText('Número de celular inválido')).toBeNull();
+  });
+
   test('sees the errors from the checks, until their limit is reached', async () => {
     act(() => navigate('RegisterForm'));
     await confirmData([[/^Nome/, 'Karla']]);

@@ -13,7 +13,7 @@ interface KnownData {
   readonly FirstName?: string;
   readonly LastName?: string;
   readonly Email?: string;
-  readonly Phone?: string;
+  readonly Phone?: string | number;
 }
 
 const AS_IN_DOCUMENT = 'Digite os dados conforme constam no seu documento de identidade';
@@ -39,7 +39,13 @@ export async function fetchKnownData(cpf: string, isProduction: boolean) {
   try {
     const { data } = await apiClient.get<KnownData | undefined>(`autocomplete/${cpf}`);
     const { DateOfBirth = '', FirstName = '', LastName = '', Email = '', Phone = '' } = withoutNulls(data ?? {});
-    const values = { name: FirstName, lastName: LastName, dateOfBirthday: DateOfBirth, phone: Phone, email: Email };
+    const values = {
+      name: FirstName,
+      lastName: LastName,
+      dateOfBirthday: DateOfBirth,
+      phone: String(Phone),
+      email: Email,
+    };
     return { values, isForced: !Email || (isProduction && !(DateOfBirth && FirstName && LastName)) };
   } catch {
     return { values: {}, isForced: true };
