@@ -33,7 +33,7 @@ export function Avatar() {
     <Touchable aria-label={`oi ${name ?? ''}, Minha conta ${help}`} onPress={open} style={styles.row}>
       <Images.avatar width={ValuePx(40)} height={ValuePx(40)} />
       <View style={styles.texts}>
-        {name || hasUserFailed ? (
+        {user.MemberNumber || hasUserFailed ? (
           <Text type="h4" numberOfLines={hasLargeText ? undefined : 1}>
             {name ? `oi, ${name} 👋` : 'oi 👋'}
           </Text>
