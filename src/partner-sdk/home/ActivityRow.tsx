@@ -21,7 +21,7 @@ function describe({ TxnPartnerSubType_c, SubTypeMeaning, Description, PartyName 
 }
 
 export function ActivityRow({ activity }: { readonly activity: Activity }) {
-  const { IconUrl, StatusCode, DisplayTransactionType = '', DisplayTransactionValue, TransactionDate } = activity;
+  const { IconUrl, StatusCode, DisplayTransactionType, DisplayTransactionValue, TransactionDate } = activity;
   const isEarned = getTypeOfTransaction(activity) === 'add';
   const isCancelled = StatusCode === CANCELLED;
   const [what, whose] = describe(activity);
@@ -35,7 +35,7 @@ export function ActivityRow({ activity }: { readonly activity: Activity }) {
         </View>
         <Text
           numberOfLines={numberOfLines}
-          aria-label={isCancelled ? `${DisplayTransactionType}, cancelada` : undefined}
+          aria-label={isCancelled ? `${DisplayTransactionType ?? ''}, cancelada` : undefined}
           style={[styles.title, hasLargeText && styles.wide, isCancelled && styles.cancelled]}
         >
           {DisplayTransactionType}

@@ -11,7 +11,7 @@ import { apiClient } from '../services/clients';
 export interface Activity {
   readonly IconUrl?: string;
   readonly StatusCode?: string;
-  readonly DisplayTransactionType?: string;
+  readonly DisplayTransactionType?: string | null;
   readonly DisplayTransactionValue?: number | string;
   readonly TxnPartnerSubType_c?: string | null;
   readonly SubTypeMeaning?: string | null;
@@ -19,8 +19,8 @@ export interface Activity {
   readonly PartyName?: string | null;
   readonly TransactionDate?: string;
   readonly TypeCode?: string | null;
-  readonly RedemptionItems?: { readonly Value?: number | null } | null;
-  readonly AccrualItems?: { readonly AccrualedValue?: number | null } | null;
+  readonly RedemptionItems?: { readonly Value?: number | string | null } | null;
+  readonly AccrualItems?: { readonly AccrualedValue?: number | string | null } | null;
 }
 
 /** Points that expire on the same day. */
@@ -31,9 +31,9 @@ export interface PointsToExpire {
 
 interface Page {
   readonly items: readonly Activity[];
-  readonly totalResults?: number;
+  readonly totalResults?: number | string | null;
   readonly hasMore?: boolean;
-  readonly count?: number;
+  readonly count?: number | string | null;
 }
 
 interface Statement {
@@ -99,14 +99,10 @@ export const [TransactionProvider, useTransaction] = createProvider(() => {
     change({ loading: true, loadingGetMore: false, hasMoreFailed: false });
     await load(
       0,
-      ({ items, totalResults = 0, hasMore }) => ({
-        transaction: items,
-        total: totalResults,
-        hasMore,
-        offset: PAGE_SIZE,
-        noTransactions: totalResults <= 0,
-        loading: false,
-      }),
+      ({ items, totalResults, hasMore }) => {
+        const total = Number(totalResults ?? items.length);
+        return { transaction: items, total, hasMore, offset: PAGE_SIZE, noTransactions: total <= 0, loading: false };
+      },
       { transaction: null, noTransactions: false, loading: false },
     );
   }, [change, load]);
@@ -117,9 +113,9 @@ export const [TransactionProvider, useTransaction] = createProvider(() => {
     change({ loadingGetMore: true, hasMoreFailed: false });
     await load(
       offset,
-      ({ items, count = items.length, hasMore }) => ({
+      ({ items, count, hasMore }) => ({
         transaction: [...(latest.current.transaction ?? []), ...items],
-        offset: offset + count,
+        offset: offset + Number(count ?? items.length),
         hasMore,
         loadingGetMore: false,
       }),

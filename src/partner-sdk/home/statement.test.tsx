@@ -105,6 +105,7 @@ test.each([
   [{ TypeCode: 'ORA_TXN_ACC', RedemptionItems: { Value: 5 } }, 'add'],
   [{ RedemptionItems: { Value: 5 }, AccrualItems: { AccrualedValue: 5 } }, 'subtraction'],
   [{ RedemptionItems: { Value: 0 }, AccrualItems: { AccrualedValue: 5 } }, 'add'],
+  [{ RedemptionItems: { Value: '0' }, AccrualItems: { AccrualedValue: '5' } }, 'add'],
   [{ RedemptionItems: {} }, 'subtraction'],
   [{ RedemptionItems: null, AccrualItems: { AccrualedValue: null } }, ''],
 ])('%o counts as "%s"', (activity, type) => expect(getTypeOfTransaction(activity)).toBe(type));

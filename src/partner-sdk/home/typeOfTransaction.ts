@@ -1,6 +1,7 @@
 import type { Activity } from './TransactionProvider';
 
-const isSet = (value: unknown) => value !== null && value !== 0;
+/** Null and 0 mean that there is no amount; a missing field counts as set. */
+const isSet = (value: unknown) => Number(value) !== 0;
 
 /** Whether an activity earned or spent points; empty if the record doesn't say. */
 export function getTypeOfTransaction({ TypeCode, RedemptionItems, AccrualItems }: Activity) {
