@@ -22,7 +22,9 @@ export class Store extends BaseModel {
     this.bind(source, StoreMapIn);
     // Searches look in these texts.
     for (const field of ['name', 'address', 'city'] as const) this[field] ??= '';
-    const kilometres = this.distance as unknown;
-    this.distance = typeof kilometres === 'number' ? kilometres.toFixed(2) : undefined;
+    // Some back-ends send numbers as text, which the maps of phones refuse.
+    for (const field of ['latitude', 'longitude'] as const) this[field] &&= Number(this[field]);
+    const kilometres = Number(this.distance ?? NaN);
+    this.distance = Number.isNaN(kilometres) ? undefined : kilometres.toFixed(2);
   }
 }

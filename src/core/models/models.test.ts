@@ -1,6 +1,7 @@
 import { BaseModel, type Mapper } from './BaseModel';
 import { BaseProductModel } from './BaseProductModel';
 import { formatCellphone } from './Phone';
+import { Store } from './Store';
 import { Theme } from './Theme';
 
 class Shelf extends BaseModel {
@@ -44,4 +45,9 @@ test('the first picture of a product', () => {
 test('a phone without area code is not formatted as another number', () => {
   expect(formatCellphone({ prefix: '11', phoneNumber: '981427735' })).toBe('(11) 98142-7735');
   expect([formatCellphone({ prefix: '', phoneNumber: '981427735' }), formatCellphone()]).toEqual(['', '']);
+});
+
+test('a store keeps its place and distance if they are sent as text', () => {
+  const store = new Store({ latitude: '-23.56', longitude: '-46.65', distance: '1.5' });
+  expect(store).toMatchObject({ latitude: -23.56, longitude: -46.65, distance: '1.50' });
 });
