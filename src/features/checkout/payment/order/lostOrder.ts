@@ -38,6 +38,13 @@ export function isOrderRefused(error: unknown) {
   return isKnownReason || isFinallyRefused(error);
 }
 
+/** Whether the placed purchase names a card. False as long as its details can't be loaded. */
+export async function isPaidByCard(purchase: string | number | undefined) {
+  if (purchase === undefined) return false;
+  const answer = await ordersService.getOrder(purchase).catch(() => undefined);
+  return !!answer?.content?.paymentFormList?.some(({ number }) => number);
+}
+
 const orderListOf = ({ store, cartId }: Pick<KnownOrders, 'store' | 'cartId'>): OrderList<RawOrder> => ({
   async fetchNewest() {
     const { content } = await ordersService.getMyOrders(store, 0);
@@ -87,13 +94,15 @@ export function* prepareOrderSaga() {
  * Returns the purchase that the cart has become; undefined if it wasn't ordered. If the list of orders still fails a
  * minute after the request, but the cart is gone, the purchase has no number: until the list works again, the customer
  * couldn't order anything else.
+ *
+ * @param mayBeKnown whether the order may be among the known ones: then it is the newest of all if the cart is gone
  */
-export function* findNewPurchase(): SagaGenerator<{ readonly id?: string | number } | undefined> {
+export function* findNewPurchase(mayBeKnown = false): SagaGenerator<{ readonly id?: string | number } | undefined> {
   const { knownOrders, sentAt } = yield* select(selectPaymentState);
   const known = requireValue(knownOrders, 'known orders');
   const list = orderListOf(known);
   try {
-    const order = yield* findNewOrder(list, known.ids);
+    const order = yield* findNewOrder(list, mayBeKnown ? undefined : known.ids);
     return order && { id: requireValue(order.basketGroupBaseId ?? order.basketGroupId, 'basketGroupBaseId') };
   } catch (error) {
     if (error instanceof SessionEnded || hasNoResponse(error) || isRecentlySent(sentAt)) throw error;

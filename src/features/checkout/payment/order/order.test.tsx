@@ -23,6 +23,8 @@ import {
   selectInstallment,
   selectPayment,
 } from '../actions';
+import { nalService } from '../services';
+import { buildOrderRequest } from './orderRequest';
 
 const CODE = '737';
 const PROCESS = 'POST /api/ecommerce/:brand/v2/checkout/process/:group';
@@ -195,6 +197,23 @@ test('an order whose request arrives twice does not fail because its cart is gon
   await isDone();
   expect([sandbox.requests('/process/').length, app.toasts]).toEqual([2, []]);
 });
+
+test.each([true, false])(
+  'a cart that another phone has paid by card shows its receipt after a press on Pix',
+  async (isKnown) => {
+    await openCheckout();
+    await chooseVisa();
+    const paidElsewhere = buildOrderRequest(app.state());
+    await checkout.payWithPix();
+    if (isKnown) await nalService.finishPayment(paidElsewhere);
+    app.dispatch(prepareOrder());
+    await vi.waitFor(() => expect(slice().knownOrders?.ids).toHaveLength(10));
+    if (!isKnown) await nalService.finishPayment(paidElsewhere);
+    app.dispatch(completePayment());
+    await isDone();
+    expect(app.toasts).toEqual([]);
+  },
+);
 
 test('while the outcome of an order is unknown, no other order can be placed', async () => {
   await openCheckout();

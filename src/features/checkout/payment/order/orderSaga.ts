@@ -36,6 +36,7 @@ import { endOrder } from './closingSaga';
 import {
   findNewPurchase,
   isOrderRefused,
+  isPaidByCard,
   rememberKnownOrders,
   refusalCodeOf,
   selectKnownBeforeLost,
@@ -54,7 +55,7 @@ const selectIsPixPurchase = (state: RootState) =>
  * Whether the order has a Pix payment. Its cart may have been ordered on another phone, and paid by card. A slow
  * back-end may place the order before it has a code.
  */
-function* hasPixPayment() {
+function* hasPixPayment(purchase: string | number | undefined) {
   const { knownOrders, sentAt } = yield* select(selectPaymentState);
   const { cartId } = requireValue(knownOrders, 'order');
   for (;;) {
@@ -63,7 +64,7 @@ function* hasPixPayment() {
       return true;
     } catch (error) {
       if (!isNotFound(error)) return true;
-      if (!isRecentlySent(sentAt)) return false;
+      if (!isRecentlySent(sentAt) || (yield* call(isPaidByCard, purchase))) return false;
     }
     yield* delay(SECOND_LOOK_MS);
   }
@@ -96,7 +97,7 @@ export function* finishOrder(
   yield* put(setConcludedOrderData({ data: { ...(id !== undefined && { id }), paymentExpirationAtMillis } }));
   if (id !== undefined) yield* put(fetchConcludedOrderResume(id, isReported));
   const isFound = paymentExpirationAtMillis === undefined;
-  if ((yield* select(selectIsPixPurchase)) && (!isFound || (yield* hasPixPayment()))) {
+  if ((yield* select(selectIsPixPurchase)) && (!isFound || (yield* hasPixPayment(id)))) {
     yield* saveUnfinishedOrder(id, paymentExpirationAtMillis);
     yield* openPixPayment();
   } else yield* concludePurchase();
@@ -115,9 +116,9 @@ function* showOrderRefused(error: unknown) {
   }
 }
 
-/** Looks for an order whose response was lost, and opens it. Returns whether it was placed. */
-function* findLostOrder() {
-  const purchase = yield* findNewPurchase();
+/** Looks for the order that the cart has become, and opens it. Returns whether there is one. */
+function* findLostOrder(mayBeKnown = false) {
+  const purchase = yield* findNewPurchase(mayBeKnown);
   if (purchase) yield* finishOrder(purchase.id);
   return !!purchase;
 }
@@ -131,7 +132,8 @@ export function* findLostOrderSaga(reason?: unknown) {
   yield* delay(SECOND_LOOK_MS);
   // The customer has signed out meanwhile: the next one must not see the result.
   if (!(yield* select(selectIsProcessingPayment))) return;
-  if (yield* findLostOrder()) return;
+  // The cart was gone before this order: another phone may have ordered it before this one listed the known orders.
+  if (yield* findLostOrder(isNotFound(reason))) return;
   if (isTooEarly) {
     yield* put(checkLostOrderFailed());
     return;
