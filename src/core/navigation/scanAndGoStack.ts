@@ -84,17 +84,16 @@ export interface ScanOrderSummaryParams {
 export const pushToScanOrderSummary = (creditCardInformation?: TypedCard) =>
   open(SCREEN.ORDER_SUMMARY, { creditCardInformation } satisfies ScanOrderSummaryParams);
 
-// These reset the tab: a placed order can't be changed any more, and the card's data must not stay in the params.
-export const pushToScanOrderDetail = () => resetTab(SCREEN.ORDER_DETAIL);
-
 export interface OrderInProgressParams {
   /** The screen was opened again, maybe after the customer has left the store, and can be closed without a question. */
   readonly isReopened?: boolean;
 }
+/** Resets the tab: a placed order can't be changed any more, and the card's data must not stay in the params. */
 const openOrder = (screen: string, isReopened: boolean) =>
   resetTab(screen, { isReopened } satisfies OrderInProgressParams);
 export const pushToScanPix = (isReopened = false) => openOrder(SCREEN.SCAN_PIX, isReopened);
 export const pushToQrValidation = (isReopened = false) => openOrder(SCREEN.PAYMENT_QRCODE_VALIDATION, isReopened);
+export const pushToScanOrderDetail = (isReopened = false) => openOrder(SCREEN.ORDER_DETAIL, isReopened);
 
 export interface ScanCreditCardFormParams {
   readonly newCard?: boolean | undefined;

@@ -5,7 +5,7 @@ import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { OrderStage, validateQrCodePayment } from '@/features/scan/scanPayment/actions';
-import { isLastOrderOver } from '@/features/scan/scanPayment/sagas/payment';
+import { isLastOrderOver } from '@/features/scan/scanPayment/sagas/unfinishedOrder';
 import { selectScanPayment } from '@/features/scan/scanPayment/selectors';
 import type { StoreCode } from '@/features/scan/scanStore/actions';
 import { identifyStore, StoreUnavailable } from '@/features/scan/scanStore/identifyStore';

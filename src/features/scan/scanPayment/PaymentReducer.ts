@@ -15,6 +15,7 @@ import {
   OrderStage,
   PAYMENT_UNKNOWN,
   type PaymentOptions,
+  POSTPONE_ORDER,
   PROCESS_OFFER,
   PROCESS_OFFER_FAILED,
   PROCESS_OFFER_SUCCESS,
@@ -66,6 +67,8 @@ export interface ScanPaymentState extends Nullable<Omit<CardType, 'cardFields'>>
   /** The app was closed since the last payment request, so the customer may have left the store. */
   readonly isResumed: boolean;
   readonly stage: OrderStage | null;
+  /** The customer has closed the paid order's screen. */
+  readonly isPostponed: boolean;
 }
 
 declare module '@/core/state' {
@@ -97,6 +100,7 @@ const initial: ScanPaymentState = {
   sentAt: 0,
   isResumed: false,
   stage: null,
+  isPostponed: false,
 };
 
 export function PaymentReducer(state = initial, action: ScanPaymentAction): ScanPaymentState {
@@ -117,8 +121,10 @@ export function PaymentReducer(state = initial, action: ScanPaymentAction): Scan
         action.payload === OrderStage.SENT
           ? { sentOptionCode: state.paymentOptionCode, sentAt: action.at, isResumed: false }
           : {};
-      return { ...state, ...sent, stage: action.payload };
+      return { ...state, ...sent, stage: action.payload, isPostponed: false };
     }
+    case POSTPONE_ORDER:
+      return { ...state, isPostponed: true };
     case ORDER_RESUMED:
       return { ...state, ...action.payload.scanPayment, isResumed: true };
     case UPDATE_BAGS_AND_VALIDATE_CHECKOUT:

@@ -34,7 +34,7 @@ export const TOGGLE_BLACKLIST_DIALOG_OFF = typeOf('TOGGLE_BLACKLIST_DIALOG_OFF')
 export const SELECT_PAYMENT_OPTION = typeOf('SELECT_PAYMENT_OPTION');
 export const SELECT_PIX_PAYMENT = typeOf('SELECT_PIX_PAYMENT');
 export const VALIDATE_QR_CODE_PAYMENT = typeOf('VALIDATE_QR_CODE_PAYMENT');
-export const CLOSE_EXIT_CHECK = typeOf('CLOSE_EXIT_CHECK');
+export const POSTPONE_ORDER = typeOf('POSTPONE_ORDER');
 export const CONCLUDE_ORDER = typeOf('CONCLUDE_ORDER');
 export const RESTART_ORDER = typeOf('RESTART_ORDER');
 export const RESTART_ORDER_FAILED = typeOf('RESTART_ORDER_FAILED');
@@ -93,7 +93,14 @@ export type OrderStage = (typeof OrderStage)[keyof typeof OrderStage];
 export interface StoredOrder {
   readonly scanCart: Pick<
     ScanCartState,
-    'actual' | 'basketGroupInfo' | 'order' | 'orderedCurrentCart' | 'coffeeProductsId' | 'coffeeOrder'
+    | 'actual'
+    | 'basketGroupInfo'
+    | 'order'
+    | 'orderedCurrentCart'
+    | 'coffeeProductsId'
+    | 'coffeeOrder'
+    | 'hasCoffeeOrderFailed'
+    | 'isCoffeeOrderUnknown'
   >;
   readonly scanStore: Pick<ScanStoreState, 'storeInfo' | 'extensionInfo' | 'qrData' | 'currentMode'>;
   readonly scanPayment: {
@@ -103,6 +110,7 @@ export interface StoredOrder {
     readonly purchasesBefore: readonly Id[] | null;
     readonly sentAt?: number;
     readonly stage: OrderStage | null;
+    readonly isPostponed: boolean;
   };
 }
 
@@ -148,8 +156,8 @@ export const selectPixPayment = (pixPaymentId: Id) =>
   ({ type: SELECT_PIX_PAYMENT, payload: { pixPaymentId } }) as const;
 export const validateQrCodePayment = (qrCodeContent: string) =>
   ({ type: VALIDATE_QR_CODE_PAYMENT, payload: { qrCodeContent } }) as const;
-/** Leaves the check at the exit for the home. */
-export const closeExitCheck = () => ({ type: CLOSE_EXIT_CHECK }) as const;
+/** Dispatched when the customer closes a paid order that isn't over. A store's code opens it again, a restart doesn't. */
+export const postponeOrder = () => ({ type: POSTPONE_ORDER }) as const;
 /** Dispatched when the order is paid. */
 export const concludeOrder = () => ({ type: CONCLUDE_ORDER }) as const;
 /** Puts the products of an unpaid order into a new cart. */

@@ -199,6 +199,7 @@ async function storeInterruptedPayment(sentAt: number, stage: OrderStage = Order
       purchasesBefore: purchases().map(({ orderId }) => orderId),
       sentAt,
       stage,
+      isPostponed: false,
     },
   });
   return group;
@@ -245,9 +246,9 @@ test('while an interrupted payment may still run, it is not reported as failed, 
 });
 
 test.each([
-  [OrderStage.PIX, SCREEN.SCAN_PIX, 1],
-  [OrderStage.EXIT_CHECK, SCREEN.PAYMENT_QRCODE_VALIDATION, 0],
-])('after a restart, an order in progress (%s) can be closed and found again', async (stage, name, stillStored) => {
+  [OrderStage.PIX, SCREEN.SCAN_PIX, false],
+  [OrderStage.EXIT_CHECK, SCREEN.PAYMENT_QRCODE_VALIDATION, true],
+])('after a restart, an order in progress (%s) can be closed and found again', async (stage, name, isPostponed) => {
   await storeInterruptedPayment(Date.now(), stage);
   // The back-end doesn't know this order: its refusal would end the payment.
   sandbox.fail(QR_CODE, { status: 503 });
@@ -255,9 +256,35 @@ test.each([
   await app.shown(name);
   await press('Voltar');
   await app.shown('Início');
-  await vi.waitFor(async () => expect((await stored.restore()).size).toBe(stillStored));
+  await vi.waitFor(async () =>
+    expect((await stored.restore()).get('current')).toMatchObject({ scanPayment: { isPostponed } }),
+  );
   enter(102);
   await app.shown(name);
+});
+
+test('a coffee whose payment is found after a restart waits until its customer is in a store again', async () => {
+  const { customer, baskets } = await storeInterruptedPayment(Date.now());
+  const order = (await stored.restore()).get('current') as { scanStore: object; scanCart: object };
+  await stored.save('current', {
+    ...order,
+    scanStore: { ...order.scanStore, currentMode: 'SCAN_GO_VIRTUAL_MENU' },
+    scanCart: { ...order.scanCart, orderedCurrentCart: { Café: [{ id: 9402, sku: 9402, quantity: 1 }] } },
+  });
+  sandbox.world.scanPurchases.add(customer, 102, baskets[0]!.lines);
+  await app.start();
+  await screen.findByText('Seu café ainda não foi pedido');
+  await press('Voltar para Início');
+  await app.shown('Início');
+  await vi.waitFor(async () =>
+    expect((await stored.restore()).get('current')).toMatchObject({ scanPayment: { isPostponed: true } }),
+  );
+  expect(sandbox.requests('/virtualmenu/order/create')).toEqual([]);
+  enter(105);
+  await press('Enviar pedido');
+  await screen.findByText('Pedido 41');
+  await press('Voltar para Início');
+  await vi.waitFor(async () => expect((await stored.restore()).size).toBe(0));
 });
 
 test('a customer who left the store without the check at the exit can shop in another store', async () => {
@@ -405,13 +432,13 @@ test('a coffee order that failed, or may have failed, shows a notice', async () 
   sandbox.fail(COFFEE, { status: 409, times: 1 });
   await payWithVisa();
   await screen.findByText('Seu café ainda não foi pedido');
-  await press('Enviar de novo');
+  await press('Enviar pedido');
   await screen.findByText('Seu café pode já ter sido pedido');
   // A message leads the customer away, who scans the counter's code again.
   replaceToHome();
   await app.shown('Início');
   enter(105);
-  await press('Enviar de novo');
+  await press('Enviar pedido');
   await screen.findByText('Pedido 41');
   expect(screen.queryByText(/^Seu café/)).toBeNull();
 

@@ -14,9 +14,9 @@ export const scanAndGoCommon = {
   'scan-and-go:cart-form:header:title': 'Novo Cartão de Crédito',
   'scan-and-go:cart:empty': 'Ainda não existem itens no seu carrinho',
   'scan-and-go:cart:order-total': 'Total do Pedido: ',
-  'scan-and-go:coffee-order:failed:button': 'Enviar de novo',
+  'scan-and-go:coffee-order:failed:button': 'Enviar pedido',
   'scan-and-go:coffee-order:failed:text':
-    'O pagamento está feito, mas o pedido não chegou à área do café. Envie de novo ou mostre esta tela a um colaborador.',
+    'O pagamento está feito, mas o pedido não chegou à área do café. Na loja da compra, envie o pedido ou mostre esta tela a um colaborador.',
   'scan-and-go:coffee-order:failed:title': 'Seu café ainda não foi pedido',
   'scan-and-go:coffee-order:unknown:text':
     'O pagamento está feito, mas não sabemos se o pedido chegou à área do café. Confira lá antes de enviar de novo.',

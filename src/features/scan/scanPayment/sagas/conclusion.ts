@@ -18,31 +18,34 @@ const VISIT_MS = 3_600_000;
 /** Whether the order was sent so long ago that its customer has left the store, and its cart has expired. */
 export const isVisitOver = (sentAt = 0) => Date.now() > sentAt + VISIT_MS;
 
-export function* showReceipt() {
+/** `isReopened`: the customer may no longer be in the store. */
+export function* showReceipt(isReopened = false) {
   yield* put(setOrderStage(OrderStage.RECEIPT));
-  yield* call(pushToScanOrderDetail);
+  yield* call(pushToScanOrderDetail, isReopened);
 }
 
 /**
- * Sends the coffee order, then opens the check at the exit or the receipt. The app may learn of the payment long after
- * the visit: then the receipt asks before the coffee is ordered.
+ * Sends the coffee order, then opens the check at the exit or the receipt. The customer may have left the store before
+ * the app learns of the payment: then a notice there asks before the coffee is ordered.
  */
 export function* conclude() {
   const hasCoffee = yield* select(selectHasCoffee);
   const { currentMode, extensionInfo } = yield* select(selectScanStore);
-  const { sentAt, isResumed } = yield* select(selectScanPayment);
+  const { sentAt, isResumed, stage } = yield* select(selectScanPayment);
   const isLate = isVisitOver(sentAt);
+  const isReopened = isResumed || isLate;
   yield* put(resetSecurityCode());
   if (hasCoffee && currentMode !== ZOVScanGoModes.SCAN_GO) {
-    yield* put(isLate ? sendCoffeeOrderFailed() : sendCoffeeOrder());
+    yield* put(isReopened ? sendCoffeeOrderFailed() : sendCoffeeOrder());
   }
   const isChecked = !!extensionInfo?.parameters?.hasPaymentValidation;
   yield* put(storeHasPaymentValidation(isChecked));
   // Without the store's code to compare with, no customer could pass the check.
   if (isChecked && extensionInfo?.exitHash && !isLate) {
     yield* put(setOrderStage(OrderStage.EXIT_CHECK));
-    yield* call(pushToQrValidation, isResumed);
-  } else yield* showReceipt();
+    // A Pix payment is made in the bank's app, from which a customer may return after leaving the store.
+    yield* call(pushToQrValidation, isReopened || stage === OrderStage.PIX);
+  } else yield* showReceipt(isReopened);
 }
 
 /** Checks the QR code at the exit. */

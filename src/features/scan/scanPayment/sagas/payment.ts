@@ -1,45 +1,34 @@
-import { call, delay, put, take } from 'typed-redux-saga';
+import { call, delay, put } from 'typed-redux-saga';
 
 import { ToastrService } from '@/core/app/ToastrService';
 import { HttpError } from '@/core/http/HttpClient';
 import { isFinallyRefused, isNotFound, mayStillRun } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
-import {
-  pushToPaymentMethods,
-  pushToQrValidation,
-  pushToScanOrderSummary,
-  pushToScanPix,
-} from '@/core/navigation/scanAndGoStack';
+import { pushToPaymentMethods, pushToScanPix } from '@/core/navigation/scanAndGoStack';
 import { type RootState, select } from '@/core/state';
 import { marketplaceService } from '@/features/checkout/payment/services';
 import { empty, fetchCart, showTimeOutDialog } from '@/features/scan/scanCart/actions';
 import { currentCart } from '@/features/scan/scanCart/sagas/cartRequests';
 import { TimeoutService } from '@/features/scan/scanCart/TimeoutService';
-import { selectScanMode, selectScanStoreId } from '@/features/scan/scanStore/selectors';
+import { selectScanMode } from '@/features/scan/scanStore/selectors';
 import { isRecentlySent } from '@/platform/storage/pendingOperations';
 import { dayjs } from '@/utils/dayjs';
 
 import {
-  checkPayment,
   concludeOrder,
-  FINISH_PAYMENT_FAILED,
-  FINISH_PAYMENT_SUCCESS,
   type finishPayment,
   finishPaymentFailed,
   finishPaymentSuccess,
   OrderStage,
-  PAYMENT_UNKNOWN,
   paymentUnknown,
   setOrderStage,
 } from '../actions';
 import { paymentMethods } from '../paymentMethods';
 import { selectScanPayment } from '../selectors';
-import { isVisitOver, showReceipt } from './conclusion';
 import { CART_CHANGED, getRefusalCode, getRefusalText } from './getRefusalText';
 import { buildOrder } from './orderRequest';
 import { checkPurchases, findNewPurchase } from './purchases';
-import { resumeOrder } from './unfinishedOrder';
 
 /** A new purchase may be missing from the list for a moment. */
 const RECHECK_DELAY_MS = 5000;
@@ -155,47 +144,4 @@ export function* pay({ payload: typed }: ReturnType<typeof finishPayment>) {
     if (isSent && !isOrderRejected(error)) yield* findOrder(error);
     else yield* showPaymentFailed(error);
   }
-}
-
-/** Waits for the outcome of the last order, and returns the type of the action that reports it. */
-function* waitForOrderResult() {
-  if (!(yield* select(({ scanPayment }) => scanPayment.isProcessingPayment))) yield* put(checkPayment());
-  return (yield* take([FINISH_PAYMENT_SUCCESS, FINISH_PAYMENT_FAILED, PAYMENT_UNKNOWN])).type;
-}
-
-/**
- * Returns the function that opens the screen of an unfinished order, which a link may have closed; undefined if the
- * customer may start a new visit to the store.
- */
-function findOrderScreen(state: RootState, storeId: unknown) {
-  const { stage, sentAt } = state.scanPayment;
-  const isSameVisit = String(storeId) === String(selectScanStoreId(state)) && !isVisitOver(sentAt);
-  if (stage === OrderStage.PIX) return () => pushToScanPix();
-  if (stage === OrderStage.EXIT_CHECK && isSameVisit) return () => pushToQrValidation(true);
-  if ((stage === OrderStage.EXIT_CHECK || stage === OrderStage.RECEIPT) && state.scanCart.hasCoffeeOrderFailed) {
-    return showReceipt;
-  }
-  return undefined;
-}
-
-/** Whether a cart may be opened in the store: its products could be those of an order that may still be paid. */
-export function* isLastOrderOver(storeId: unknown) {
-  const openOrder = yield* select((state) => findOrderScreen(state, storeId));
-  if (openOrder) {
-    yield* call(openOrder);
-    return false;
-  }
-  const { stage, sentAt } = yield* select(selectScanPayment);
-  if (stage !== OrderStage.SENT) return true;
-  // An expired cart can't be paid any more, so the next one may be, even if the purchases can't be loaded.
-  if (isVisitOver(sentAt)) yield* put(setOrderStage(null));
-  else if ((yield* waitForOrderResult()) === PAYMENT_UNKNOWN) yield* call(pushToScanOrderSummary);
-  return (yield* select(({ scanPayment }) => scanPayment.stage)) === null;
-}
-
-/** Runs when the app starts: tells the customer how a payment ended that was still running when the app was closed. */
-export function* resumePendingPayment() {
-  if (!(yield* resumeOrder())) return;
-  // On the home a customer would miss the message that the payment has failed.
-  if ((yield* waitForOrderResult()) !== FINISH_PAYMENT_SUCCESS) yield* call(pushToScanOrderSummary);
 }

@@ -2,17 +2,21 @@ import { takeLatest, takeLeading } from 'typed-redux-saga';
 
 import { CONTINUE_DEEP_LINK_TYPE_AUTHORIZED } from '@/core/links/actions';
 import { guarded } from '@/core/saga';
-import { SEND_COFFEE_ORDER_SUCCESS } from '@/features/scan/scanCart/actions';
+import {
+  SEND_COFFEE_ORDER,
+  SEND_COFFEE_ORDER_FAILED,
+  SEND_COFFEE_ORDER_SUCCESS,
+} from '@/features/scan/scanCart/actions';
 
 import {
   CHECK_PAYMENT,
-  CLOSE_EXIT_CHECK,
   CONCLUDE_ORDER,
   FETCH_CARD_TYPE,
   FINISH_PAYMENT,
   finishPaymentFailed,
   GET_PAYMENT_OPTIONS,
   getPaymentOptionsFailed,
+  POSTPONE_ORDER,
   PROCESS_OFFER,
   processOfferFailed,
   RESTART_ORDER,
@@ -26,9 +30,18 @@ import {
 import { validateCart, updateBags } from './checkout';
 import { checkExitCode, conclude } from './conclusion';
 import { selectPix, identifyCard, loadPaymentMethods, reportPayment } from './options';
-import { recheckPayment, resumePendingPayment, pay } from './payment';
+import { recheckPayment, pay } from './payment';
 import { restartUnpaidOrder } from './restart';
-import { leaveExitCheck, saveOrder } from './unfinishedOrder';
+import { resumeOrder, saveOrder } from './unfinishedOrder';
+
+/** Actions after which the order is persisted. */
+const orderChanges = [
+  SET_ORDER_STAGE,
+  POSTPONE_ORDER,
+  SEND_COFFEE_ORDER,
+  SEND_COFFEE_ORDER_FAILED,
+  SEND_COFFEE_ORDER_SUCCESS,
+];
 
 export function* paymentSaga() {
   yield* takeLatest(VALIDATE_CHECKOUT, guarded(validateCart, validateCheckoutFailed));
@@ -42,10 +55,9 @@ export function* paymentSaga() {
   yield* takeLeading(CHECK_PAYMENT, guarded(recheckPayment, finishPaymentFailed));
   yield* takeLeading(CONCLUDE_ORDER, guarded(conclude));
   yield* takeLatest(VALIDATE_QR_CODE_PAYMENT, guarded(checkExitCode));
-  yield* takeLatest(CLOSE_EXIT_CHECK, guarded(leaveExitCheck));
   yield* takeLeading(RESTART_ORDER, guarded(restartUnpaidOrder));
-  yield* takeLatest([SET_ORDER_STAGE, SEND_COFFEE_ORDER_SUCCESS], guarded(saveOrder));
+  yield* takeLatest(orderChanges, guarded(saveOrder));
 
   // The home is shown after the start of the app or a sign-in.
-  yield* takeLatest(CONTINUE_DEEP_LINK_TYPE_AUTHORIZED, guarded(resumePendingPayment));
+  yield* takeLatest(CONTINUE_DEEP_LINK_TYPE_AUTHORIZED, guarded(resumeOrder));
 }

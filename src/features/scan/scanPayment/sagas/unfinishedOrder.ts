@@ -1,15 +1,30 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, take } from 'typed-redux-saga';
 
 import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { getCustomerId } from '@/core/http/token';
-import { replaceToHome } from '@/core/navigation/fidelityStack';
-import { pushToQrValidation, pushToScanOrderDetail, pushToScanPix } from '@/core/navigation/scanAndGoStack';
+import {
+  pushToQrValidation,
+  pushToScanOrderDetail,
+  pushToScanOrderSummary,
+  pushToScanPix,
+} from '@/core/navigation/scanAndGoStack';
 import { type RootState, select } from '@/core/state';
 import { sendCoffeeOrderFailed } from '@/features/scan/scanCart/actions';
+import { selectScanStoreId } from '@/features/scan/scanStore/selectors';
 import { pendingOperations } from '@/platform/storage/pendingOperations';
 
-import { type StoredOrder, orderResumed, OrderStage } from '../actions';
+import {
+  checkPayment,
+  FINISH_PAYMENT_FAILED,
+  FINISH_PAYMENT_SUCCESS,
+  orderResumed,
+  OrderStage,
+  PAYMENT_UNKNOWN,
+  setOrderStage,
+  type StoredOrder,
+} from '../actions';
+import { selectScanPayment } from '../selectors';
 import { isVisitOver, showReceipt } from './conclusion';
 
 /**
@@ -21,12 +36,22 @@ const CURRENT = 'current';
 
 function toStoredOrder({ scanCart, scanStore, scanPayment }: RootState): StoredOrder {
   const { actual, basketGroupInfo, order, orderedCurrentCart, coffeeProductsId, coffeeOrder } = scanCart;
+  const { hasCoffeeOrderFailed, isCoffeeOrderUnknown } = scanCart;
   const { storeInfo, extensionInfo, qrData, currentMode } = scanStore;
-  const { finishedOrder, paymentOptionCode, sentOptionCode, purchasesBefore, sentAt, stage } = scanPayment;
+  const { finishedOrder, paymentOptionCode, sentOptionCode, purchasesBefore, sentAt, stage, isPostponed } = scanPayment;
   return {
-    scanCart: { actual, basketGroupInfo, order, orderedCurrentCart, coffeeProductsId, coffeeOrder },
+    scanCart: {
+      actual,
+      basketGroupInfo,
+      order,
+      orderedCurrentCart,
+      coffeeProductsId,
+      coffeeOrder,
+      hasCoffeeOrderFailed,
+      isCoffeeOrderUnknown,
+    },
     scanStore: { storeInfo, extensionInfo, qrData, currentMode },
-    scanPayment: { finishedOrder, paymentOptionCode, sentOptionCode, purchasesBefore, sentAt, stage },
+    scanPayment: { finishedOrder, paymentOptionCode, sentOptionCode, purchasesBefore, sentAt, stage, isPostponed },
   };
 }
 
@@ -36,44 +61,73 @@ export function* saveOrder() {
   yield* call(() => (order.scanPayment.stage ? orders.save(CURRENT, order) : orders.remove(CURRENT)));
 }
 
+const isPaid = (stage: OrderStage | null) => stage === OrderStage.EXIT_CHECK || stage === OrderStage.RECEIPT;
+
 /** Whether the order is paid, but may not have reached the coffee counter. */
-const isCoffeeOrderMissing = ({ scanCart, scanStore, scanPayment: { stage } }: StoredOrder) =>
-  (stage === OrderStage.EXIT_CHECK || stage === OrderStage.RECEIPT) &&
+const isCoffeeOrderMissing = ({ scanCart, scanStore, scanPayment }: StoredOrder) =>
+  isPaid(scanPayment.stage) &&
   !!scanCart.orderedCurrentCart.Café?.length &&
   scanStore.currentMode !== ZOVScanGoModes.SCAN_GO &&
   !('data' in scanCart.coffeeOrder);
 
-/**
- * Removes the order from the device, so that its screen doesn't come back at the next start: the customer may have left
- * the store. Until then the codes of the store and its exit still lead to it. A coffee that wasn't ordered is kept.
- */
-export function* leaveExitCheck() {
-  yield* call(replaceToHome);
-  const isCoffeeMissing = isCoffeeOrderMissing(toStoredOrder(yield* select((state) => state)));
-  if (!isCoffeeMissing) yield* call(() => orders.remove(CURRENT));
+/** Waits for the outcome of the last order, and returns the type of the action that reports it. */
+function* waitForOrderResult() {
+  if (!(yield* select(({ scanPayment }) => scanPayment.isProcessingPayment))) yield* put(checkPayment());
+  return (yield* take([FINISH_PAYMENT_SUCCESS, FINISH_PAYMENT_FAILED, PAYMENT_UNKNOWN])).type;
 }
 
 const screens = {
-  [OrderStage.PIX]: () => pushToScanPix(true),
-  [OrderStage.EXIT_CHECK]: () => pushToQrValidation(true),
+  [OrderStage.PIX]: pushToScanPix,
+  [OrderStage.EXIT_CHECK]: pushToQrValidation,
   [OrderStage.RECEIPT]: pushToScanOrderDetail,
 };
 
-/** Opens the screen of the order in progress. Returns whether the order's response was still missing. */
+/** Runs when the app starts: continues where the customer was when it was closed. */
 export function* resumeOrder() {
   const order = (yield* call(orders.restore)).get(CURRENT);
-  const stage = order?.scanPayment?.stage;
-  if (!stage) return false;
+  const { stage, sentAt, isPostponed } = order?.scanPayment ?? {};
+  if (!order || !stage) return;
   const isCoffeeMissing = isCoffeeOrderMissing(order);
-  const isExitLate = stage === OrderStage.EXIT_CHECK && isVisitOver(order.scanPayment.sentAt);
-  if (isExitLate && !isCoffeeMissing) {
+  const isOver = isPaid(stage) && isVisitOver(sentAt);
+  if (isOver && !isCoffeeMissing) {
     yield* call(() => orders.remove(CURRENT));
-    return false;
+    return;
   }
   yield* put(orderResumed(order));
-  if (isCoffeeMissing) yield* put(sendCoffeeOrderFailed(new Error('the app was closed before the response')));
-  if (stage === OrderStage.SENT) return true;
-  if (isExitLate) yield* showReceipt();
-  else yield* call(screens[stage]);
-  return false;
+  if (isCoffeeMissing && !order.scanCart.hasCoffeeOrderFailed) {
+    yield* put(sendCoffeeOrderFailed(new Error('the app was closed before the response')));
+  }
+  if (isPostponed) return;
+  if (isOver) yield* showReceipt(true);
+  else if (stage !== OrderStage.SENT) yield* call(screens[stage], true);
+  // On the home a customer would miss the message that the payment has failed.
+  else if ((yield* waitForOrderResult()) !== FINISH_PAYMENT_SUCCESS) yield* call(pushToScanOrderSummary);
+}
+
+/**
+ * Returns the function that opens the screen of an unfinished order, which the customer or a link may have closed;
+ * undefined if the customer may start a new visit to the store.
+ */
+function findOrderScreen(state: RootState, storeId: unknown) {
+  const { stage, sentAt } = state.scanPayment;
+  const isSameVisit = String(storeId) === String(selectScanStoreId(state)) && !isVisitOver(sentAt);
+  if (stage === OrderStage.PIX) return () => pushToScanPix();
+  if (stage === OrderStage.EXIT_CHECK && isSameVisit) return () => pushToQrValidation(true);
+  if (isPaid(stage) && state.scanCart.hasCoffeeOrderFailed) return showReceipt;
+  return undefined;
+}
+
+/** Whether a cart may be opened in the store: its products could be those of an order that may still be paid. */
+export function* isLastOrderOver(storeId: unknown) {
+  const openOrder = yield* select((state) => findOrderScreen(state, storeId));
+  if (openOrder) {
+    yield* call(openOrder);
+    return false;
+  }
+  const { stage, sentAt } = yield* select(selectScanPayment);
+  if (stage !== OrderStage.SENT) return true;
+  // An expired cart can't be paid any more, so the next one may be, even if the purchases can't be loaded.
+  if (isVisitOver(sentAt)) yield* put(setOrderStage(null));
+  else if ((yield* waitForOrderResult()) === PAYMENT_UNKNOWN) yield* call(pushToScanOrderSummary);
+  return (yield* select(({ scanPayment }) => scanPayment.stage)) === null;
 }

@@ -6,6 +6,7 @@ import { ZOVCameraModal } from '@/components/popups/ZOVCameraModal';
 import { type ScreenProps, withBaseScreen } from '@/components/screen/withBaseScreen';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVAppStateEnum } from '@/core/enums/ZOVAppStateEnum';
+import { replaceToHome } from '@/core/navigation/fidelityStack';
 import type { OrderInProgressParams } from '@/core/navigation/scanAndGoStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { MainButton } from '@/features/scan/frame/MainButton';
@@ -13,7 +14,7 @@ import { StepPage } from '@/features/scan/frame/StepPage';
 import { selectScanCart } from '@/features/scan/scanCart/selectors';
 import { createStyles } from '@/theme/createStyles';
 
-import { closeExitCheck, validateQrCodePayment } from '../actions';
+import { postponeOrder, validateQrCodePayment } from '../actions';
 import { ZOVValidatePaymentStep } from '../ZOVValidatePaymentStep';
 import { useConclusionReport } from './checkoutReports';
 import { CoffeeOrderNotice } from './CoffeeOrderNotice';
@@ -41,6 +42,10 @@ const steps = [
 function useWayOut({ navigation, route }: Pick<ScreenProps<OrderInProgressParams>, 'navigation' | 'route'>) {
   const dispatch = useAppDispatch();
   const [isReopened, setReopened] = useState(!!route.params?.isReopened);
+  const leave = useCallback(() => {
+    dispatch(postponeOrder());
+    replaceToHome();
+  }, [dispatch]);
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === ZOVAppStateEnum.ACTIVE) setReopened(true);
@@ -50,16 +55,16 @@ function useWayOut({ navigation, route }: Pick<ScreenProps<OrderInProgressParams
   useLayoutEffect(() => {
     if (!isReopened) return;
     const title = { text: `${TEXTS}:header` };
-    navigation.setParams({ topBar: { title, onBackButtonPress: () => dispatch(closeExitCheck()) } });
-  }, [dispatch, navigation, isReopened]);
+    navigation.setParams({ topBar: { title, onBackButtonPress: leave } });
+  }, [leave, navigation, isReopened]);
   useFocusEffect(
     useCallback(() => {
       const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-        if (isReopened) dispatch(closeExitCheck());
+        if (isReopened) leave();
         return true;
       });
       return () => subscription.remove();
-    }, [dispatch, isReopened]),
+    }, [leave, isReopened]),
   );
 }
 

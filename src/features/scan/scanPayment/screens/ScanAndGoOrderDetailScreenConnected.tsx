@@ -9,6 +9,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
+import type { OrderInProgressParams } from '@/core/navigation/scanAndGoStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { MainButton } from '@/features/scan/frame/MainButton';
 import { StepPage } from '@/features/scan/frame/StepPage';
@@ -20,30 +21,35 @@ import { ZOVProductsListCard } from '@/features/scan/summary/ZOVProductsListCard
 import { createStyles, styleText } from '@/theme/createStyles';
 import { PAGE_MARGIN } from '@/theme/pageMargin';
 
-import { resetPayment, setOrderStage } from '../actions';
+import { postponeOrder, resetPayment, setOrderStage } from '../actions';
 import { useConclusionReport } from './checkoutReports';
 import { CoffeeOrderNotice } from './CoffeeOrderNotice';
 
 const TEXTS = 'scan-and-go:order-finish';
 
 /** The receipt, which an employee checks at the exit. */
-function ScanAndGoOrderDetailScreen({ sendToAnalytics }: ScreenProps) {
+function ScanAndGoOrderDetailScreen({ route, sendToAnalytics }: ScreenProps<OrderInProgressParams>) {
   const dispatch = useAppDispatch();
   const cart = useAppSelector(selectScanCart);
   const { storeInfo, currentMode } = useAppSelector(selectScanStore);
-  const { coffeeOrder } = useAppSelector(selectScanCartState);
+  const { coffeeOrder, hasCoffeeOrderFailed } = useAppSelector(selectScanCartState);
   const { soldDate = '', soldTime = '' } = useAppSelector(({ scanPayment }) => scanPayment.finishedOrder);
   useConclusionReport(sendToAnalytics);
 
+  // Outside the store the paid coffee can't be ordered: the next store's code leads back to it.
+  const isCoffeeLeft = !!route.params?.isReopened && hasCoffeeOrderFailed;
   const leave = useCallback(() => {
-    dispatch(setOrderStage(null));
-    dispatch(resetCoffeeOrder());
-    dispatch(resetPayment());
+    if (isCoffeeLeft) dispatch(postponeOrder());
+    else {
+      dispatch(setOrderStage(null));
+      dispatch(resetCoffeeOrder());
+      dispatch(resetPayment());
+    }
     // Shows the warning about alcoholic beverages again in the next purchase.
     if (currentMode !== ZOVScanGoModes.VIRTUAL_MENU) dispatch(setAlcoholicBeverageFlag(false));
     replaceToHome();
     return true;
-  }, [dispatch, currentMode]);
+  }, [dispatch, currentMode, isCoffeeLeft]);
   useFocusEffect(
     useCallback(() => {
       const subscription = BackHandler.addEventListener('hardwareBackPress', leave);
@@ -93,7 +99,9 @@ function ScanAndGoOrderDetailScreen({ sendToAnalytics }: ScreenProps) {
   );
 }
 
-export const ScanAndGoOrderDetailScreenConnected = withBaseScreen(ScanAndGoOrderDetailScreen, { hasFlagSecure: true });
+export const ScanAndGoOrderDetailScreenConnected = withBaseScreen<OrderInProgressParams>(ScanAndGoOrderDetailScreen, {
+  hasFlagSecure: true,
+});
 
 const styles = createStyles({
   page: { gap: 12, paddingTop: 0 },
