@@ -9,6 +9,7 @@ import { goBackOrHome, navigate, type ParamsOf } from '../services/navigation';
 import { contentKeys } from '../utils/content';
 import { CampaignCategoryPage } from './CampaignCategoryPage';
 import { CatalogPage } from './CatalogPage';
+import { CategoriesPage } from './CategoriesPage';
 import { ExplorePage } from './ExplorePage';
 import { FilterPage } from './FilterPage';
 import { SearchPage } from './SearchPage';
@@ -27,6 +28,7 @@ async function open<Name extends RouteName>(name: Name, ...params: ParamsOf<Name
   visit = await visitPartner(sandbox, '52998224725', {
     CampaignCategory: CampaignCategoryPage,
     Catalog: CatalogPage,
+    Categories: CategoriesPage,
     Explore: ExplorePage,
     Filter: FilterPage,
     Search: SearchPage,
@@ -76,6 +78,17 @@ test('filters apply only after "Aplicar", and sorting keeps them', async () => {
     expect(points.every((price) => price > 1000 && price <= 5000)).toBe(true);
   });
 });
+
+test.each([null, [{ displayName: 'Categoria', refinements: null }]])(
+  'a category without subcategories (%j) is selected at once',
+  async (Navigations) => {
+    await open('Filter');
+    await screen.findByText('Eletrônicos');
+    sandbox.fail(SEARCH, { status: 200, body: { Navigations }, times: 1 });
+    await press('Eletrônicos');
+    await screen.findByRole('button', { name: 'Remover Eletrônicos' });
+  },
+);
 
 test("a filter can't be removed while the response with its removal link is loading", async () => {
   await open('Filter');

@@ -1,6 +1,7 @@
 import { isStandalone } from '../config/environments';
 import type { PrizeStamp } from '../providers/prizeRecord';
 import { apiClient } from '../services/clients';
+import { pruneNulls } from '../utils/pruneNulls';
 
 export interface CatalogueRefinement {
   readonly label: string;
@@ -49,7 +50,9 @@ export interface SearchResponse {
 export async function fetchCatalogue(query: string): Promise<SearchResponse> {
   const { data } = await apiClient.get<SearchResponse | undefined>(query);
   if (!data) throw new Error('the catalogue returned no data');
-  return data;
+  const { Navigations = [], ...response } = pruneNulls(data);
+  // Filters without choices have an empty list or none.
+  return { ...response, Navigations: Navigations.filter(({ refinements }) => refinements?.length) };
 }
 
 export const dimensionOf = (response: SearchResponse, name: string) =>
