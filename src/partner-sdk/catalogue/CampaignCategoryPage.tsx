@@ -30,7 +30,8 @@ interface CategoryPrize extends SkuPrices {
   readonly thumbImageURLs?: string;
 }
 interface CategoryResponse {
-  readonly items?: readonly CategoryPrize[];
+  /** Null for an empty category. */
+  readonly items?: readonly CategoryPrize[] | null;
   readonly totalResults?: number;
   readonly category?: { readonly displayName?: string };
 }
@@ -55,10 +56,10 @@ export function CampaignCategoryPage({ route }: PageProps<'CampaignCategory'>) {
   const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>(categoryId ? 'loading' : 'ready');
 
   const show = useCallback(({ items: page, category, totalResults = 0 }: CategoryResponse, offset = 0) => {
-    setStatus(page ? 'ready' : 'failed');
-    if (!page) return;
+    setStatus(page === undefined ? 'failed' : 'ready');
+    if (page === undefined) return;
     setShown((before) => ({
-      items: [...before.items.slice(0, offset), ...page],
+      items: [...before.items.slice(0, offset), ...(page ?? [])],
       title: category?.displayName ?? before.title,
       total: totalResults,
     }));

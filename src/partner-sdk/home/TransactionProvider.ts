@@ -36,6 +36,11 @@ interface Page {
   readonly count?: number | string | null;
 }
 
+interface ActivitiesResponse extends Omit<Page, 'items'> {
+  /** Null for members without activities. */
+  readonly items?: Page['items'] | null;
+}
+
 interface Statement {
   /** Null when the first page failed to load. */
   readonly transaction: readonly Activity[] | null | undefined;
@@ -84,8 +89,9 @@ export const [TransactionProvider, useTransaction] = createProvider(() => {
       let changes = failed;
       try {
         const path = `members/${memberNumberContext}/activities?offset=${offset}&limit=${PAGE_SIZE}`;
-        const { data } = await apiClient.get<Page | undefined>(path);
-        if (Array.isArray(data?.items)) changes = show(data);
+        const { data } = await apiClient.get<ActivitiesResponse | undefined>(path);
+        const items = data?.items === null ? [] : data?.items;
+        if (Array.isArray(items)) changes = show({ ...data, items });
       } catch {
         // The page shows a retry button.
       }

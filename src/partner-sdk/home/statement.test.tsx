@@ -94,6 +94,11 @@ test('an empty statement links to earning points and hides balance and menu', as
   screen.getByRole('button', { name: 'Comece a juntar pontos' });
   expect(screen.queryByText('Seu saldo é')).toBeNull();
 
+  press('Voltar');
+  sandbox.fail(ACTIVITIES, { status: 200, body: { items: null, totalResults: null }, times: 1 });
+  act(() => navigate('Extract'));
+  await screen.findByRole('button', { name: 'Comece a juntar pontos' });
+
   // A failed request must not show the empty state.
   press('Voltar');
   sandbox.fail(ACTIVITIES, { status: 500, times: 1 });
