@@ -1,4 +1,6 @@
 import { ZOVScheduledPurchaseProductStatusEnum } from '@/core/enums/ZOVScheduledPurchaseProductStatusEnum';
+import { requireValue } from '@/core/http/requireValue';
+import { readAmount } from '@/utils/Money';
 
 /** Amounts are in reais. */
 export interface SubscriptionProduct {
@@ -16,10 +18,28 @@ export interface SubscriptionProduct {
 /** Scheduled purchase, which is delivered repeatedly. */
 export interface Subscription {
   readonly products: readonly SubscriptionProduct[];
-  readonly freight?: number;
-  readonly subtotal?: number;
-  readonly saved?: number;
-  readonly total?: number;
+  readonly freight?: number | undefined;
+  readonly subtotal?: number | undefined;
+  readonly saved?: number | undefined;
+  readonly total?: number | undefined;
+}
+
+/** Reads a new scheduled purchase. Some back-ends send numbers as text, and SKUs as numbers. */
+export function readSubscription(answer: Partial<Subscription> | null | undefined): Subscription {
+  const products = requireValue(answer?.products, 'products');
+  return {
+    products: products.map((product) => ({
+      ...product,
+      sku: String(product.sku),
+      qty: Number(product.qty),
+      unit_price: readAmount(product.unit_price),
+      price_from: readAmount(product.price_from),
+    })),
+    freight: readAmount(answer?.freight),
+    subtotal: readAmount(answer?.subtotal),
+    saved: readAmount(answer?.saved),
+    total: readAmount(answer?.total),
+  };
 }
 
 const isActive = ({ status }: SubscriptionProduct) => status === ZOVScheduledPurchaseProductStatusEnum.ACTIVE;

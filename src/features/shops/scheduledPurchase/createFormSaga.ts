@@ -1,7 +1,6 @@
 import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 
 import { ToastrService } from '@/core/app/ToastrService';
-import { requireValue } from '@/core/http/requireValue';
 import { getCurrentRoute } from '@/core/navigation/navigate';
 import { pushToForm, SCHEDULED_PURCHASE_STACK } from '@/core/navigation/scheduledPurchaseStack';
 import { guarded } from '@/core/saga';
@@ -20,6 +19,7 @@ import {
 import { formSteps } from './formSteps';
 import { SubscriptionService } from './ScheduledPurchaseService';
 import { selectCurrentStep } from './selectors';
+import { readSubscription } from './Subscription';
 
 const service = new SubscriptionService();
 
@@ -27,7 +27,7 @@ function* handleCreateSubscription({ payload }: ReturnType<typeof createSubscrip
   yield* put(setLoading(true));
   try {
     const answer = yield* call(() => service.createSubscription(payload));
-    yield* put(getSubscriptionSuccess({ ...answer, products: requireValue(answer?.products, 'products') }));
+    yield* put(getSubscriptionSuccess(readSubscription(answer)));
     // The previous form may have been left at its last step.
     yield* put(goToFormStepSuccess(0));
     // The customer may have left the screen meanwhile.

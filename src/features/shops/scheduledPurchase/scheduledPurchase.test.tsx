@@ -2,6 +2,7 @@ import { StorageService } from '@/core/storage/StorageService';
 import { account } from '@/features/account';
 
 import { scheduledPurchase } from '.';
+import { numbersAsText } from '../../../../test/numbersAsText';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import { createSubscription, fetchProducts, setProduct, validateCustomer } from './actions';
@@ -49,6 +50,16 @@ test('two presses create one scheduled purchase', async () => {
   expect(form().subscription.products).toEqual([]);
   app.dispatch(setProduct({ sku: '1', qty: 1 }));
   expect(form().subscription.products).toHaveLength(1);
+});
+
+test('the totals are right when the back-end sends numbers as text', async () => {
+  await app.signIn();
+  const products = [{ sku: '7', qty: 3, unit_price: 2.5, price_from: 0, status: 'active' }];
+  sandbox.fail(CREATE, { status: 200, body: numbersAsText({ products, freight: 7.9, saved: null }) });
+  app.dispatch(createSubscription(order().baseId, 'Feira'));
+  await vi.waitFor(() => expect(form().subscription).toMatchObject({ products, freight: 7.9 }));
+  app.dispatch(setProduct({ ...form().subscription.products[0]!, qty: 4 }));
+  expect(form().subscription).toMatchObject({ subtotal: 10, saved: 0, total: 17.9 });
 });
 
 test('an expired session is renewed in both headers that contain it', async () => {
