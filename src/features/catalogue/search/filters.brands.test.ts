@@ -1,5 +1,6 @@
 import { IS_RU } from '@/environments/brand';
 
+import { numbersAsText } from '../../../../test/numbersAsText';
 import { createFiltersList, formatFilters } from './filters';
 import type { Facet } from './SearchService';
 
@@ -24,7 +25,7 @@ test('values say what they stand for, and how many products they leave', () => {
   const [category, discount, price] =
     list([
       facet('category', [2], nested),
-      facet('discount', [5, 3, 2], range('%')),
+      numbersAsText(facet('discount', [5, 3, 2], range('%'))),
       facet('price', [1], range('rs')),
     ]) ?? [];
   expect(category?.values).toMatchObject([

@@ -32,7 +32,7 @@ const flatten = (values: readonly FacetValue[], isDiscount = false): ProductFilt
     {
       id: value.id || value.unityId || '',
       name: labelOf(value),
-      count: isDiscount ? values.slice(at).reduce((sum, { size }) => sum + size, 0) : value.size,
+      count: isDiscount ? values.slice(at).reduce((sum, { size }) => sum + Number(size), 0) : value.size,
       min: value.min?.value,
       max: isDiscount ? WHOLE_PRICE_PERCENT : value.max?.value,
       isSelected: value.selected,

@@ -46,7 +46,7 @@ function* loadProducts({ payload: { searchTerm, adSpaceId } }: Requested) {
     adServer: { adSpaceId, sourcePageNumber: 0, keyOrigin: searchTerm, offers: [] },
   });
   yield* put(
-    code === SUCCESS
+    Number(code) === SUCCESS
       ? fetchSponsoredProductsSuccess(readPricedProducts(content).slice(0, MOST_SHOWN))
       : fetchSponsoredProductsFailed(),
   );

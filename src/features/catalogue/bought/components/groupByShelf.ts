@@ -4,7 +4,7 @@ import type { CategoryProduct } from '@/core/models/CategoryProduct';
 export function groupByShelf(products: readonly CategoryProduct[]) {
   const groups = Map.groupBy(
     products,
-    ({ shelfList, mainShelfId }) => shelfList?.find(({ id }) => id === mainShelfId)?.name ?? '',
+    ({ shelfList, mainShelfId }) => shelfList?.find(({ id }) => String(id) === String(mainShelfId))?.name ?? '',
   );
   return Array.from(groups, ([title, data]) => ({ title, data }));
 }
