@@ -1,23 +1,15 @@
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import type { ZOVProductTypeEnum } from '@/core/enums/ZOVProductTypeEnum';
 import { isObject } from '@/utils/isObject';
+import { withoutNulls } from '@/utils/withoutNulls';
 
 import { BaseModel } from './BaseModel';
 import type { ProgressivePrice, Shelf } from './CategoryProduct';
-import { type ProductPromotion, promotionValuesFromEcomProduct } from './productPromotion';
+import { discountTypeOf, type ProductPromotion, promotionValuesFromEcomProduct } from './productPromotion';
 
 type Maybe<T> = T | null | undefined;
 
 const isForSubscribers = ({ promotionSealColor }: ProductPromotion) => promotionSealColor === Discount.SUBSCRIPTION;
-
-function discountOf(promotions: readonly ProductPromotion[]) {
-  const deciding = promotions.find(
-    ({ promotionQuantityBuy, promotionPercentOff }) => !!promotionQuantityBuy || !!promotionPercentOff,
-  );
-  if (!deciding) return null;
-  if (deciding.promotionQuantityBuy) return Discount.PACK;
-  return Number(deciding.promotionPercentOffOnUnity) === 1 ? Discount.PERCENT : Discount.UNIT;
-}
 
 /** Product in a basket, whose seller is that of the basket. Amounts are in reais. */
 export class CartProduct extends BaseModel {
@@ -73,13 +65,14 @@ export class CartProduct extends BaseModel {
       : undefined;
     const forAll = promotions?.filter((promotion) => !isForSubscribers(promotion));
     this.subscriptionPrice = promotions?.find(isForSubscribers)?.unitPrice;
-    this.discountType = forAll && discountOf(forAll);
+    this.discountType = forAll && (forAll.map(discountTypeOf).find((type) => type !== null) ?? null);
     this.productPromotion = forAll?.[0];
     this.promotionValues = promotionValuesFromEcomProduct(
       { productPromotion: productPromotion ?? this.productPromotion },
       discountType ?? this.discountType,
     );
     this.available = !!validOnStore && !!valid;
-    this.bind(source);
+    // A null for a computed field would replace it.
+    this.bind(withoutNulls(source ?? {}));
   }
 }

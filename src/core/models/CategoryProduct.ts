@@ -5,7 +5,7 @@ import type { ZOVSellTypeEnum } from '@/core/enums/ZOVSellTypeEnum';
 import { isObject } from '@/utils/isObject';
 
 import { BaseModel, type Mapper } from './BaseModel';
-import type { ProductPromotion } from './productPromotion';
+import { discountTypeOf, type ProductPromotion } from './productPromotion';
 
 type Maybe<T> = T | null | undefined;
 
@@ -65,18 +65,12 @@ export interface SellInfo extends PromotionSummary {
 
 const isForSubscribers = ({ promotionSealColor }: ProductPromotion) => promotionSealColor === Discount.SUBSCRIPTION;
 
-function discountOf(promotion: ProductPromotion) {
-  if (promotion.promotionQuantityBuy) return Discount.PACK;
-  if (!promotion.promotionPercentOff) return undefined;
-  return String(promotion.promotionPercentOffOnUnity) === '1' ? Discount.PERCENT : Discount.UNIT;
-}
-
 function summarize(source: object | null | undefined): PromotionSummary {
   const sent = (source as { readonly productPromotions?: unknown } | null | undefined)?.productPromotions;
   const promotions: readonly ProductPromotion[] = Array.isArray(sent) ? sent.filter(isObject) : [];
   const forAll = promotions.filter((promotion) => !isForSubscribers(promotion));
   return {
-    discountType: forAll.map(discountOf).find(Boolean),
+    discountType: forAll.map(discountTypeOf).find((type) => type !== null),
     subscriptionPrice: promotions.find(isForSubscribers)?.unitPrice,
     productPromotion: forAll[0],
   };
@@ -139,19 +133,18 @@ export class CategoryProduct extends BaseModel {
   isSponsored = undefined as Maybe<boolean>;
   /** Tells the search service which result led to a purchase. */
   trackingId = undefined as Maybe<string>;
-  discountType: Maybe<Discount>;
-  subscriptionPrice: Maybe<number>;
+  discountType = undefined as Maybe<Discount>;
+  subscriptionPrice = undefined as Maybe<number>;
   productPromotion: ProductPromotion | undefined;
   /** Whether the product is delivered separately from the groceries. */
   isNal: boolean;
 
   constructor(source?: object | null, mapper?: Mapper) {
     super();
-    const { discountType, subscriptionPrice, productPromotion } = summarize(source);
-    this.discountType = discountType;
-    this.subscriptionPrice = subscriptionPrice;
-    this.productPromotion = productPromotion;
     this.bind(source, mapper);
+    const { discountType, subscriptionPrice, productPromotion } = summarize(source);
+    this.discountType ??= discountType;
+    this.subscriptionPrice ??= subscriptionPrice;
 
     const { sellInfos, fromCDNal, deliveryGroupCode } = (source ?? {}) as Readonly<Record<string, unknown>>;
     this.sellInfos = Array.isArray(sellInfos)

@@ -24,14 +24,19 @@ interface Product {
   readonly productPromotion?: Maybe<ProductPromotion>;
 }
 
+/** Returns the type of a discount for several units or in percent; null for others. */
+export function discountTypeOf(promotion: ProductPromotion) {
+  // Some back-ends send the numbers as text, also "0".
+  if (Number(promotion.promotionQuantityBuy)) return Type.PACK;
+  if (!Number(promotion.promotionPercentOff)) return null;
+  return Number(promotion.promotionPercentOffOnUnity) === 1 ? Type.PERCENT : Type.UNIT;
+}
+
 /** Returns the type of a promotion's discount; null for a subscriber price. */
 export function whichDiscount(promotion: Maybe<ProductPromotion>): Type | null {
   if (!promotion || promotion.promotionSealColor === Type.SUBSCRIPTION) return null;
-  if (promotion.promotionQuantityBuy) return Type.PACK;
-  if (!promotion.promotionPercentOff) return null;
-  if (promotion.promotionSealColor === Type.NUR) return Type.NUR;
-  // Some back-ends send the number as text.
-  return String(promotion.promotionPercentOffOnUnity) === '1' ? Type.PERCENT : Type.UNIT;
+  const type = discountTypeOf(promotion);
+  return type && type !== Type.PACK && promotion.promotionSealColor === Type.NUR ? Type.NUR : type;
 }
 
 export const getDiscountType = (product: Product) => product.discountType || whichDiscount(product.productPromotion);

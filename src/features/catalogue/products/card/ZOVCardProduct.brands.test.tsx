@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { type ComponentProps, Profiler } from 'react';
 import { Provider } from 'react-redux';
 import { type Action, legacy_createStore as createStore } from 'redux';
@@ -9,6 +9,7 @@ import { CartReducer, type CartState } from '@/features/checkout/cart/CartReduce
 import { buildStyles } from '@/theme/createStyles';
 import { styleVariables } from '@/theme/styleVariables';
 
+import { numbersAsText } from '../../../../../test/numbersAsText';
 import { ZOVCardProduct } from './ZOVCardProduct';
 
 beforeAll(() =>
@@ -89,6 +90,18 @@ test.each([
     '1L|OCP.: 4|Café|R$ 18,90|Vendido por: Casa',
   ],
   ['what the store itself sells', { sellerName: 'Ruvena', sellType: '1P' }, 'Café|R$ 18,90'],
+  [
+    'a percentage, with 0 or null for everything else',
+    {
+      productPromotions: [
+        { promotionQuantityBuy: 0, promotionPercentOff: 20, promotionPercentOffOnUnity: 1, unitPrice: 0 },
+      ],
+      priceFrom: 0,
+      discountType: null,
+      subscriptionPrice: null,
+    },
+    '20% OFF|Café|R$ 18,90',
+  ],
   ['nothing in stock', { stock: false, priceFrom: 20 }, 'Café|Sem Estoque'],
   [
     'a record that makes no sense',
@@ -102,8 +115,11 @@ test.each([
     'Café',
   ],
 ])('the card tells %s', (_name, answer, text) => {
-  show(answer);
-  expect(read()).toBe(text);
+  for (const sent of [answer, numbersAsText({ sellPrice: 18.9, ...answer })]) {
+    show(sent);
+    expect(read()).toBe(text);
+    cleanup();
+  }
 });
 
 test('the card is a button, called by what it shows: first the name and the price', () => {

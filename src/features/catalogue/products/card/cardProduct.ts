@@ -1,6 +1,6 @@
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import type { ProductFields, ProgressivePrice } from '@/core/models/CategoryProduct';
-import type { ProductPromotion } from '@/core/models/productPromotion';
+import { discountTypeOf, type ProductPromotion } from '@/core/models/productPromotion';
 import { ImageManagerService } from '@/utils/ImageManagerService';
 import { readAmount } from '@/utils/Money';
 import { StampsHelper } from '@/utils/StampsHelper';
@@ -28,6 +28,8 @@ export const toCardProduct = (product: ListedProduct): CardProduct => ({
   description: product.name,
   to: readAmount(product.sellPrice),
   from: readAmount(product.priceFrom),
+  subscriptionPrice: readAmount(product.subscriptionPrice),
+  item_limit: readAmount(product.item_limit),
   attribute: product.attributes?.volume ?? null,
   productPromotion: product.productPromotion ?? null,
 });
@@ -40,17 +42,15 @@ export const hasSteps = (prices: ProgressivePrice[] | null | undefined): prices 
 
 /** Returns the type of discount, derived from the promotion when the product has no `discountType`. */
 export function discountOf({ discountType, productPromotion: promotion }: CardProduct) {
-  if (discountType || !promotion) return discountType;
-  if (promotion.promotionQuantityBuy) return Discount.PACK;
-  if (!promotion.promotionPercentOff) return Discount.ABSOLUTE;
-  return promotion.promotionPercentOffOnUnity === 1 ? Discount.PERCENT : Discount.UNIT;
+  return discountType || !promotion ? discountType : (discountTypeOf(promotion) ?? Discount.ABSOLUTE);
 }
 
 /** Returns the unit price with the promotion, if it differs from the price. */
 export function promotionalUnitPrice(product: CardProduct) {
   const { productPromotion: promotion } = product;
   const kind = discountOf(product);
-  return kind && kind !== Discount.ABSOLUTE && !isForCard(promotion) ? promotion?.unitPrice || undefined : undefined;
+  if (!kind || kind === Discount.ABSOLUTE || isForCard(promotion)) return undefined;
+  return readAmount(promotion?.unitPrice) || undefined;
 }
 
 /** Returns the unit price shown below the price: with the promotion, otherwise with the quantity discount. */
@@ -63,9 +63,9 @@ export function unitPriceLine(product: CardProduct) {
   return { label: 'cardproduct:progressive-price' as const, params: { quantity: step.quantity }, value: step.price };
 }
 
-/** Returns how long a personal discount is still valid. */
+/** Returns how long a personal discount is still valid; undefined for others, and without an end. */
 export function expiryLine(promotion: CardProduct['productPromotion']) {
-  if (!promotion?.myDiscount) return undefined;
-  const days = promotion.end_date_days;
+  const days = readAmount(promotion?.end_date_days);
+  if (!promotion?.myDiscount || days === undefined) return undefined;
   return { label: days === 0 ? 'cardproduct:expires:today' : 'cardproduct:expires', params: { days } };
 }

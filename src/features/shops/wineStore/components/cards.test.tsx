@@ -5,6 +5,7 @@ import type { ListedProduct } from '@/features/catalogue/products/card/cardProdu
 import { buildStyles } from '@/theme/createStyles';
 import { styleVariables } from '@/theme/styleVariables';
 
+import { numbersAsText } from '../../../../../test/numbersAsText';
 import { ZOVAdegaCardProduct } from './ZOVAdegaCardProduct';
 
 beforeAll(() => buildStyles(styleVariables()));
@@ -36,11 +37,13 @@ test.each([
   ],
 ])('the card of a wine with %s', (_, productPromotions, text) => {
   const source = { id: 1, name: 'Malbec', sellPrice: 50, priceFrom: 55, stock: true, productPromotions };
-  const product = new CategoryProduct(source) as ListedProduct;
   const nothing = () => {};
-  const { container } = render(
-    <ZOVAdegaCardProduct product={product} amount={0} onMinus={nothing} onPlus={nothing} onPress={nothing} />,
-  );
-  const words = Array.from(container.querySelectorAll('[dir="auto"]'), (one) => one.textContent!.trim());
-  expect(words.slice(0, -1).join(' ')).toBe(text);
+  for (const sent of [source, numbersAsText(source)]) {
+    const product = new CategoryProduct(sent) as ListedProduct;
+    const { container } = render(
+      <ZOVAdegaCardProduct product={product} amount={0} onMinus={nothing} onPlus={nothing} onPress={nothing} />,
+    );
+    const words = Array.from(container.querySelectorAll('[dir="auto"]'), (one) => one.textContent!.trim());
+    expect(words.slice(0, -1).join(' ')).toBe(text);
+  }
 });
