@@ -74,5 +74,7 @@ export class CartProduct extends BaseModel {
     this.available = !!validOnStore && !!valid;
     // A null for a computed field would replace it.
     this.bind(withoutNulls(source ?? {}));
+    // Some back-ends send the number as text, to which the next press would append a digit.
+    this.quantity &&= Number(this.quantity);
   }
 }

@@ -11,6 +11,8 @@ export class DiscountCategory extends BaseModel {
   constructor(source?: object | null, mapper?: Mapper) {
     super();
     this.bind(source, mapper);
+    // Some back-ends send the number as text, and links name categories by number.
+    this.id &&= Number(this.id);
   }
 }
 

@@ -2,7 +2,7 @@ import { ZOVGuidedPurchaseTagTypes } from '@/core/enums/ZOVGuidedPurchaseTagType
 import { ZOVMyDiscountCategoriesEnum } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
 import type { ZOVOfferTypeEnum } from '@/core/enums/ZOVOfferTypeEnum';
 import { ZOVPromotionTypeEnum } from '@/core/enums/ZOVPromotionTypeEnum';
-import { withComma } from '@/utils/Money';
+import { readAmount, withComma } from '@/utils/Money';
 import { withoutNulls } from '@/utils/withoutNulls';
 
 import { BaseModel, type Mapper } from './BaseModel';
@@ -123,10 +123,18 @@ export class Offer extends BaseModel {
     this.endDateFormatted = parseDateTime(this.endDate).date;
     this.type = getPromotionType(this);
 
-    const { initialValue, value, loyaltyValue, nurValue, unitValue } = this.price ?? {};
+    // Some back-ends send amounts as text.
+    const { price = {} } = this;
+    const [initialValue, value, loyaltyValue, nurValue, unitValue] = [
+      price.initialValue,
+      price.value,
+      price.loyaltyValue,
+      price.nurValue,
+      price.unitValue,
+    ].map(readAmount);
     const own = { [ZOVPromotionTypeEnum.FIDELITY]: loyaltyValue, [ZOVPromotionTypeEnum.NUR]: nurValue };
     const chosen = own[this.type as keyof typeof own] || value;
-    if (typeof initialValue !== 'number' || typeof chosen !== 'number') throw new Error('an offer without a price');
+    if (initialValue === undefined || chosen === undefined) throw new Error('an offer without a price');
     this.initialValue = initialValue;
     this.formattedInitialValue = withComma(initialValue);
     this.value = chosen;
@@ -138,6 +146,7 @@ export class Offer extends BaseModel {
     this.isBlackFriday = !!this.tags?.includes(ZOVGuidedPurchaseTagTypes.BLACK_FRIDAY);
     this.isGoldenCard = !!this.tags?.includes(ZOVGuidedPurchaseTagTypes.GOLDEN_CARD);
     this.isWholeSale = this.kind === ZOVMyDiscountCategoriesEnum.WHOLESALE;
+    this.categoryId &&= Number(this.categoryId);
     this.productCategoryId ??= this.categoryId;
     if (this.isWholeSale) this.categoryId = WHOLESALE_CATEGORY_ID;
     else if (this.kind === ZOVMyDiscountCategoriesEnum.NUR) this.categoryId = SPECIAL_CATEGORY_ID;

@@ -1,5 +1,7 @@
 import { BaseModel, type Mapper } from './BaseModel';
 import { BaseProductModel } from './BaseProductModel';
+import { BasketGroup } from './BasketGroup';
+import { Offer } from './Offer';
 import { formatCellphone } from './Phone';
 import { Store } from './Store';
 import { Theme } from './Theme';
@@ -47,7 +49,14 @@ test('a phone without area code is not formatted as another number', () => {
   expect([formatCellphone({ prefix: '', phoneNumber: '981427735' }), formatCellphone()]).toEqual(['', '']);
 });
 
-test('a store keeps its place and distance if they are sent as text', () => {
+test('numbers that a back-end sends as text count as numbers', () => {
   const store = new Store({ latitude: '-23.56', longitude: '-46.65', distance: '1.5' });
   expect(store).toMatchObject({ latitude: -23.56, longitude: -46.65, distance: '1.50' });
+
+  const dynamicType = { code: 'DT04', quantityPurchase: '2', quantityWon: '1' };
+  const offer = new Offer({ categoryId: '7', price: { initialValue: '12.9', value: '8.6' }, dynamicType });
+  expect(offer).toMatchObject({ categoryId: 7, value: 8.6, formattedInitialValue: '12,90', promoValues: { take: 3 } });
+
+  const lines = [{ quantity: '2' }, { quantity: '1' }];
+  expect(new BasketGroup({ productList: lines }).totalProductsQuantity).toBe(3);
 });

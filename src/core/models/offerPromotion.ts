@@ -68,7 +68,8 @@ export const getPromotionRibbonAccessibilityText = (ribbon?: string | null) => g
 function discountValues({ dynamicType, price, formattedValue, formattedUnitValue = formattedValue }: OfferPromotion) {
   const discount = Number(price?.discount ?? 0);
   const percent = discount.toFixed(0);
-  const unit = dynamicType?.quantityPurchase ?? 0;
+  // Some back-ends send numbers as text.
+  const unit = Number(dynamicType?.quantityPurchase ?? 0);
   switch (dynamicType?.code) {
     case Code.SIMPLE_OFFER:
       return {};
@@ -77,7 +78,7 @@ function discountValues({ dynamicType, price, formattedValue, formattedUnitValue
     case Code.ABSOLUTE:
       return { absolute: withComma(discount) };
     case Code.PACK:
-      return { pay: unit, take: unit + (dynamicType.quantityWon ?? 0) };
+      return { pay: unit, take: unit + Number(dynamicType.quantityWon ?? 0) };
     case Code.UNIT:
     case Code.PERCENT_PACK:
     case Code.PERCENT_UNIT:
