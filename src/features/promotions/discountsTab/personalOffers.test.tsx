@@ -91,6 +91,19 @@ test("a store's offers load once, and those of another store replace them", asyn
   expect(listed().every(({ id }) => ids.has(String(id)))).toBe(true);
 });
 
+test('offers are shown although the back-end sends their numbers as text', async () => {
+  const { accounts, personalOffers } = sandbox.world;
+  const ana = accounts.byCpf('52998224725')!;
+  const offer = personalOffers.inStore(PAULISTA).find(({ kind }) => kind !== 'SPECIAL')!;
+  const record = personalOffers.record(offer, ana);
+  const asText = (_: string, value: unknown) => (typeof value === 'number' ? String(value) : value);
+  const promotions = [JSON.parse(JSON.stringify(record), asText) as object];
+  sandbox.fail(LIST, { status: 200, body: { promotions } });
+  await open();
+  const { categoryId, price, buyLimit } = record;
+  expect(offersOf(categoryId)).toMatchObject([{ categoryId, initialValue: price.initialValue, buyLimit }]);
+});
+
 test('categories load until enough of them have visible offers', async () => {
   await open();
   // No offer is activated yet, so every category stays empty under this filter and the next ones are fetched.

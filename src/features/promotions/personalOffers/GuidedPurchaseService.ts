@@ -3,7 +3,9 @@ import type { ZOVGuidedPurchaseJourneyEnum } from '@/core/enums/ZOVGuidedPurchas
 import type { ZOVMyDiscountCategoriesEnum } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
+import type { Query } from '@/core/http/request';
 import type { OfferId, OfferProduct } from '@/core/models/Offer';
+import { isObject } from '@/utils/isObject';
 
 export type StoreId = string | number;
 
@@ -38,12 +40,46 @@ interface Offers {
 export const PRODUCTS_PER_PAGE = 100;
 const RECOMMENDATIONS_PER_PAGE = 20;
 
+/** Fields with numbers, which the back-end may send as text. */
+const numbers = new Set([
+  'categoryId',
+  'endDateDays',
+  'buyLimit',
+  'buyLimitUsed',
+  'quantityPurchase',
+  'quantityWon',
+  'initialValue',
+  'value',
+  'loyaltyValue',
+  'nurValue',
+  'unitValue',
+  'total',
+  'md',
+  'mdActivated',
+  'promoValue',
+  'pageNumber',
+]);
+/** Fields with lists, which may be null when they are empty. */
+const lists = new Set(['promotions', 'content']);
+
+/** Returns the response with its numbers and lists as above. */
+function readValue(value: unknown, field = ''): unknown {
+  if (Array.isArray(value)) return value.map((one) => readValue(one));
+  if (isObject(value)) return Object.fromEntries(Object.entries(value).map(([key, one]) => [key, readValue(one, key)]));
+  if (value === null) return lists.has(field) ? [] : null;
+  return numbers.has(field) ? Number(value) : value;
+}
+
 const channel = { headers: { 'ZOV-GuidedBuying-Channel': settings.GB_CHANNEL } };
 
 /** The customer's personal offers. */
 export class GuidedPurchaseService extends BaseService {
   constructor() {
     super(API.GUIDED_PURCHASE);
+  }
+
+  override async get<T>(path: string, query?: Query) {
+    return readValue(await super.get(path, query)) as T;
   }
 
   getCategories() {
