@@ -7,7 +7,6 @@ import {
   UPDATE_DELIVERY_OPTION,
   type updateDeliveryOption,
 } from '@/features/checkout/deliveryOptions/actions';
-import { COMPLETE_PAYMENT_SUCCESS, type completePaymentSuccess } from '@/features/checkout/payment/actions';
 import { LOAD_STORE_AS_LAST_DELIVERY, type loadStoreAsDelivery } from '@/features/stores/storeFinder/actions';
 
 import {
@@ -82,7 +81,6 @@ type HandledAction =
       | typeof setDeliveryOption
       | typeof updateDeliveryOption
       | typeof loadStoreAsDelivery
-      | typeof completePaymentSuccess
     >;
 
 export function DeliveryScheduleReducer(state = initial, action: HandledAction): ScheduleState {
@@ -115,7 +113,6 @@ export function DeliveryScheduleReducer(state = initial, action: HandledAction):
     case SELECT_HOUR:
       return { ...state, hour: action.payload };
     case CLEAR_DAY_HOUR_SELECTION:
-    case COMPLETE_PAYMENT_SUCCESS:
       return { ...state, day: '', hour: {} };
     case FECTH_PRODUCT_SCHEDULED_OPTIONS_1P:
     case FECTH_PRODUCT_SCHEDULED_OPTIONS_3P:

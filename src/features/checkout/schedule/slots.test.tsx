@@ -1,8 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import { ECOM_STACK, pushToSearch } from '@/core/navigation/ecomStack';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { jumpToAdega } from '@/core/navigation/adegaStack';
+import { ECOM_STACK, jumpToEcom, pushToSearch } from '@/core/navigation/ecomStack';
+import { navigateToEcom } from '@/core/shop/actions';
 import { navigateToScheduleScreen } from '@/features/checkout/cart/actions';
+import { confirmDeliveryOption } from '@/features/checkout/deliveryOptions/actions';
+import { orderReplace } from '@/features/checkout/payment/actions';
 
+import { checkoutOf } from '../../../../test/checkout';
 import { cartIsSettled, openShop } from '../../../../test/openShop';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
@@ -52,4 +58,24 @@ test('a slot counts only after it was confirmed, and two presses close only one 
   };
   expect(await check({ drop: true })).toBe('error:connection');
   expect(await check({ body: { content: [] }, status: 200 })).toBe('cart:alert:invalid-schedule');
+});
+
+test("a small store's slot stays after a look at another store, and a new cart has none", async () => {
+  await checkoutOf(app, sandbox).open(ZOVEcomTypeEnum.ADEGA);
+  const { id } = app.state().cart.actual!;
+  const { day } = app.state().schedule;
+  const selected = () => app.state().deliveryOptionsSelect;
+  jumpToEcom();
+  await vi.waitFor(() => expect(selected()).toMatchObject({ isLoading: false, options: { length: 4 } }));
+  app.dispatch(navigateToEcom(ZOVEcomTypeEnum.ADEGA));
+  jumpToAdega();
+  await vi.waitFor(() => expect(selected()).toMatchObject({ isLoading: false, options: { length: 2 } }));
+  app.dispatch(confirmDeliveryOption({ option: selected().selected! }));
+  await vi.waitFor(() => expect(app.state().deliveryOptions.isLoading).toBe(false));
+  expect([app.state().cart.actual!.id, app.state().schedule.day]).toEqual([id, day]);
+
+  sandbox.world.baskets.groups.delete(String(id));
+  app.dispatch(orderReplace());
+  await vi.waitFor(() => expect(app.state().cart.actual!.id).not.toBe(id));
+  await vi.waitFor(() => expect(app.state().schedule.day).toBe(''));
 });

@@ -10,7 +10,6 @@ import { selectAddress } from '@/features/checkout/address/selectors';
 
 import {
   createBasket as createBasketAction,
-  createSuccess,
   fetchAvailable,
   setBasketDeliveryAddress,
   updateBasketDelivery,
@@ -22,6 +21,7 @@ import { OldDepartmentCartService } from '../OldDepartmentCartService';
 import { selectDeliveryFields } from '../shop';
 import { updateShowCase } from '../showCase/actions';
 import { groupFrom } from './groupFrom';
+import { storeCart } from './storeCart';
 
 const cartService = new CartService();
 const departmentService = new OldDepartmentCartService();
@@ -50,7 +50,7 @@ function* openBasket(sellerId?: Id | null) {
   }
   const group = groupFrom(answer);
   yield* put(updateShowCase(group.showcase));
-  yield* put(createSuccess(group));
+  yield* storeCart(group);
   return group;
 }
 
