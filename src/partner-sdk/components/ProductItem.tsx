@@ -22,7 +22,7 @@ interface ProductItemProps {
 /** Item of the bag. */
 export const ProductItem = ({
   imgUrl,
-  seller = '',
+  seller,
   displayName,
   variantText,
   quantity = 0,
@@ -35,7 +35,7 @@ export const ProductItem = ({
       <View style={styles.card}>
         <ImageCustom imagePartner source={{ uri: imgUrl }} resizeMode="contain" style={styles.picture} />
         <View style={styles.texts}>
-          <Text type="cap1" colorName="grey5">{`Por ${seller}`}</Text>
+          {seller ? <Text type="cap1" colorName="grey5">{`Por ${seller}`}</Text> : null}
           <Text numberOfLines={2} style={styles.name}>
             {displayName}
           </Text>

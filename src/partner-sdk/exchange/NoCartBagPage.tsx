@@ -75,7 +75,7 @@ export function NoCartBagPage({ route }: PageProps<'NoCartBag'>) {
             style={styles.picture}
           />
           <View style={styles.texts}>
-            <Text type="cap1" colorName="grey5">{`Por ${sku.seller}`}</Text>
+            {sku.seller ? <Text type="cap1" colorName="grey5">{`Por ${sku.seller}`}</Text> : null}
             <Text numberOfLines={2}>{sku.displayName}</Text>
           </View>
         </View>

@@ -47,7 +47,7 @@ export function BagItemRow({ item, isBusy, onQuantity, onRemove }: BagItemRowPro
           style={[styles.picture, isUnavailable && styles.dimmed]}
         />
         <View style={styles.content}>
-          <Text type="cap1" colorName="grey5">{`Por ${item.partnerName}`}</Text>
+          {item.partnerName ? <Text type="cap1" colorName="grey5">{`Por ${item.partnerName}`}</Text> : null}
           <Text numberOfLines={2}>{displayName}</Text>
           {bonus ? (
             <Text type="body2" colorName="grey5" numberOfLines={2}>
