@@ -2,6 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useSpendingPageGuard } from '@/platform/modal/DoubleTapGuard';
+
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { TotalFoot } from '../components/TotalFoot';
 import { Header } from '../design-system/Header';
@@ -43,6 +45,8 @@ export function NoCartBagPage({ route }: PageProps<'NoCartBag'>) {
   const dispatch = useOrbyDispatch();
   const points = skuPrice(sku);
 
+  // A double tap on the button of the prize would skip this page, the only one that names prize and price.
+  useSpendingPageGuard();
   useEffect(() => {
     trackLogExtraEvent('begin_checkout', { currency: 'BRL', quantity: 1, items: [toAnalyticsItem(sku, sanitize)] });
     const item = toHostItem(sku, productDetail);

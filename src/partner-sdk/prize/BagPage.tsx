@@ -2,6 +2,8 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 
+import { useSpendingPageGuard } from '@/platform/modal/DoubleTapGuard';
+
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { ErrorApi } from '../components/ErrorApi';
 import { LoadingSticks } from '../components/LoadingSticks';
@@ -66,6 +68,8 @@ export function BagPage({ route }: PageProps<'Bag'>) {
   const [isAdding, setAdding] = useState(!!sku);
   if (isAdding && !loading) setAdding(false);
 
+  // A double tap on the button of the prize would skip this page.
+  useSpendingPageGuard();
   useEffect(() => trackAdjustEvent('z9tdvc'), [trackAdjustEvent]);
   const load = useCallback(() => void dispatch(loadItemsBag()), [dispatch]);
   useFocusEffect(
