@@ -147,6 +147,7 @@ export class Offer extends BaseModel {
     this.isGoldenCard = !!this.tags?.includes(ZOVGuidedPurchaseTagTypes.GOLDEN_CARD);
     this.isWholeSale = this.kind === ZOVMyDiscountCategoriesEnum.WHOLESALE;
     this.categoryId &&= Number(this.categoryId);
+    this.buyLimit &&= Number(this.buyLimit);
     this.productCategoryId ??= this.categoryId;
     if (this.isWholeSale) this.categoryId = WHOLESALE_CATEGORY_ID;
     else if (this.kind === ZOVMyDiscountCategoriesEnum.NUR) this.categoryId = SPECIAL_CATEGORY_ID;

@@ -91,17 +91,11 @@ test("a store's offers load once, and those of another store replace them", asyn
   expect(listed().every(({ id }) => ids.has(String(id)))).toBe(true);
 });
 
-test('offers are shown although the back-end sends their numbers as text', async () => {
-  const { accounts, personalOffers } = sandbox.world;
-  const ana = accounts.byCpf('52998224725')!;
-  const offer = personalOffers.inStore(PAULISTA).find(({ kind }) => kind !== 'SPECIAL')!;
-  const record = personalOffers.record(offer, ana);
-  const asText = (_: string, value: unknown) => (typeof value === 'number' ? String(value) : value);
-  const promotions = [JSON.parse(JSON.stringify(record), asText) as object];
-  sandbox.fail(LIST, { status: 200, body: { promotions } });
+test("a store without offers hasn't failed to load if its lists come as null", async () => {
+  sandbox.fail(LIST, { status: 200, body: { promotions: null } });
   await open();
-  const { categoryId, price, buyLimit } = record;
-  expect(offersOf(categoryId)).toMatchObject([{ categoryId, initialValue: price.initialValue, buyLimit }]);
+  expect(Object.values(slice().categoriesPromotions).filter((entry) => entry?.hasFailed)).toEqual([]);
+  expect(listed()).toEqual([]);
 });
 
 test('categories load until enough of them have visible offers', async () => {

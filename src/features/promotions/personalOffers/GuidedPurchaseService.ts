@@ -40,35 +40,8 @@ interface Offers {
 export const PRODUCTS_PER_PAGE = 100;
 const RECOMMENDATIONS_PER_PAGE = 20;
 
-/** Fields with numbers, which the back-end may send as text. */
-const numbers = new Set([
-  'categoryId',
-  'endDateDays',
-  'buyLimit',
-  'buyLimitUsed',
-  'quantityPurchase',
-  'quantityWon',
-  'initialValue',
-  'value',
-  'loyaltyValue',
-  'nurValue',
-  'unitValue',
-  'total',
-  'md',
-  'mdActivated',
-  'promoValue',
-  'pageNumber',
-]);
-/** Fields with lists, which may be null when they are empty. */
-const lists = new Set(['promotions', 'content']);
-
-/** Returns the response with its numbers and lists as above. */
-function readValue(value: unknown, field = ''): unknown {
-  if (Array.isArray(value)) return value.map((one) => readValue(one));
-  if (isObject(value)) return Object.fromEntries(Object.entries(value).map(([key, one]) => [key, readValue(one, key)]));
-  if (value === null) return lists.has(field) ? [] : null;
-  return numbers.has(field) ? Number(value) : value;
-}
+/** Fields with a list, which the back-end may send as null when it is empty. */
+const lists = ['promotions', 'content'];
 
 const channel = { headers: { 'ZOV-GuidedBuying-Channel': settings.GB_CHANNEL } };
 
@@ -79,7 +52,9 @@ export class GuidedPurchaseService extends BaseService {
   }
 
   override async get<T>(path: string, query?: Query) {
-    return readValue(await super.get(path, query)) as T;
+    const response: unknown = await super.get(path, query);
+    if (isObject(response)) for (const list of lists) if (response[list] === null) response[list] = [];
+    return response as T;
   }
 
   getCategories() {

@@ -23,7 +23,8 @@ const SHORTEST_FILTER = 3;
 
 const service = new GuidedPurchaseService();
 
-const pageAfter = (page: number | null | undefined) => (typeof page === 'number' ? page + 1 : 0);
+// The back-end may send the number as text.
+const pageAfter = (page: number | null | undefined) => Number(page ?? -1) + 1;
 
 export function* fetchProducts({ payload }: ReturnType<typeof fetchPromotionProducts>) {
   const { promotionId, currentPage, categoryId, onResolve = fetchPromotionProductsFinished } = payload;
