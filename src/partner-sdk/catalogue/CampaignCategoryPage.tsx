@@ -76,7 +76,7 @@ export function CampaignCategoryPage({ route }: PageProps<'CampaignCategory'>) {
     id,
     name: displayName,
     price: skuPrice(prices),
-    oldPrice: prices.salePrices?.orbyPriceGroup ? prices.listPrices?.orbyPriceGroup : undefined,
+    oldPrice: Number(prices.salePrices?.orbyPriceGroup) ? prices.listPrices?.orbyPriceGroup : undefined,
     imageUrl: thumbImageURLs && productsUrl + thumbImageURLs,
     onPress: () => push('ProductDetail', { id, preview: previewOf({ displayName }, thumbImageURLs) }),
   }));

@@ -12,7 +12,7 @@ import { useApiConfig } from '../providers/ApiConfigProvider';
 import { type PrizeStamp, previewOf } from '../providers/prizeRecord';
 import { goBackOrHome, navigate, type PageProps, push } from '../services/navigation';
 import { contentPage } from '../utils/content';
-import { stampOf, wholePoints } from './listedPrize';
+import { priceOf, stampOf, wholePoints } from './listedPrize';
 import { PrizeGrid } from './PrizeGrid';
 
 declare module '../services/navigation' {
@@ -64,17 +64,17 @@ export function ManualProductRecommendationPage({ route }: PageProps<'ManualProd
       readonly id: string;
       readonly displayName?: string;
       readonly thumbImageURLs?: string;
-      readonly minActivePrice?: number | null;
-      readonly maxActivePrice?: number | null;
+      readonly minActivePrice?: number | string | null;
+      readonly maxActivePrice?: number | string | null;
     })[];
   };
   const prizes = products
-    .filter(({ minActivePrice, maxActivePrice }) => minActivePrice || maxActivePrice)
+    .filter((prize) => priceOf(prize) > 0)
     .map(({ id, thumbImageURLs, minActivePrice, maxActivePrice, ...prize }) => ({
       id,
       name: prize.displayName,
-      price: wholePoints(minActivePrice || maxActivePrice),
-      oldPrice: minActivePrice ? (maxActivePrice ?? undefined) : undefined,
+      price: priceOf({ minActivePrice, maxActivePrice }),
+      oldPrice: wholePoints(minActivePrice) ? (maxActivePrice ?? undefined) : undefined,
       imageUrl: thumbImageURLs && productsUrl + thumbImageURLs,
       ...stampOf(prize),
       onPress: () => push('ProductDetail', { id, preview: previewOf(prize, thumbImageURLs) }),

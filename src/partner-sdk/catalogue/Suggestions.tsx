@@ -9,14 +9,20 @@ import { useApiConfig } from '../providers/ApiConfigProvider';
 import { previewOf } from '../providers/prizeRecord';
 import { push } from '../services/navigation';
 import { formatToThousand } from '../utils/formatToThousand';
+import type { SkuPrices } from '../utils/skuPrice';
 import { wholePoints } from './listedPrize';
 import { type Sugestion, useSugestion } from './SugestionProvider';
 
 const { backgrounds, greys } = OrbyThemeDefault.colorsOrby;
 
+/** Returns the current price and the one before a discount; both are the same without one. */
 function pricesOf(attributes: Sugestion['attributes']) {
   const before = wholePoints(attributes['sku.maxActivePrice']);
-  const price = wholePoints(attributes['sku.minActivePrice']);
+  return { before, price: wholePoints(attributes['sku.minActivePrice']) || before };
+}
+
+function skuPricesOf(attributes: Sugestion['attributes']): SkuPrices {
+  const { before, price } = pricesOf(attributes);
   return {
     listPrices: { orbyPriceGroup: before },
     salePrices: { orbyPriceGroup: price === before ? undefined : price },
@@ -41,7 +47,7 @@ export function Suggestions({ onShowAll }: { readonly onShowAll: () => void }) {
               preview: previewOf(
                 { displayName: attributes['product.displayName'] },
                 attributes['product.primaryThumbImageURL'],
-                pricesOf(attributes),
+                skuPricesOf(attributes),
               ),
             });
           }}
@@ -57,10 +63,7 @@ export function Suggestions({ onShowAll }: { readonly onShowAll: () => void }) {
 
 function SugestionCard({ attributes, onPress }: Sugestion & { readonly onPress: () => void }) {
   const { productsUrl } = useApiConfig().config;
-  const [price, before] = [
-    wholePoints(attributes['sku.minActivePrice']),
-    wholePoints(attributes['sku.maxActivePrice']),
-  ];
+  const { price, before } = pricesOf(attributes);
   return (
     <Touchable onPress={onPress} style={styles.row}>
       <ImageCustom

@@ -12,6 +12,7 @@ import { CatalogPage } from './CatalogPage';
 import { CategoriesPage } from './CategoriesPage';
 import { ExplorePage } from './ExplorePage';
 import { FilterPage } from './FilterPage';
+import { priceOf, toGridPrize } from './listedPrize';
 import { SearchPage } from './SearchPage';
 import { normalizeSearchTerm } from './searchResponse';
 import { PromotionalCategoryPage } from './ShowcasePages';
@@ -77,6 +78,12 @@ test('filters apply only after "Aplicar", and sorting keeps them', async () => {
     expect(points).toEqual(points.toSorted((a, b) => a - b));
     expect(points.every((price) => price > 1000 && price <= 5000)).toBe(true);
   });
+});
+
+test('a sale price of 0 means that there is none, also as text', () => {
+  const prize = { repositoryId: '1', displayName: 'Fone', childSkus: [{ listPrice: '3990', salePrice: '0' }] };
+  expect(toGridPrize(prize, '', () => {})).toMatchObject({ price: 3990, oldPrice: undefined });
+  expect(priceOf({ minActivePrice: '0', maxActivePrice: '3990' })).toBe(3990);
 });
 
 test.each([null, [{ displayName: 'Categoria', refinements: null }]])(

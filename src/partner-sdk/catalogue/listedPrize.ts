@@ -7,7 +7,7 @@ import type { ListedPrize } from './searchResponse';
 export const wholePoints = (points: number | string | null | undefined) => Math.trunc(Number(points ?? 0)) || 0;
 
 export const priceOf = ({ minActivePrice, maxActivePrice }: Pick<ListedPrize, 'minActivePrice' | 'maxActivePrice'>) =>
-  wholePoints(minActivePrice || maxActivePrice);
+  wholePoints(minActivePrice) || wholePoints(maxActivePrice);
 
 export const stampOf = (prize: PrizeStamp) => ({
   promotional: isBetweenDates(prize.orby_initialDatePromotional, prize.orby_effectiveDatePromotional),
@@ -19,12 +19,12 @@ export const stampOf = (prize: PrizeStamp) => ({
 /** Converts a prize of the catalogue to the props of its card. */
 export function toGridPrize(prize: ListedPrize, productsUrl: string, onPress: () => void): GridPrize {
   const [sku] = prize.childSkus ?? [];
-  const isReduced = !!sku?.salePrice;
+  const salePrice = wholePoints(sku?.salePrice);
   return {
     id: prize.repositoryId,
     name: sku?.displayName || prize.displayName,
-    price: wholePoints(isReduced ? sku.salePrice : (sku?.listPrice ?? priceOf(prize))),
-    oldPrice: isReduced ? wholePoints(sku.listPrice) : undefined,
+    price: salePrice || wholePoints(sku?.listPrice ?? priceOf(prize)),
+    oldPrice: salePrice ? wholePoints(sku?.listPrice) : undefined,
     imageUrl: prize.primaryMediumImageURL && productsUrl + prize.primaryMediumImageURL,
     availability: prize.availabilityStatus,
     ...stampOf(prize),

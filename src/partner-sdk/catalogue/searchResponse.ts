@@ -30,8 +30,8 @@ export interface ListedPrize extends PrizeStamp {
   readonly childSkus?: readonly {
     readonly repositoryId?: string;
     readonly displayName?: string;
-    readonly listPrice?: number | null;
-    readonly salePrice?: number | null;
+    readonly listPrice?: number | string | null;
+    readonly salePrice?: number | string | null;
   }[];
 }
 

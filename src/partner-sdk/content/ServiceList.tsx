@@ -63,8 +63,8 @@ export function ServiceList({ banner, handlePressServiceCard, handlePressMorePro
           <ProductCard
             imageUrl={`${productsUrl}${prize.thumbImageURLs}`}
             name={prize.displayName}
-            oldPrice={prize.minActivePrice ? prize.maxActivePrice : undefined}
-            price={prize.minActivePrice || prize.maxActivePrice}
+            oldPrice={Number(prize.minActivePrice) ? prize.maxActivePrice : undefined}
+            price={Number(prize.minActivePrice) || prize.maxActivePrice}
             promotional={isBetweenDates(prize.orby_initialDatePromotional, prize.orby_effectiveDatePromotional)}
             promotionalText={prize.orby_promotionalStampText}
             promotionalContainerColor={prize.orby_hexadecimalBackgroundColorPromotionalStamp}

@@ -16,7 +16,7 @@ interface PrizeHelpProps {
 export function PrizeHelp({ sku, onPress }: PrizeHelpProps) {
   const points = useOrbySelector(({ balance }) => balance.balance);
   const callRightNow = useHelpCentre();
-  if (points < (sku?.listPrices?.orbyPriceGroup ?? 0)) return null;
+  if (points < Number(sku?.listPrices?.orbyPriceGroup ?? 0)) return null;
   const open = () => {
     onPress();
     callRightNow();

@@ -7,7 +7,7 @@ import { formatToThousand } from '../utils/formatToThousand';
 import { skuPrice, type SkuPrices } from '../utils/skuPrice';
 
 const isReduced = ({ listPrices, salePrices }: SkuPrices) =>
-  !!salePrices?.orbyPriceGroup && !!listPrices?.orbyPriceGroup;
+  !!Number(salePrices?.orbyPriceGroup) && !!Number(listPrices?.orbyPriceGroup);
 
 /** Price in points, with the regular price during a sale. */
 export function PrizePrice({ sku }: { readonly sku: SkuPrices }) {
