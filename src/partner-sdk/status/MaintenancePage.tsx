@@ -11,10 +11,8 @@ import { useUser } from '../providers/UserProvider';
 import { resetTo, getCurrentVisit } from '../services/navigation';
 import { NoticePage } from './NoticePage';
 
-const builtIn = {
-  title: 'Sistema em manutenção',
-  message: 'Nossos sistemas estão sendo atualizados para melhorar sua experiência na Orby',
-};
+const TITLE = 'Sistema em manutenção';
+const MESSAGE = 'Nossos sistemas estão sendo atualizados para melhorar sua experiência na Orby';
 
 const NOT_FOUND = 404;
 const ACTIVE = 'ORA_MEM_STATUS_ACTIVE';
@@ -29,10 +27,9 @@ export function MaintenancePage() {
 
   // The host's remote configuration may be unavailable, too.
   const ofHost = (name: string): string | undefined => remoteConfig?.getValue(name).asString();
-  const { title, message } = config.businessMessages.find(({ type }) => type === 'Availability') ?? {
-    title: ofHost('maintenanceTitle') || builtIn.title,
-    message: ofHost('maintenanceMessage') || builtIn.message,
-  };
+  const ofProgramme = config.businessMessages.find(({ type }) => type === 'Availability');
+  const title = ofProgramme?.title || ofHost('maintenanceTitle') || TITLE;
+  const message = ofProgramme?.message || ofHost('maintenanceMessage') || MESSAGE;
 
   useEffect(() => trackScreenView('page_view', `erro-${title}`), [trackScreenView, title]);
 
