@@ -33,7 +33,12 @@ interface OfferPrice {
  */
 export function pricesInShop(price: OfferPrice | undefined, product: ShopProduct) {
   const prices = pricesOf(product);
-  return { ...price, ...prices, loyaltyValue: prices.value, unitValue: readAmount(price?.loyaltyValue) || price?.value };
+  return {
+    ...price,
+    ...prices,
+    loyaltyValue: prices.value,
+    unitValue: readAmount(price?.loyaltyValue) || price?.value,
+  };
 }
 
 export const pictureOf = ({ productImages }: ShopProduct) =>
