@@ -128,6 +128,28 @@ test('a shop link opens once the delivery is chosen', async () => {
   expect(getOpenedProducts()).toEqual([product(123), product(7), product(5001)]);
 });
 
+test('after a look at another shop a product opens once the delivery is confirmed again', async () => {
+  const confirmDelivery = async () => {
+    await app.shown('ecommerce:modo-entrega');
+    await vi.waitFor(() => expect(app.state().deliveryOptions.lastFetchDepartment).toBe('ecom'));
+    await vi.waitFor(() => expect(app.state().deliveryOptionsSelect.selected).toBeTruthy());
+    app.dispatch(confirmDeliveryOption({ option: app.state().deliveryOptionsSelect.selected! }));
+  };
+  await app.signIn();
+  await app.start();
+  openLink('/ecom/produto/7');
+  await confirmDelivery();
+  await vi.waitFor(() => expect(getOpenedProducts()).toEqual([product(7)]));
+
+  app.dispatch(afterDeliveryOptionDeepLink());
+  openLink('/adega/produto/8001');
+  await vi.waitFor(() => expect(app.state().deliveryOptions.lastFetchDepartment).toBe('adega'));
+  openLink('/ecom/produto/8');
+  await confirmDelivery();
+  await vi.waitFor(() => expect(getOpenedProducts()).toEqual([product(7), product(8)]));
+  await app.shown('ecommerce:produto');
+});
+
 test('a shop link leaves an order that another link has opened', async () => {
   await app.signIn();
   await app.start();

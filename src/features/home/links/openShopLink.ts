@@ -55,11 +55,15 @@ function* needsOwnCart(shop: keyof typeof shops) {
   return !!cartShop && cartShop !== shop;
 }
 
-/** Whether the shop's home is open with a cart of its own. A failed request can leave the home without any. */
+/**
+ * Whether the shop's home is open with a cart and a delivery of its own. A failed request can leave the home without a
+ * cart, and a look at another shop without the delivery.
+ */
 function* isReady(shop: keyof typeof shops) {
   const { stack } = shops[shop];
   const cartShop = (yield* select(selectBasketGroup))?.storeTypeUrl;
-  return isOpenInTab(stack.TAB_NAME, stack.SCREEN.HOME) && cartShop === shop;
+  const deliveryShop = yield* select(({ deliveryOptions }) => deliveryOptions.lastFetchDepartment ?? shop);
+  return isOpenInTab(stack.TAB_NAME, stack.SCREEN.HOME) && cartShop === shop && deliveryShop === shop;
 }
 
 /** Waits until this shop's home is open. Other shops dispatch the same action. */
