@@ -122,7 +122,8 @@ export function* processOfferSaga({ payload: { triggeredBy } }: ReturnType<typeo
       return;
     }
     const content = requireValue(answer?.content, 'content');
-    const value = content.voucherValue || voucherValue || 0;
+    // Some back-ends send the amount as text, to which the sum of the payments would append the others.
+    const value = Number(content.voucherValue || voucherValue || 0);
     const total = content.basketGroupProcessOfferOut?.totalPricePromotion ?? content.totalPricePromotion;
     yield* put(
       setVoucherInfo({
