@@ -10,7 +10,8 @@ export interface SentQuestion {
   readonly question: string;
   readonly isMultipleQuestions: boolean;
   readonly isCustom: boolean;
-  readonly options: readonly AnswerOption[];
+  /** Without options, the question can only be skipped. */
+  readonly options?: readonly AnswerOption[];
 }
 export interface SentResearch {
   /** Only sent for a survey that is no longer open. */

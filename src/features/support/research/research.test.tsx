@@ -52,6 +52,15 @@ test('a survey is answered page by page, and a failed save keeps the answers', a
   expect(app.state().research.data.quiz.questions.map(({ answer }) => answer?.code)).toEqual([5, 1, 1]);
 });
 
+test('a question without options can be skipped', async () => {
+  const questions = { questions: [{ _id: 'q1', question: 'O que achou?', options: null }] };
+  sandbox.fail(`GET ${SURVEY}`, { status: 200, body: { researchId: 'x', questions }, times: 1 });
+  sandbox.fail(`POST ${SURVEY}`, { status: 200, body: { status: 'concluded' } });
+  follow('pesquisa/curta');
+  await press('CONCLUIR');
+  await text('Pesquisa Concluída');
+});
+
 test('answers count as saved when only the response was lost', async () => {
   follow('pesquisa/perdida');
   for (const answer of [undefined, 'Muito bom', 'Preço', 'Sim']) {

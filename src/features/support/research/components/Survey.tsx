@@ -42,7 +42,7 @@ export function Survey({ quiz: { introduction, questions } }: Pick<ResearchData,
       <SurveySteps
         page={page}
         count={count}
-        isNextDisabled={!!question && !question.answer}
+        isNextDisabled={!!question?.options?.length && !question.answer}
         onPrevious={() => setPage(page - 1)}
         onNext={() => (page === count - 1 ? dispatch(save()) : setPage(page + 1))}
       />
