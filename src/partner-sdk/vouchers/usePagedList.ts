@@ -44,8 +44,10 @@ export function usePagedList<T>(addressOf: (offset: number) => string, pageSize:
       }
       if (ownReload !== reloads.current) return;
       isBusy.current = false;
+      // An empty page may have null instead of a list.
+      const items = page?.items === null ? [] : page?.items;
       // Broken records are null. They count for the next offset.
-      if (Array.isArray(page?.items)) show(pruneNulls(page), Number(page.count ?? page.items.length));
+      if (Array.isArray(items)) show(pruneNulls({ ...page, items }), Number(page?.count ?? items.length));
       else fail();
     },
     [addressOf],

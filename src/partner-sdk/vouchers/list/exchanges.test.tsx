@@ -80,7 +80,10 @@ test('leaves out broken orders', async () => {
 });
 
 test('links to the prizes if there are no exchanges', async () => {
+  sandbox.fail(`${ORDERS}?status=NOT_RECENT`, { status: 200, body: { items: null, count: 0 } });
   await open(BRUNO, true);
+  await screen.findByText(/Todas as suas trocas realizadas/);
+  choose('Concluídas');
   await screen.findByText(/Todas as suas trocas realizadas/);
   expect(screen.getByRole('button', { name: 'Explore prêmios para trocar' })).toBeTruthy();
 });
