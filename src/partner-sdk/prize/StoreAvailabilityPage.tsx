@@ -35,8 +35,8 @@ const CATEGORY = 'lojas-proximas';
 
 const { backgrounds, greys } = OrbyThemeDefault.colorsOrby;
 
-const describe = ({ distance, address1 = '' }: StoreLocation) =>
-  (typeof distance === 'number' ? `${distance.toFixed(2)}m - ` : '') + address1;
+const describe = ({ distance, address1 }: StoreLocation) =>
+  [distance !== undefined && `${Number(distance).toFixed(2)}m`, address1].filter(Boolean).join(' - ');
 
 /** Stores near the member where the prize can be collected. */
 export function StoreAvailabilityPage({ route }: PageProps<'StoreAvailability'>) {

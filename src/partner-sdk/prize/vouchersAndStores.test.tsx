@@ -87,4 +87,10 @@ test('searches after the eighth digit, and shows five stores at a time', async (
   type('70040010');
   await press('Tentar novamente');
   await screen.findByText(/^Não foram encontradas lojas próximas/);
+
+  const incomplete = [{ name: null }, { name: 'Loja', distance: '12', address1: null }];
+  sandbox.fail(`GET ${API}/locations`, { status: 200, body: { locations: incomplete }, times: 1 });
+  type('70040011');
+  await screen.findByText('LOJA');
+  expect(screen.getByText('12.00m')).toBeTruthy();
 });

@@ -1,6 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 
 import { apiClient } from '../services/clients';
+import { pruneNulls } from '../utils/pruneNulls';
 import { createProvider } from './createProvider';
 import { useParams } from './ParamsProvider';
 import { useMemberState } from './useMemberState';
@@ -9,7 +10,7 @@ import { useMemberState } from './useMemberState';
 export interface StoreLocation {
   readonly name: string;
   readonly address1?: string;
-  readonly distance?: number | null;
+  readonly distance?: number | string;
   readonly city?: string;
   readonly stateAddress?: string;
   readonly latitude?: number;
@@ -63,11 +64,12 @@ export const [LocationsProvider, useLocations] = createProvider(() => {
       let response: LocationsResponse = {};
       let hasFailed = false;
       try {
-        response = (await apiClient.get<LocationsResponse | undefined>(`locations?${place}${goods}`)).data ?? {};
+        const { data } = await apiClient.get<LocationsResponse | undefined>(`locations?${place}${goods}`);
+        response = pruneNulls(data ?? {});
       } catch {
         hasFailed = true;
       }
-      const found = Array.isArray(response.locations) ? response.locations : none;
+      const found = Array.isArray(response.locations) ? response.locations.filter(({ name }) => name) : none;
       if (request === latest.current) {
         setLocations(found);
         setAddressLine(response.memberAddress ?? '');
