@@ -15,6 +15,7 @@ import { apiClient } from '../services/clients';
 import { goBackOrHome, navigate, type PageProps } from '../services/navigation';
 import { useFetch } from '../services/useFetch';
 import { useOrbySelector } from '../store/hooks';
+import { pruneNulls } from '../utils/pruneNulls';
 import { skuPrice } from '../utils/skuPrice';
 import type { VoucherPartner } from './useVoucherPartners';
 import { Voucher } from './Voucher';
@@ -41,7 +42,7 @@ export function PartnerVouchersPage({ route }: PageProps<'PartnerVouchers'>) {
   const ask = useCallback(async () => {
     const { data } = await apiClient.get<PrizeRecord | undefined>(`product/detail/${encodeURIComponent(id)}`);
     if (!data) throw new Error('no vouchers');
-    return data;
+    return pruneNulls(data);
   }, [id]);
   const { data: prize, error, loading, retry } = useFetch(ask);
 

@@ -2,6 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 
 import { useParams } from '../providers/ParamsProvider';
 import { apiClient } from '../services/clients';
+import { pruneNulls } from '../utils/pruneNulls';
 
 /** Shopping vouchers of one partner, as a prize with one SKU for each value. */
 export interface VoucherPartner {
@@ -35,7 +36,7 @@ export function useVoucherPartners() {
     try {
       const { data } = await apiClient.get<PartnersResponse | undefined>(`products?${query}`);
       if (!data) throw new Error('no page');
-      const { items = [], totalResults = 0 } = data;
+      const { items = [], totalResults = 0 } = pruneNulls(data);
       now.page++;
       now.isEnded = items.length === 0 || now.page * PAGE_SIZE >= totalResults;
       setPartners((before) => [...before, ...items]);

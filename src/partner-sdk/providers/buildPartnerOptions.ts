@@ -10,7 +10,8 @@ const sortByOrder = (names: readonly string[], order: readonly string[] | undefi
 
 /** Groups the prize's SKUs by partner. Empty for prizes without a choice of partners. */
 export function buildPartnerOptions(prize: PrizeRecord, skuRepositoryId = ''): readonly PartnerOffer[] {
-  const options = listOf(prize.productVariantOptions);
+  // An option without values may have null instead of them.
+  const options = listOf(prize.productVariantOptions).filter(({ optionValueMap }) => optionValueMap);
   const skus = listOf(prize.childSKUs);
   const order = prize.variantValuesOrder ?? {};
   const partners = options.find(({ optionId }) => optionId === PARTNER_OPTION);
