@@ -20,7 +20,8 @@ export const useSpendingPageGuard = () => useLayoutEffect(() => show(LONG_STAY_M
 export function DoubleTapGuard() {
   const [cover, setCover] = useState<{ readonly stayMs: number }>();
   useEffect(() => {
-    show = (stayMs) => setCover({ stayMs });
+    // A modal that closes as the page opens doesn't shorten the page's cover.
+    show = (stayMs) => setCover((current) => (current && current.stayMs > stayMs ? current : { stayMs }));
     return () => {
       show = () => {};
     };
