@@ -38,6 +38,19 @@ export interface ShelfGroup {
 
 const dynamic: readonly unknown[] = [ZOVCreationTypeEnum.MARKETPLACE, ZOVCreationTypeEnum.CHECKOUT_CD_NAL];
 
+/** Fields that are compared or added up. */
+const numbers = [
+  'storeId',
+  'addressId',
+  'deliveryTypeId',
+  'totalPrice',
+  'totalPricePromotion',
+  'freightPricePromotion',
+  'freightPrice',
+  'subtotalPromotion',
+  'subtotal',
+] as const;
+
 const cartProducts = (list: readonly object[]) => list.map((product) => new CartProduct(product));
 
 /** Products from one seller. Amounts are in reais. */
@@ -105,6 +118,8 @@ export class Basket extends BaseModel {
     this.saved = 0;
     this.savedWithoutFreight = 0;
     this.bind(source);
+    // Some back-ends send numbers as text.
+    for (const field of numbers) this[field] &&= Number(this[field]);
 
     const { totalPrice, totalPricePromotion, totalSubscriptionPricePromotion, subtotal, subtotalPromotion } = this;
     this.saved = Number(totalPrice) - Number(totalPricePromotion) - (totalSubscriptionPricePromotion || 0);

@@ -47,6 +47,8 @@ export class BasketGroup extends BaseModel {
     this.baskets = source ? [source as Basket] : [];
     this.totalProductsQuantity = 0;
     this.bind(source);
+    // Some back-ends send numbers as text.
+    for (const field of ['version', 'totalPrice', 'totalPricePromotion'] as const) this[field] &&= Number(this[field]);
 
     const baskets = ((this.baskets as Maybe<readonly Basket[]>) ?? []).map((basket) => new Basket(basket));
     this.baskets = NALToggleService.isActive()

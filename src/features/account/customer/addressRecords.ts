@@ -3,14 +3,18 @@ import { isObject } from '@/utils/isObject';
 
 /** Saved address, as the back-end sends it. */
 export interface ServerAddress {
+  readonly id?: number | string;
+  readonly cep?: number | string | null;
   readonly active?: boolean;
   /** Whether this is the address of the registration. */
   readonly initialAddress?: boolean;
   readonly [field: string]: unknown;
 }
 
-export function mapAddressFromApi({ cep, locationNumber, ...others }: ServerAddress) {
-  return { zipCode: cep, number: locationNumber, ...others } as unknown as AddressRecord;
+export function mapAddressFromApi({ id, cep, locationNumber, ...others }: ServerAddress) {
+  // Some back-ends send the id as text, or the postal code as a number.
+  const zipCode = cep && String(cep).padStart(8, '0');
+  return { id: id && Number(id), zipCode, number: locationNumber, ...others } as unknown as AddressRecord;
 }
 
 export const mapAddressToApi = ({ zipCode, ...others }: Partial<AddressRecord>) => ({ ...others, cep: zipCode });

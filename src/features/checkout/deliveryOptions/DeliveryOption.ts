@@ -26,8 +26,9 @@ export interface RawDeliveryOption extends Omit<DeliveryOption, 'typeId' | 'stor
   readonly storeid: number;
 }
 
+/** Some back-ends send the ids as text. */
 export const toDeliveryOption = ({ typeid, storeid, ...others }: RawDeliveryOption): DeliveryOption => ({
   ...others,
-  typeId: typeid,
-  storeId: storeid,
+  typeId: typeid && Number(typeid),
+  storeId: storeid && Number(storeid),
 });

@@ -26,6 +26,8 @@ const sandbox = useSandbox();
 const app = testApp(sandbox);
 const ana = '52998224725';
 
+afterEach(() => void vi.restoreAllMocks());
+
 const options = () => app.state().deliveryOptionsSelect;
 const names = () => options().options.map(({ name, isAvailable }) => (isAvailable ? name : `(${name})`));
 const asked = (part: string) => sandbox.requests(`GET /api/ecommerce/ru/delivery/${part}`).length;
@@ -108,6 +110,25 @@ test('an address without a postal code does not block the shop, and neither does
   await vi.waitFor(() => expect(options()).toMatchObject({ isLoading: false, hasFailed: true }));
   app.dispatch(confirm(addressOf('Cadastral')));
   await vi.waitFor(() => expect(options()).toMatchObject({ hasFailed: false, options: { length: 4 } }));
+});
+
+test.each([
+  ['deliveries', /delivery\/ecom\/\d/],
+  ['slots', /delivery\/ecom\/schedule/],
+  ['cart', /v2\/baskets\//],
+])('a delivery can be selected if the back-end sends the numbers of the %s as text', async (_name, path) => {
+  const send = globalThis.fetch;
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
+    const response = await send(address, request);
+    if (typeof address !== 'string' || !path.test(address)) return response;
+    return new Response((await response.text()).replace(/":(\d+(\.\d+)?)(?=[,}])/g, '":"$1"'), response);
+  });
+  await openShop();
+  const option = await screen.findByRole('radio', { name: /^Agendada/ });
+  expect(option.getAttribute('aria-disabled')).not.toBe('true');
+  await chooseDelivery(app, 4, 'ENTREGA TRADICIONAL');
+  await app.shown('ecommerce:home');
+  expect(app.toasts).toEqual([]);
 });
 
 test('a broken option does not hide the others', async () => {

@@ -60,7 +60,9 @@ function* fetchSchedule(query: Partial<Parameters<DeliveryService['getSchedule']
   const basketId = (yield* select(selectBasketGroup))?.id;
   const answer = yield* call([service, service.getSchedule], { department, basketId, ...query });
   if (!answer?.content) throw new Error('no answer which slots there are');
-  return answer.content as readonly ScheduleEntry[];
+  const entries = answer.content as readonly ScheduleEntry[];
+  // Some back-ends send the id as text.
+  return entries.map((entry) => Object.assign({}, entry, { typeId: entry.typeId && Number(entry.typeId) }));
 }
 
 const hasDays = ({ freightsScheduled }: ScheduleEntry) => Object.keys(freightsScheduled ?? {}).length > 0;

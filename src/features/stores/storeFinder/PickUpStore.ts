@@ -53,16 +53,17 @@ function nameIn(department: string, { store_name: name, text }: RawPickUpStore) 
   return { name, displayName: text };
 }
 
+/** Some back-ends send the ids as text. */
 export const toPickUpStore = (store: RawPickUpStore, department: string): PickUpStore => ({
   id: store.id,
   number: store.address_number,
-  storeId: store.store_id,
-  typeId: store.typeid,
+  storeId: Number(store.store_id),
+  typeId: Number(store.typeid),
   zipCode: store.zip,
   city: store.city,
   street: store.street,
   state: store.state,
-  addressId: store.addressId,
+  addressId: Number(store.addressId),
   erp_code: store.erp_code,
   latitude: store.latitude,
   longitude: store.longitude,

@@ -5,7 +5,8 @@ export interface InstallmentOption {
   readonly id: Id | null;
   /** Number of installments. */
   readonly quantity: number;
-  readonly interestRate: number | null;
+  /** In percent a month, possibly as text; null for the single payment. */
+  readonly interestRate: number | string | null;
   /** Amounts are in reais. */
   readonly firstInstallment: number;
   readonly otherInstallments: number | null;
