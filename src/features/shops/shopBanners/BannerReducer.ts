@@ -1,4 +1,5 @@
 import type { Banner } from '@/core/models/Banner';
+import { ACTION_FETCH_COZIVO_BANNERS, ACTION_FETCH_SAME_HOUR_BANNERS } from '@/core/shop/requests';
 
 import {
   ACTION_FETCH_BLOCK_ADEGA_SUCCESS,
@@ -19,6 +20,8 @@ export interface ShopBannersState extends DepartmentBanners {
   readonly highlightBanners: readonly Banner[];
   readonly blockBanners: readonly Banner[];
   readonly diffsBanners: readonly object[];
+  /** Action that requested `superBanners` and `slideBanners`, which two stores share. */
+  readonly departmentRequest: string | null;
 }
 
 declare module '@/core/state' {
@@ -34,6 +37,7 @@ const initial: ShopBannersState = {
   diffsBanners: [],
   superBanners: [],
   slideBanners: [],
+  departmentRequest: null,
 };
 
 export function BannerReducer(state = initial, action: BannerAction): ShopBannersState {
@@ -48,6 +52,12 @@ export function BannerReducer(state = initial, action: BannerAction): ShopBanner
       return { ...state, diffsBanners: action.payload.banners };
     case ACTION_FETCH_DIFFS_ADEGA_FAILED:
       return { ...state, diffsBanners: [] };
+    case ACTION_FETCH_SAME_HOUR_BANNERS:
+    case ACTION_FETCH_COZIVO_BANNERS:
+      // On a slow line the store would open with the banners of the other one.
+      return action.type === state.departmentRequest
+        ? state
+        : { ...state, superBanners: [], slideBanners: [], departmentRequest: action.type };
     case ACTION_FETCH_SAME_HOUR_BANNERS_SUCCESS:
     case ACTION_FETCH_COZIVO_BANNERS_SUCCESS:
       return { ...state, ...action.payload.banners };

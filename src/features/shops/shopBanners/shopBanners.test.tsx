@@ -51,5 +51,6 @@ test("each shop gets its own banners; a missing group doesn't affect the others"
   await vi.waitFor(() => expect(banners().slideBanners.length).toBeGreaterThan(0));
   expect(banners().superBanners).toEqual([]);
   app.dispatch(fetchCozivoBanners());
+  expect(banners().slideBanners).toEqual([]);
   await vi.waitFor(() => expect(banners().superBanners[0]).toMatchObject({ url: expect.stringContaining('http') }));
 });
