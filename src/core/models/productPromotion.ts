@@ -1,4 +1,5 @@
 import { ZOVProductPromotionTypeEnum as Type } from '@/core/enums/ZOVProductPromotionTypeEnum';
+import { readAmount, withComma } from '@/utils/Money';
 
 import { PromotionValuesModel } from './PromotionValuesModel';
 
@@ -57,8 +58,10 @@ export function promotionValuesFromEcomProduct(product: Product, discountType: M
         percent: promotion.promotionPercentOff,
         unit: promotion.promotionPercentOffOnUnity,
       });
-    case Type.ABSOLUTE:
-      return new PromotionValuesModel({ absolute: promotion.unitPrice });
+    case Type.ABSOLUTE: {
+      const amountOff = readAmount(promotion.unitPrice);
+      return new PromotionValuesModel({ absolute: amountOff && withComma(amountOff) });
+    }
     default:
       return new PromotionValuesModel();
   }

@@ -53,7 +53,7 @@ test("the numbers of a product's discount", () => {
   expect(['promo_pack', 'promo_percent', 'promo_absolute', 'NUR'].map(values)).toEqual([
     { ...empty, take: 3, pay: 2 },
     { ...empty, percent: 10 },
-    { ...empty, absolute: 5 },
+    { ...empty, absolute: '5,00' },
     empty,
   ]);
 });
