@@ -280,6 +280,9 @@ test('removing a payment type removes its earliest occurrence', () => {
 test('a broken record does not hide the other payment methods', () => {
   const pix = { id: 9, code: 'PIX', name: 'PIX' } as PaymentForm;
   expect(parsePaymentFormGroups([null, { paymentFormList: [null, pix] }])).toMatchObject({ PIX: { id: 9 } });
+  const sizes = { securityCodeSize: '3', cardNumberSize: '16' } as unknown as PaymentForm;
+  const visa = parsePaymentFormGroups([{ paymentFormList: [{ ...pix, ...sizes, code: 'Visa' }] }]);
+  expect(visa).toMatchObject({ Visa: { securityCodeSize: 3, cardNumberSize: 19 } });
 });
 
 test('shares add up to the cent, and the length of a card number includes its spaces', () => {

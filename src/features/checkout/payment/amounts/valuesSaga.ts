@@ -122,9 +122,9 @@ export function* processOfferSaga({ payload: { triggeredBy } }: ReturnType<typeo
       return;
     }
     const content = requireValue(answer?.content, 'content');
-    // Some back-ends send the amount as text, to which the sum of the payments would append the others.
+    // Some back-ends send amounts as text, to which the sum of the payments would append the others.
     const value = Number(content.voucherValue || voucherValue || 0);
-    const total = content.basketGroupProcessOfferOut?.totalPricePromotion ?? content.totalPricePromotion;
+    const total = Number(content.basketGroupProcessOfferOut?.totalPricePromotion ?? content.totalPricePromotion);
     yield* put(
       setVoucherInfo({
         value,
@@ -173,9 +173,10 @@ export function* summarizePaymentValuesSaga() {
   );
   // Skips payments that the customer has removed meanwhile.
   const chosen = Object.entries((yield* select(selectPaymentMethod)).selected);
-  const updates = requireValue(answer?.content, 'content').paymentFormList.flatMap(({ id: optionId, maxValue }) => {
-    const found = chosen.find(([, payment]) => optionIdOf(options, payment) === optionId);
+  const updates = requireValue(answer?.content, 'content').paymentFormList.flatMap((form) => {
+    const found = chosen.find(([, payment]) => String(optionIdOf(options, payment)) === String(form.id));
     if (!found) return [];
+    const maxValue = Number(form.maxValue);
     const [identifier, { data }] = found;
     // An even share may exceed the card's maximum: the order would be refused.
     const isTooMuch = (data?.value ?? 0) > maxValue;

@@ -19,6 +19,7 @@ const fields: Readonly<Record<string, ZOVCardFieldsEnum | undefined>> = {
 /** Length of a formatted card number with this many digits. */
 export const toCardNumberFieldLength = (digits: number) => digits + Math.floor(digits / 4) - 1;
 
+/** Some back-ends send amounts and sizes as text. */
 function optionOf(form: PaymentForm): PaymentOption {
   const { creditCard = false, foodCard = false, nurCard = false, saveOnSafe = false } = form;
   const codes = (form.attributeList ?? []).flatMap((attribute) => {
@@ -35,11 +36,11 @@ function optionOf(form: PaymentForm): PaymentOption {
     nurCard,
     creditCard,
     foodCard,
-    forceValue: form.forceValue,
-    securityCodeSize: form.securityCodeSize,
+    forceValue: form.forceValue && Number(form.forceValue),
+    securityCodeSize: form.securityCodeSize && Number(form.securityCodeSize),
     cardType: foodCard ? ZOVPaymentMethodTypeEnum.FOOD_CARD : creditCard ? ZOVPaymentMethodTypeEnum.CREDIT_CARD : null,
     associatedPaymentMethodOptionIDs: form.associatedPaymentFormIds ?? [],
-    cardNumberSize: toCardNumberFieldLength(form.cardNumberSize ?? 16),
+    cardNumberSize: toCardNumberFieldLength(Number(form.cardNumberSize ?? 16)),
   };
 }
 
