@@ -55,6 +55,8 @@ export class User extends BaseModel {
   constructor(source?: object | null) {
     super();
     this.bind(source);
+    // A back-end may send a number, which lacks leading zeros. The partner programme needs the text.
+    if (this.cpf) this.cpf = String(this.cpf).padStart(11, '0');
     this.age = (this.birthDate && dayjs().diff(this.birthDate, 'years')) || 0;
   }
 }

@@ -18,9 +18,10 @@ test("a registration contains the form's fields and no defaults for missing ones
   expect(address).toMatchObject({ number: '12', neighborhood: 'Centro' });
 });
 
-test("a customer's age is calculated from the birth date", () => {
+test("a customer's age is calculated from the birth date, and a CPF sent as number keeps its first zero", () => {
   const birthDate = dayjs().subtract(30, 'years').toISOString();
   expect(new User({ birthDate, other: 1 })).toMatchObject({ age: 30 });
   expect(new User({ birthDate: null, age: 5 }).age).toBe(0);
+  expect(new User({ cpf: 1234567890 }).cpf).toBe('01234567890');
   expect(new User({ other: 1 })).not.toHaveProperty('other');
 });
