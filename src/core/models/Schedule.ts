@@ -18,6 +18,8 @@ export class Schedule extends BaseModel {
   constructor(source?: object | null, mapper?: Mapper) {
     super();
     this.bind(source, mapper);
+    // Compared with the stores' numbers; the back-end may send it as text.
+    this.storeNum &&= Number(this.storeNum);
   }
 }
 

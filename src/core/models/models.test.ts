@@ -50,8 +50,8 @@ test('a phone without area code is not formatted as another number', () => {
 });
 
 test('numbers that a back-end sends as text count as numbers', () => {
-  const store = new Store({ latitude: '-23.56', longitude: '-46.65', distance: '1.5' });
-  expect(store).toMatchObject({ latitude: -23.56, longitude: -46.65, distance: '1.50' });
+  const store = new Store({ number: '101', latitude: '-23.56', longitude: '-46.65', distance: '1.5' });
+  expect(store).toMatchObject({ number: 101, latitude: -23.56, longitude: -46.65, distance: '1.50' });
 
   const dynamicType = { code: 'DT04', quantityPurchase: '2', quantityWon: '1' };
   const offer = new Offer({ categoryId: '7', price: { initialValue: '12.9', value: '8.6' }, dynamicType });

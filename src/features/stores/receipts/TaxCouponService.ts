@@ -16,7 +16,9 @@ export class TaxCouponService extends BaseService {
   }
 
   /** Returns the numbers of the stores that issue digital receipts. */
-  getReceiptableStores() {
-    return this.get<readonly number[]>(`${API.STORE}/stores/by-tickets-avaliable`, null, { useRawUrl: true });
+  async getReceiptableStores() {
+    const address = `${API.STORE}/stores/by-tickets-avaliable`;
+    const numbers = await this.get<readonly (number | string)[]>(address, null, { useRawUrl: true });
+    return numbers.map(Number);
   }
 }

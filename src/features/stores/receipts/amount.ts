@@ -1,2 +1,7 @@
+import { readAmount, withComma } from '@/utils/Money';
+
 /** Formats 1234.5 as "1234,50"; "" for an unknown amount. */
-export const amount = (reais?: number | null) => (typeof reais === 'number' ? reais.toFixed(2).replace('.', ',') : '');
+export function amount(reais?: number | null) {
+  const value = readAmount(reais);
+  return value === undefined ? '' : withComma(value);
+}

@@ -73,7 +73,7 @@ test('an incomplete receipt neither hides others nor shows invented values', asy
   const date = new Date().toISOString();
   const body = [
     { id: 1, date, total: 12, store: null, products: null },
-    { id: 2, date, total: 34.5, store: { id: '101', name: 'Paulista' } },
+    { id: 2, date, total: '34.5', store: { id: '101', name: 'Paulista' } },
   ];
   sandbox.fail('GET /api/fidelity/ticket', { status: 200, body });
   pushToTaxCoupon();

@@ -30,9 +30,8 @@ function* loadCoupons() {
 
 function* loadStores() {
   const numbers = yield* call(() => service.getReceiptableStores());
-  const stores = yield* call(() => storeService.fetchStores());
-  const receiptable = stores.filter((store) => numbers.includes(store.number));
-  yield* put(fetchAvailableStoresSuccess(receiptable.map((store) => new Store(store))));
+  const stores = (yield* call(() => storeService.fetchStores())).map((store) => new Store(store));
+  yield* put(fetchAvailableStoresSuccess(stores.filter((store) => numbers.includes(store.number))));
 }
 
 export function* taxCouponSaga() {

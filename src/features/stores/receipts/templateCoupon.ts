@@ -38,7 +38,7 @@ function itemRow({ seq, plu, description, quantity, unitType, unitPrice, subTota
   const left = `${text(seq)} &nbsp;&nbsp; ${item} x ${amount(unitPrice)} (${text(subTotal)})`;
   const line = row(left, amount(subTotal));
   // Gets its own row, so that the label stays beside its amount even if the product's text wraps.
-  return discount ? line + row('&nbsp;&nbsp;&nbsp;&nbsp;Desconto', `- ${amount(discount)}`) : line;
+  return Number(discount) ? line + row('&nbsp;&nbsp;&nbsp;&nbsp;Desconto', `- ${amount(discount)}`) : line;
 }
 
 const captions = ['#', 'COD', 'DESC', 'QTD', 'UN', 'VL UN R$', '(VLTR R$)*']
@@ -56,11 +56,11 @@ export function templateCoupon(receipt: Coupon, brand: string) {
     `<div class="row bold">
       <div class="c4"><img src="${settings.URL_STATIC_FILES}/${brand}/receipt-logo.png" alt=""></div>
       <div class="c8">${text(store.name)}<br>
-        CNPJ ${text(cnpjMask(store.cnpj))} IE ${text(store.stateRegistration)}<br>
+        CNPJ ${cnpjMask(text(store.cnpj))} IE ${text(store.stateRegistration)}<br>
         ${text(store.company)}<br>${text(store.address)}<br>${text(store.city)} - ${text(store.uf)}</div>
     </div>`,
     centred(`<b>${title}</b>`),
-    `<div class="row bold"><div class="c12">CPF/CNPJ do Consumidor: ${text(cpfMask(client.cpf))}<br>
+    `<div class="row bold"><div class="c12">CPF/CNPJ do Consumidor: ${cpfMask(text(client.cpf))}<br>
       Raz&atilde;o Social/Nome: ${text(client.name)}</div></div>`,
     row(`<span class="captions">${captions}</span>`, 'VL ITEM R$'),
     `<div class="items">${products.filter(isPrinted).map(itemRow).join('')}</div>

@@ -16,7 +16,7 @@ class StoreService extends BaseService {
   }
 
   fetchStoreByNum(number: number) {
-    return this.get<{ readonly number?: number } | undefined>(`stores?stores_num=${number}`);
+    return this.get<object | undefined>(`stores?stores_num=${number}`);
   }
 }
 
@@ -24,9 +24,8 @@ const service = new StoreService();
 
 async function fetchStore(number: number) {
   try {
-    const answer = await service.fetchStoreByNum(number);
-    // One back-end may send the number as text.
-    return String(answer?.number) === String(number) ? new Store(answer) : undefined;
+    const store = new Store(await service.fetchStoreByNum(number));
+    return store.number === number ? store : undefined;
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     return undefined;
