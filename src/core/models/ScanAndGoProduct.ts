@@ -56,5 +56,7 @@ export class ScanAndGoProduct extends BaseProductModel {
     this.discountType = getDiscountType(source) as Maybe<ZOVProductPromotionTypeEnum>;
     this.promotionValues = promotionValuesFromEcomProduct(source, this.discountType);
     this.bind(source);
+    // Units are summed, and ids compared; the back-end may send both as text.
+    for (const field of ['id', 'quantity'] as const) this[field] &&= Number(this[field]);
   }
 }

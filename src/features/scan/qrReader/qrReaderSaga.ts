@@ -67,7 +67,7 @@ function* openStore(text: string) {
 /** Whether a paid purchase waits for this code at the exit. A message may have closed the screen that scans it. */
 function* isAwaitedAtExit(text: string) {
   const { stage } = yield* select(selectScanPayment);
-  return stage === OrderStage.EXIT_CHECK && text === (yield* select(selectExtensionInfo))?.exitHash;
+  return stage === OrderStage.EXIT_CHECK && text === String((yield* select(selectExtensionInfo))?.exitHash);
 }
 
 function* handleCode({ payload: { qrData } }: ReturnType<typeof qrReaderStart>) {

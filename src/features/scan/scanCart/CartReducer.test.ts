@@ -52,6 +52,18 @@ test('neither an outdated response nor one without a basket replaces the cart', 
   expect(CartReducer(cart, getCartSuccess({ ...group(1), id: '8' })).actual?.productList).toEqual([]);
 });
 
+test('the back-end may send numbers as text, and null for an empty list', () => {
+  const asText = (version: string, productList: object[] | null) =>
+    getCartSuccess({
+      id: '7',
+      version: version as never,
+      baskets: [{ productList, totalPricePromotion: '24' as never }],
+    });
+  const cart = CartReducer(fresh, asText('9', [{ ...line(1), id: '1', quantity: '2' }]));
+  expect(cart.actual).toMatchObject({ totalPricePromotion: 24, productList: [{ id: 1, quantity: 2 }] });
+  expect(CartReducer(cart, asText('10', null)).actual?.productList).toEqual([]);
+});
+
 test("the tab sets the screen's title, and a new coffee order is eaten in the store", () => {
   const titles = [0, 1, 2, 5].map((tab) => CartReducer(fresh, changeScanTab(tab as 0)).bottomMenu.title);
   expect(titles).toEqual([

@@ -4,6 +4,7 @@ import type { TextKey } from '@/core/getText';
 import { isFinallyRefused } from '@/core/http/refusal';
 import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 import { ORDER_RESUMED, type orderResumed } from '@/features/scan/scanPayment/actions';
+import { readAmount } from '@/utils/Money';
 
 import {
   ACTION_CLEAN_ERROR,
@@ -127,15 +128,21 @@ function groupLines(lines: readonly ScanAndGoProduct[], coffee: readonly Id[]): 
 
 /** Whether the response to a change arrives after that of a later change. */
 const isOutdated = (held: SentBasketGroup | undefined, { id, version }: SentBasketGroup) =>
-  held?.id === id && version != null && version < (held?.version ?? 0);
+  held?.id === id && version != null && Number(version) < Number(held?.version ?? 0);
 
 function withCart(state: ScanCartState, group: SentBasketGroup): ScanCartState {
   const { baskets, ...basketGroupInfo } = group;
   const basket = baskets?.find(({ sellerId }) => !sellerId);
-  if (!basket?.productList || isOutdated(state.basketGroupInfo, group)) return state;
+  // An empty list may be sent as null; without the field, the cart isn't known.
+  if (basket?.productList === undefined || isOutdated(state.basketGroupInfo, group)) return state;
+  const totalPrice = readAmount(basket.totalPrice);
+  // The payment sends it back.
+  const totalPricePromotion = readAmount(basket.totalPricePromotion);
   const actual = {
     ...normalizeProductList(basket),
-    totalDiscount: (basket.totalPrice ?? 0) - (basket.totalPricePromotion ?? 0),
+    totalPrice,
+    totalPricePromotion,
+    totalDiscount: (totalPrice ?? 0) - (totalPricePromotion ?? 0),
   } as unknown as ScanBasket;
   const orderedCurrentCart = groupLines(actual.productList, state.coffeeProductsId);
   return { ...state, basketGroupInfo, actual, orderedCurrentCart };

@@ -25,9 +25,16 @@ const service = new ScanGoMyOrdersService();
 
 function* fetchOrders({ payload }: ReturnType<typeof fetchScanGoOrders>) {
   const { content: page } = yield* call(() => service.getMyOrders(payload.page));
-  if (!page?.content) throw new Error('the answer holds no purchases');
-  const { content, ...pagination } = page;
-  const orders = content.map((order) => new ScanGoOrderListModel(order));
+  if (page?.content === undefined) throw new Error('the answer holds no purchases');
+  const orders = (page.content ?? []).map((order) => new ScanGoOrderListModel(order));
+  // The back-end may send the numbers as text.
+  const pagination = {
+    number: Number(page.number),
+    size: Number(page.size),
+    numberOfElements: Number(page.numberOfElements),
+    totalElements: Number(page.totalElements),
+    totalPages: Number(page.totalPages),
+  };
   yield* put(fetchScanGoOrdersSuccess(orders, pagination));
 }
 

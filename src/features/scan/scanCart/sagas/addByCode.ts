@@ -33,7 +33,8 @@ const MAX_LINES = 30;
 const service = new ScanGoCartService();
 const products = new ProductService();
 
-const lineOf = ({ productList }: ScanBasket, id: unknown) => productList.find((line) => line.id === id);
+/** `id` comes from another back-end, which may send it as text. */
+const lineOf = ({ productList }: ScanBasket, id: unknown) => productList.find((line) => line.id === Number(id));
 
 /** Returns 0 if the search fails: the request that adds the product tells whether it exists. */
 async function findProductId(code: string) {
@@ -52,7 +53,9 @@ function checkLineLimit({ productList, limitQuantity }: ScanBasket) {
 
 /** Returns the line whose quantity has grown; only that of the given product if its id is known. */
 const findIncreasedLine = (before: ScanBasket, after: ScanBasket, id: unknown) =>
-  after.productList.find((line) => (!id || line.id === id) && line.quantity > (lineOf(before, line.id)?.quantity ?? 0));
+  after.productList.find(
+    (line) => (!id || line.id === Number(id)) && line.quantity > (lineOf(before, line.id)?.quantity ?? 0),
+  );
 
 /**
  * Whether the stock or the purchase limit is reached: the back-end then leaves the line as it is, with a successful

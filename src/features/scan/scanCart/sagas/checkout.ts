@@ -55,7 +55,7 @@ export function* checkAlcohol({ payload }: ReturnType<typeof checkAlcoholicBever
 /** Checks the code that an employee shows. */
 export function* checkAlcoholCode({ payload }: ReturnType<typeof validateAlcoholicQrCode>) {
   const hash = (yield* select(selectExtensionInfo))?.alcoholicBeverageHash;
-  if (hash && payload.id === hash) {
+  if (hash && String(payload.id) === String(hash)) {
     yield* put(validateAlcoholicQrCodeSuccess());
     yield* call(pushToBagSelection);
     return;

@@ -51,7 +51,7 @@ export function* conclude() {
 /** Checks the QR code at the exit. */
 export function* checkExitCode({ payload: { qrCodeContent } }: ReturnType<typeof validateQrCodePayment>) {
   const hash = (yield* select(selectExtensionInfo))?.exitHash;
-  if (hash && hash === qrCodeContent) {
+  if (hash && String(hash) === qrCodeContent) {
     yield* showReceipt();
     return;
   }

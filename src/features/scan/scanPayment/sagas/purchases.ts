@@ -19,8 +19,8 @@ interface Purchase {
 
 const purchases: OrderList<Purchase> = {
   async fetchNewest() {
-    const { content } = await service.getMyOrders(0);
-    return requireValue(content?.content, 'purchases') as readonly Purchase[];
+    const page = requireValue((await service.getMyOrders(0)).content, 'purchases');
+    return (page.content ?? []) as readonly Purchase[];
   },
   idOf: ({ orderId }) => orderId,
   loadCart,
