@@ -85,7 +85,7 @@ export function BaseScheduleScreen({
         actionsTextStyle={{ color: styleText(storeColor) }}
       />
       <ZOVScrollView contentContainerStyle={styles.page}>
-        <Heading description={isSlotSaved ? (deliveryInfo ?? order)?.deliveryDescription : null} />
+        <Heading order={order} description={isSlotSaved ? (deliveryInfo ?? order)?.deliveryDescription : null} />
         <ZOVScheduleSelector
           days={days}
           day={day}
@@ -113,10 +113,14 @@ export function BaseScheduleScreen({
   );
 }
 
+interface HeadingProps extends Pick<ScheduleParams, 'order'> {
+  readonly description: string | null | undefined;
+}
+
 /** Names the delivery that the slot is for. */
-function Heading({ description }: { readonly description: string | null | undefined }) {
+function Heading({ order, description }: HeadingProps) {
   const barrelMessage = useAppSelector(selectBarrelMessage);
-  const isDriveThru = useIsDriveThruDelivery();
+  const isDriveThru = useIsDriveThruDelivery(order);
   const { primaryDarkColor = '$primaryDarkColorV2Colors' } = useDepartmentPalette();
   const color = useStoreText(IS_KE ? '$secondaryColorV2Colors' : primaryDarkColor);
   return (
