@@ -87,6 +87,23 @@ test('"Continuar" opens the bank each time, and shows a failure', async () => {
   expect(app.toasts).toHaveLength(1);
 });
 
+test('a linked card whose requests failed is back after the next visits of the home', async () => {
+  sandbox.world.bankSessions.add(ANA);
+  for (const path of ['login/isFirstLogin', 'cardData']) sandbox.fail(`GET ${BANK}/${path}`, { status: 500, times: 1 });
+  await openHome();
+  await vi.waitFor(() => expect(session().hasCheckFailed).toBe(true));
+  const returnToHome = async () => {
+    await press('acessar meus pedidos');
+    await press('acessar página inicial');
+  };
+  await returnToHome();
+  await vi.waitFor(() => expect(countRequests('cardData')).toBe(1));
+  await screen.findByLabelText(/não conseguimos carregar/);
+  await returnToHome();
+  await vi.waitFor(() => expect(app.state().openBankingMyCard.card.lastFourDigits).toBe('4821'));
+  expect([countRequests('isFirstLogin'), countRequests('cardData')]).toEqual([2, 2]);
+});
+
 async function openCard() {
   sandbox.world.bankSessions.add(ANA);
   await openHome();

@@ -10,7 +10,7 @@ import { fetchFeatureToggle } from '@/core/toggles/featureToggleActions';
 import { fetchCustomerInfo } from '@/features/account/customer/actions';
 import { fetchJourney } from '@/features/creditCard/offer/actions';
 import { selectHasOfferFailed } from '@/features/creditCard/offer/selectors';
-import { checkIsFirstLogin } from '@/features/creditCard/openBanking/actions';
+import { checkIsFirstLogin, fetchCardData } from '@/features/creditCard/openBanking/actions';
 import {
   fetchEventBanners,
   fetchEventsEcomBanners,
@@ -42,6 +42,10 @@ const requests: readonly (readonly [hasFailed: Check, request: () => Action])[] 
   [({ featureToggle }) => featureToggle.hasFailed, fetchFeatureToggle],
   [selectHasOfferFailed, fetchJourney],
   [({ openBankingLogin }) => openBankingLogin.hasCheckFailed, checkIsFirstLogin],
+  [
+    ({ openBankingLogin, openBankingMyCard }) => openBankingLogin.isLogged && openBankingMyCard.showError,
+    fetchCardData,
+  ],
   [(state) => selectMemberGetMember(state).errorFetchingDetail, fetchPromoInfo],
   [isEmpty(selectSpotlightBanners), fetchSpotlightBanners],
   [isEmpty(selectEventBanners), fetchEventBanners],
