@@ -52,10 +52,14 @@ test('future movements come first among the two that are shown', async () => {
   );
 });
 
-test.each([{}, { value: null }])('a wallet without a balance has 0 reais: %j', async (body) => {
+test.each([
+  [{}, 0],
+  [{ value: null }, 0],
+  [{ value: '86.4' }, 86.4],
+])('the balance %j is %d reais', async (body, balance) => {
   sandbox.fail('GET /api/cashback/:brand/wallet/balance', { status: 200, body });
   app.dispatch(fetchCashbackResume());
-  await vi.waitFor(() => expect(slice().cashbackResume.balance).toBe(0));
+  await vi.waitFor(() => expect(slice().cashbackResume.balance).toBe(balance));
 });
 
 test('repeated presses turn cashback into one voucher', async () => {
@@ -155,9 +159,9 @@ test('a voucher that is refused late, and one that stays pending', async () => {
   expect(slice().redeemedVoucher).toEqual({ value: 15 });
 });
 
-test('a voucher confirmed without its value has the requested one', async () => {
+test.each([undefined, '20'])('a voucher of R$ 20 whose value is confirmed as %j is worth that', async (value) => {
   await open();
-  sandbox.fail(STATUS, { status: 200, body: { status: 'FINISHED' } });
+  sandbox.fail(STATUS, { status: 200, body: { status: 'FINISHED', value } });
   app.dispatch(requestVoucherRedeem(20));
   await until(STEP.VOUCHER_REDEEM_SUCCESS);
   expect(slice().redeemedVoucher).toEqual({ id: 'r-1', value: 20 });

@@ -15,14 +15,14 @@ export const PrizeCode = ({ code, password }: Props) =>
     <View style={styles.codes}>
       {code && (
         <ZOVCopyToClipboard
-          code={code}
+          code={String(code)}
           label={getText('prize:detail:your-code')}
           feedback={getText('prize:detail:your-code:feedback', { code })}
         />
       )}
       {password && (
         <ZOVCopyToClipboard
-          code={password}
+          code={String(password)}
           label={getText('prize:detail:your-password')}
           feedback={getText('prize:detail:your-password:feedback', { code: password })}
         />
