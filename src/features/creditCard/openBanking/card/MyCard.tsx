@@ -47,7 +47,7 @@ export function MyCard() {
               <ZOVText
                 v4
                 textKey={`${HIDDEN}  ${HIDDEN}  ${HIDDEN}  ${isNumberShown ? lastFourDigits : HIDDEN}`}
-                accessibilityLabel={isNumberShown ? Array.from(lastFourDigits).join(' ') : '•'}
+                accessibilityLabel={isNumberShown ? Array.from(String(lastFourDigits)).join(' ') : '•'}
                 style={styles.number}
               />
               <ZOVTouchable

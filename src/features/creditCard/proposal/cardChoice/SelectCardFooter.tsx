@@ -11,9 +11,9 @@ import { formatPdfUrl } from '@/utils/formatPdfUrl';
 import type { CardFooter } from '../cardSettings';
 
 /** Legal texts from the settings file. */
-export const SelectCardFooter = ({ links = [], content = [] }: CardFooter) => (
+export const SelectCardFooter = ({ links, content }: CardFooter) => (
   <View style={styles.footer}>
-    {links.map(
+    {links?.map(
       ({ link, value, titleWebView }) =>
         link && (
           <ZOVTouchable
@@ -28,7 +28,7 @@ export const SelectCardFooter = ({ links = [], content = [] }: CardFooter) => (
           </ZOVTouchable>
         ),
     )}
-    {content.map(({ text, topics = [] }, at) => (
+    {content?.map(({ text, topics }, at) => (
       // oxlint-disable-next-line react/no-array-index-key -- fixed texts without names of their own
       <View key={at} style={styles.part}>
         {text && (
@@ -48,7 +48,7 @@ export const SelectCardFooter = ({ links = [], content = [] }: CardFooter) => (
             ]}
           />
         )}
-        {topics.map(({ key, value }) => (
+        {topics?.map(({ key, value }) => (
           <ZOVTextBlock
             key={key}
             v4
