@@ -11,10 +11,17 @@ export interface ServerAddress {
   readonly [field: string]: unknown;
 }
 
+/** Returns a postal code. As a number, it has lost its leading zero. */
+export const cepOf = ({ cep }: ServerAddress) => cep && String(cep).padStart(8, '0');
+
 export function mapAddressFromApi({ id, cep, locationNumber, ...others }: ServerAddress) {
-  // Some back-ends send the id as text, or the postal code as a number.
-  const zipCode = cep && String(cep).padStart(8, '0');
-  return { id: id && Number(id), zipCode, number: locationNumber, ...others } as unknown as AddressRecord;
+  // Some back-ends send the id as text.
+  return {
+    id: id && Number(id),
+    zipCode: cepOf({ cep }),
+    number: locationNumber,
+    ...others,
+  } as unknown as AddressRecord;
 }
 
 export const mapAddressToApi = ({ zipCode, ...others }: Partial<AddressRecord>) => ({ ...others, cep: zipCode });

@@ -66,6 +66,13 @@ test('phones and the favourite store are saved, or stay unchanged after a failur
   expect(slice().favoriteStore.number).toBe(201);
 });
 
+test('a postal code that is sent as a number keeps its leading zero', async () => {
+  const address = { id: 3001, cep: 1310100, active: true, initialAddress: true };
+  sandbox.fail('GET /api/ecommerce/:brand/client/addresses', { status: 200, body: { content: [address] } });
+  app.dispatch(fetchLoggedUser());
+  await vi.waitFor(() => expect(slice().user?.address?.cep).toBe('01310100'));
+});
+
 test('a failed reload keeps the customer, and opens the registration', async () => {
   sandbox.fail('GET /api/ecommerce/:brand/client/addresses');
   app.dispatch(updateLoggedUser(true));

@@ -9,7 +9,7 @@ import { isObject } from '@/utils/isObject';
 
 import { ClientService } from '../signUp/ClientService';
 import { fetchLoggedUserFailed, fetchLoggedUserSuccess } from './actions';
-import type { ServerAddress } from './addressRecords';
+import { cepOf, type ServerAddress } from './addressRecords';
 import { AddressService } from './AddressService';
 import { selectUser } from './selectors';
 
@@ -18,7 +18,8 @@ const addresses = new AddressService();
 
 function mainAddress(list: readonly ServerAddress[]) {
   const initial = list.filter(isObject).filter(({ initialAddress }) => initialAddress);
-  return initial.find(({ active }) => active) ?? initial[0];
+  const main = initial.find(({ active }) => active) ?? initial[0];
+  return main && { ...main, cep: cepOf(main) };
 }
 
 /** Resolves to undefined on failure, which must not block the sign-in. */
