@@ -58,7 +58,7 @@ function InvoicePayment({ route }: ScreenProps<InvoicePaymentParams>) {
       </ZOVCard>
       <ZOVCard base style={styles.card}>
         <ZOVText v4 textKey="invoice:payment:instruction" style={styles.strong} />
-        <ZOVText v4 selectable maxFontSizeMultiplier={maxFontScale.word} textKey={barcode} style={styles.code} />
+        <ZOVText v4 selectable maxFontSizeMultiplier={maxFontScale.line} textKey={barcode} style={styles.code} />
         <View style={styles.buttons}>
           <RoundButton
             isMain
