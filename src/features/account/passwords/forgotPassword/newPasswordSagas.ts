@@ -26,6 +26,7 @@ import { leaveRecovery } from './leaveRecovery';
 
 /** Gives an app that was just started by the link time to show its first screen. */
 const LINK_PAUSE_MS = 1000;
+const REDEFINED = 'forgot-password:password-redefined';
 
 const service = new ForgotPasswordService();
 
@@ -54,7 +55,7 @@ function* save(password: string) {
   }
   // The token can be used only once.
   yield* put(cleanData());
-  ToastrService.show('forgot-password:password-redefined');
+  ToastrService.show(REDEFINED);
   return cpf;
 }
 
@@ -62,7 +63,7 @@ export function* handleSaveNewPassword({ payload: { password, onEnd } }: ReturnT
   try {
     const cpf = yield* save(password);
     // After the link from the e-mail the CPF may be unknown.
-    if (cpf) yield* signInWithNewPassword({ cpf, password, routeName: LOGIN_STACK.SCREEN.NEW_PASSWORD });
+    if (cpf) yield* signInWithNewPassword({ cpf, password, routeName: LOGIN_STACK.SCREEN.NEW_PASSWORD }, REDEFINED);
     else yield* call(leaveRecovery);
   } catch (error) {
     ToastrService.show('unexpected:error');

@@ -78,11 +78,12 @@ test('a sign-in continues after an outdated password was changed', async () => {
   expect(JSON.stringify(kept)).not.toContain(next);
 });
 
-test('a failed sign-in with the new password opens the welcome screen', async () => {
+test('a failed sign-in with the new password opens the welcome screen, which says that it is valid', async () => {
   app.dispatch(loginAttempt({ cpf: bruno, password: weak }));
   await app.shown(SCREEN.RESET_PASSWORD);
   sandbox.fail('/api/ecommerce/:brand/v2/user/login/app');
   expect(await submit(UPDATE_PASSWORD, '')).toBeUndefined();
   await app.shown(SCREEN.HOME);
   expect([passwordOf(bruno), await getAuthorizationToken()]).toEqual([next, undefined]);
+  expect(app.toasts).toEqual(['password:updated', 'error:unexpected', 'password:updated']);
 });

@@ -77,7 +77,7 @@ function* handleUpdatePassword({ payload: { data, resolve, reject } }: Submitted
   // From here on the new password is valid.
   yield* call(removeToken);
   ToastrService.show('password:updated');
-  yield* signInWithNewPassword({ cpf, password: data.password });
+  yield* signInWithNewPassword({ cpf, password: data.password }, 'password:updated');
   resolve?.();
 }
 
