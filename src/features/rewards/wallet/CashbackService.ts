@@ -16,13 +16,10 @@ export class CashbackService extends BaseService {
   }
 
   /** @param page starts at 1 */
-  getTransactions(page = 1, status?: string, size = 15, order: ZOVCashbackOrderEnum = ZOVCashbackOrderEnum.ASC) {
-    return this.get<readonly CashbackTransaction[]>('wallet/balance/transactions-pagination', {
-      page,
-      status,
-      size,
-      order,
-    });
+  async getTransactions(page = 1, status?: string, size = 15, order: ZOVCashbackOrderEnum = ZOVCashbackOrderEnum.ASC) {
+    const query = { page, status, size, order };
+    const path = 'wallet/balance/transactions-pagination';
+    return (await this.get<readonly CashbackTransaction[] | null>(path, query)) ?? [];
   }
 
   requestVoucherRedeem(value: number) {
