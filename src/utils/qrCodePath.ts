@@ -1,8 +1,11 @@
 import { create } from 'qrcode';
 
-/** Returns a drawing of the QR code's dark modules, with a quiet zone of one module. */
-export function qrCodePath(text: string) {
-  const { modules } = create(text, { errorCorrectionLevel: 'H' });
+/**
+ * Returns a drawing of the QR code's dark modules, with a quiet zone of one module. Accepts numbers, since some back-ends
+ * send codes of digits as such.
+ */
+export function qrCodePath(text: string | number) {
+  const { modules } = create(String(text), { errorCorrectionLevel: 'H' });
   const side = modules.size + 2;
   let path = '';
   for (let row = 0; row < modules.size; row++) {
