@@ -87,6 +87,15 @@ test('freight follows the entered postal code, and the page says when there is n
     'Clique e Retire',
   ]);
 
+  // Some back-ends send the ids as text.
+  const deliveryTypes = [{ name: 'ENTREGA TRADICIONAL', typeid: '1', storeid: '101' }];
+  sandbox.fail('GET /api/ecommerce/:brand/delivery/:department/01310200', {
+    status: 200,
+    body: { content: { deliveryTypes } },
+  });
+  await quote('01310200');
+  await vi.waitFor(() => expect(quoted()).toEqual(['delivery:title:traditional', 'Clique e Retire']));
+
   sandbox.fail('GET /api/ecommerce/:brand/delivery/:department/schedule');
   await quote('01310100');
   await text(/^Ops! Houve um erro inesperado/);

@@ -111,7 +111,8 @@ export const mapScheduledDeliveryTypes = (
   entries: readonly ScheduleEntry[],
 ): ProductDeliveryRow[] =>
   types.flatMap((type) => {
-    const entry = entries.find(({ typeId }) => typeId === type.typeid);
+    // Some back-ends send the ids as text.
+    const entry = entries.find(({ typeId }) => Number(typeId) === Number(type.typeid));
     const [first] = Object.entries(entry?.freightsScheduled ?? {});
     if (!first) return [];
     const [day, freights] = first;
