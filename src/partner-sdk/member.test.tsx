@@ -104,11 +104,11 @@ test('recognises a saved phone number, which the back-end keeps with the country
 });
 
 test("reads a member's record with null fields and numbers", async () => {
-  const body = { MemberNumber: ANA, Phone_c: 5511900001111, Email_c: null };
+  const body = { MemberNumber: ANA, Phone_c: 5511900001111, PostalCode: 1310100, Email_c: null };
   sandbox.fail('GET /api/orby/app/v3/orby/members/:cpf', { status: 200, body });
   const visit = await visitPartner(sandbox);
   await act(() => visit.now.getUser());
-  expect(visit.now.user).toEqual({ MemberNumber: ANA, Phone_c: '5511900001111' });
+  expect(visit.now.user).toEqual({ MemberNumber: ANA, Phone_c: '5511900001111', PostalCode: '01310100' });
 });
 
 test("signing out of the programme removes the member's data", async () => {

@@ -33,12 +33,15 @@ export interface Member {
   readonly OptIn_SL_c: string | null;
 }
 
+/** Lengths of codes that lose their leading zeros as numbers. */
+const lengths: Partial<Record<string, number>> = { MemberNumber: 11, PostalCode: 8 };
+
 /** Removes null fields and converts numbers to text: some back-ends send phone and postal code as numbers. */
 export const readMember = (record: object): Partial<Member> =>
   Object.fromEntries(
     Object.entries(withoutNulls(record)).map(([field, value]) => [
       field,
-      typeof value === 'number' ? String(value) : value,
+      typeof value === 'number' ? String(value).padStart(lengths[field] ?? 0, '0') : value,
     ]),
   );
 
