@@ -19,6 +19,9 @@ import type { NurProposalData } from './NurProposalData';
 
 type Forms = Readonly<Record<string, FormValues>>;
 
+/** Limit of the form's field. Phones show no more, but would send the whole text. */
+const MAX_COMPLEMENT = 15;
+
 const choice = (value?: string | number) => value && new SelectItemModel({ value: String(value) });
 
 const addressForm = (address: Partial<NonNullable<NurProposalData['address']>> & { locationNumber?: number }) => ({
@@ -27,7 +30,7 @@ const addressForm = (address: Partial<NonNullable<NurProposalData['address']>> &
   number: String(address.locationNumber || (address.number === 'SN' ? '' : (address.number ?? ''))),
   neighborhood: address.neighborhood,
   hasntNumber: address.hasntNumber,
-  complement: address.complement,
+  complement: address.complement?.slice(0, MAX_COMPLEMENT),
   city: address.city,
   state: stateOf(address.state),
 });

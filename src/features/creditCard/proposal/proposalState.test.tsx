@@ -31,6 +31,7 @@ beforeEach(async () => {
   const ana = sandbox.world.accounts.byCpf(ANA)!;
   // The first number is a landline.
   ana.phones.reverse();
+  ana.account.addresses.find(({ initialAddress }) => initialAddress)!.complement = 'Apartamento 82, bloco B';
   app.dispatch(fetchLoggedUser());
   await vi.waitFor(() => expect(app.state().user.user?.address?.cep).toBe('01310100'));
 });
@@ -64,7 +65,12 @@ test('the forms are prefilled from the account, with a cell phone', async () => 
     email: 'ana.moreira@example.com',
   });
   const state = { key: 'SP', value: 'São Paulo' };
-  expect(form(FORM.ADDRESS)).toMatchObject({ zipCode: '01310-100', number: '1578', state });
+  expect(form(FORM.ADDRESS)).toMatchObject({
+    zipCode: '01310-100',
+    number: '1578',
+    complement: 'Apartamento 82,',
+    state,
+  });
   expect(form(FORM.PERSONAL)).toEqual({ dateOfBirth: '12/04/1988' });
 });
 
