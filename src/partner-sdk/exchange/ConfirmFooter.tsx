@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useSpendingPageGuard } from '@/platform/modal/DoubleTapGuard';
+
 import { LowBalance } from '../components/LowBalance';
 import { Button } from '../design-system/Button';
 import { MessageBar } from '../design-system/MessageBar';
@@ -25,6 +27,9 @@ interface ConfirmFooterProps {
 export function ConfirmFooter({ disabled = false, onConfirm }: ConfirmFooterProps) {
   const { obstacle } = useVoucher().voucher;
   const notice = obstacle && notices[obstacle];
+  // The footer also mounts again after each attempt: the second press of a double tap would confirm a changed bag or price
+  // that the member hasn't seen.
+  useSpendingPageGuard();
   return (
     <View style={styles.foot}>
       {notice && (

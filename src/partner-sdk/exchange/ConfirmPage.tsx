@@ -1,8 +1,6 @@
 import { type ReactNode, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useSpendingPageGuard } from '@/platform/modal/DoubleTapGuard';
-
 import { useAnalytics } from '../analytics/AnalyticsProvider';
 import { LoadingSticks } from '../components/LoadingSticks';
 import { Header } from '../design-system/Header';
@@ -30,7 +28,6 @@ export function ConfirmPage({ title, sku, disabled, onConfirm, children }: Confi
 
   // The outcome of an earlier exchange doesn't concern this one.
   useLayoutEffect(() => clearOutcome(), [clearOutcome]);
-  useSpendingPageGuard();
   const iconLeft = useBackNavigation(isLoading, () => {
     trackLogExtraEvent('remove_from_cart', { currency: 'BRL', items: [toAnalyticsItem(sku, sanitize)] });
     goBackOrHome();
