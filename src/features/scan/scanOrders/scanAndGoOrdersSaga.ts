@@ -8,6 +8,7 @@ import { getCurrentRoute, goBack } from '@/core/navigation/navigate';
 import { pushToLastPurchaseDetails, SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { guarded } from '@/core/saga';
 import { normalize } from '@/features/scan/scanCart/normalize';
+import { withoutNulls } from '@/utils/withoutNulls';
 
 import {
   FETCH_ORDER_DETAIL,
@@ -26,7 +27,7 @@ const service = new ScanGoMyOrdersService();
 function* fetchOrders({ payload }: ReturnType<typeof fetchScanGoOrders>) {
   const { content: page } = yield* call(() => service.getMyOrders(payload.page));
   if (page?.content === undefined) throw new Error('the answer holds no purchases');
-  const orders = (page.content ?? []).map((order) => new ScanGoOrderListModel(order));
+  const orders = (page.content ?? []).map((order) => new ScanGoOrderListModel(withoutNulls(order)));
   // The back-end may send the numbers as text.
   const pagination = {
     number: Number(page.number),
@@ -45,7 +46,7 @@ function* fetchDetail({ payload }: ReturnType<typeof fetchScanGoOrderDetail>) {
   const products = content.products.map(
     (product) => new ScanAndGoProduct(normalize({ ...product, thumbPath: product.imagePath })),
   );
-  yield* put(fetchScanGoOrderDetailSuccess(new ScanGoOrderDetailModel({ ...content, products })));
+  yield* put(fetchScanGoOrderDetailSuccess(new ScanGoOrderDetailModel({ ...withoutNulls(content), products })));
 }
 
 function detailFailed() {

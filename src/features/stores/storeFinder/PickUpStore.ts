@@ -25,7 +25,7 @@ interface Place {
 export interface RawPickUpStore extends Place {
   readonly address_number: string;
   readonly store_id: number;
-  readonly store_name: string;
+  readonly store_name?: string | null;
   readonly typeid: number;
   readonly zip: string;
   /** Metres. */
@@ -48,9 +48,9 @@ export interface PickUpStore extends Place {
 
 /** Returns the store's name, which each shop formats differently. */
 function nameIn(department: string, { store_name: name, text }: RawPickUpStore) {
-  if (department === ZOVEcomTypeEnum.STORE) return { displayName: name.replace(/^.*?- /s, '') };
-  if (department === ZOVEcomTypeEnum.COZIVO_ORDERS) return { displayName: name.split('-')[1] };
-  return { name, displayName: text };
+  if (department === ZOVEcomTypeEnum.STORE) return { displayName: name?.replace(/^.*?- /s, '') };
+  if (department === ZOVEcomTypeEnum.COZIVO_ORDERS) return { displayName: name?.split('-')[1] };
+  return { name: name ?? '', displayName: text };
 }
 
 /** Some back-ends send the ids as text. */

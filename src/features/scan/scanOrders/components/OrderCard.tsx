@@ -8,6 +8,7 @@ import { getText } from '@/core/getText';
 import type { ScanGoOrderListModel } from '@/core/models/ScanGoOrderListModel';
 import { createStyles } from '@/theme/createStyles';
 import { readAmount, withComma } from '@/utils/Money';
+import { streetLine } from '@/utils/streetLine';
 
 interface Props {
   readonly order: ScanGoOrderListModel;
@@ -19,7 +20,8 @@ export function OrderCard({ order, onPress }: Props) {
   const price = { value: withComma(readAmount(order.totalPricePromotion) ?? 0) };
   const value = getText('scan-and-go:orders:card:value', price);
   const date = `${order.getDate()} - ${order.getTime()}`;
-  const place = `${address}, ${addressNumber} - ${state}/${city}`;
+  const region = [state, city].filter(Boolean).join('/');
+  const place = [streetLine({ street: address, number: addressNumber }), region].filter(Boolean).join(' - ');
   return (
     <ZOVTouchable
       onPress={() => onPress(order)}
