@@ -1,5 +1,6 @@
 import { ZOVCreationTypeEnum } from '@/core/enums/ZOVCreationTypeEnum';
 import type { ZOVInvalidCheckoutReasonEnum } from '@/core/enums/ZOVInvalidCheckoutReasonEnum';
+import { readNumber } from '@/utils/readNumber';
 
 import { BaseModel } from './BaseModel';
 import { CartProduct } from './CartProduct';
@@ -118,8 +119,7 @@ export class Basket extends BaseModel {
     this.saved = 0;
     this.savedWithoutFreight = 0;
     this.bind(source);
-    // Some back-ends send numbers as text.
-    for (const field of numbers) this[field] &&= Number(this[field]);
+    for (const field of numbers) this[field] = readNumber(this[field]);
 
     const { totalPrice, totalPricePromotion, totalSubscriptionPricePromotion, subtotal, subtotalPromotion } = this;
     this.saved = Number(totalPrice) - Number(totalPricePromotion) - (totalSubscriptionPricePromotion || 0);

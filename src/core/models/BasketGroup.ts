@@ -1,4 +1,5 @@
 import { NALToggleService } from '@/core/toggles/NALToggleService';
+import { readNumber } from '@/utils/readNumber';
 
 import { BaseModel } from './BaseModel';
 import { Basket } from './Basket';
@@ -47,8 +48,8 @@ export class BasketGroup extends BaseModel {
     this.baskets = source ? [source as Basket] : [];
     this.totalProductsQuantity = 0;
     this.bind(source);
-    // Some back-ends send numbers as text.
-    for (const field of ['version', 'totalPrice', 'totalPricePromotion'] as const) this[field] &&= Number(this[field]);
+    for (const field of ['version', 'totalPrice', 'totalPricePromotion'] as const)
+      this[field] = readNumber(this[field]);
 
     const baskets = ((this.baskets as Maybe<readonly Basket[]>) ?? []).map((basket) => new Basket(basket));
     this.baskets = NALToggleService.isActive()

@@ -1,6 +1,7 @@
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import type { ZOVProductTypeEnum } from '@/core/enums/ZOVProductTypeEnum';
 import { isObject } from '@/utils/isObject';
+import { readNumber } from '@/utils/readNumber';
 import { withoutNulls } from '@/utils/withoutNulls';
 
 import { BaseModel } from './BaseModel';
@@ -74,7 +75,6 @@ export class CartProduct extends BaseModel {
     this.available = !!validOnStore && !!valid;
     // A null for a computed field would replace it.
     this.bind(withoutNulls(source ?? {}));
-    // Some back-ends send the number as text, to which the next press would append a digit.
-    this.quantity &&= Number(this.quantity);
+    this.quantity = readNumber(this.quantity);
   }
 }

@@ -1,3 +1,5 @@
+import { readNumber } from '@/utils/readNumber';
+
 import { BaseModel, type Mapper } from './BaseModel';
 
 /** Category of personal offers. */
@@ -11,8 +13,7 @@ export class DiscountCategory extends BaseModel {
   constructor(source?: object | null, mapper?: Mapper) {
     super();
     this.bind(source, mapper);
-    // Some back-ends send the number as text, and links name categories by number.
-    this.id &&= Number(this.id);
+    this.id = readNumber(this.id);
   }
 }
 

@@ -3,6 +3,7 @@ import { ZOVMyDiscountCategoriesEnum } from '@/core/enums/ZOVMyDiscountCategorie
 import type { ZOVOfferTypeEnum } from '@/core/enums/ZOVOfferTypeEnum';
 import { ZOVPromotionTypeEnum } from '@/core/enums/ZOVPromotionTypeEnum';
 import { readAmount, withComma } from '@/utils/Money';
+import { readNumber } from '@/utils/readNumber';
 import { withoutNulls } from '@/utils/withoutNulls';
 
 import { BaseModel, type Mapper } from './BaseModel';
@@ -146,8 +147,8 @@ export class Offer extends BaseModel {
     this.isBlackFriday = !!this.tags?.includes(ZOVGuidedPurchaseTagTypes.BLACK_FRIDAY);
     this.isGoldenCard = !!this.tags?.includes(ZOVGuidedPurchaseTagTypes.GOLDEN_CARD);
     this.isWholeSale = this.kind === ZOVMyDiscountCategoriesEnum.WHOLESALE;
-    this.categoryId &&= Number(this.categoryId);
-    this.buyLimit &&= Number(this.buyLimit);
+    this.categoryId = readNumber(this.categoryId);
+    this.buyLimit = readNumber(this.buyLimit);
     this.productCategoryId ??= this.categoryId;
     if (this.isWholeSale) this.categoryId = WHOLESALE_CATEGORY_ID;
     else if (this.kind === ZOVMyDiscountCategoriesEnum.NUR) this.categoryId = SPECIAL_CATEGORY_ID;

@@ -1,4 +1,5 @@
 import type { ZOVProductPromotionTypeEnum } from '@/core/enums/ZOVProductPromotionTypeEnum';
+import { readNumber } from '@/utils/readNumber';
 
 import { BaseProductModel } from './BaseProductModel';
 import { getDiscountType, type ProductPromotion, promotionValuesFromEcomProduct } from './productPromotion';
@@ -56,7 +57,6 @@ export class ScanAndGoProduct extends BaseProductModel {
     this.discountType = getDiscountType(source) as Maybe<ZOVProductPromotionTypeEnum>;
     this.promotionValues = promotionValuesFromEcomProduct(source, this.discountType);
     this.bind(source);
-    // Units are summed, and ids compared; the back-end may send both as text.
-    for (const field of ['id', 'quantity'] as const) this[field] &&= Number(this[field]);
+    for (const field of ['id', 'quantity'] as const) this[field] = readNumber(this[field]);
   }
 }

@@ -1,3 +1,5 @@
+import { readNumber } from '@/utils/readNumber';
+
 import { BaseModel, type Mapper } from './BaseModel';
 
 /** "ABERTO": booked. "EM_ATENDIMENTO": called to a till. "AGUARDANDO_RESPOSTA": served, with the rating pending. */
@@ -19,7 +21,7 @@ export class Schedule extends BaseModel {
     super();
     this.bind(source, mapper);
     // Compared with the stores' numbers; the back-end may send it as text.
-    this.storeNum &&= Number(this.storeNum);
+    this.storeNum = readNumber(this.storeNum);
   }
 }
 

@@ -1,3 +1,5 @@
+import { readNumber } from '@/utils/readNumber';
+
 import { BaseModel } from './BaseModel';
 import { StoreMapIn } from './fieldMaps';
 
@@ -23,7 +25,7 @@ export class Store extends BaseModel {
     // Searches look in these texts.
     for (const field of ['name', 'address', 'city'] as const) this[field] ??= '';
     // Some back-ends send numbers as text: the maps of phones refuse it, and lists of store numbers don't match.
-    for (const field of ['number', 'latitude', 'longitude'] as const) this[field] &&= Number(this[field]);
+    for (const field of ['number', 'latitude', 'longitude'] as const) this[field] = readNumber(this[field]);
     const kilometres = Number(this.distance ?? NaN);
     this.distance = Number.isNaN(kilometres) ? undefined : kilometres.toFixed(2);
   }

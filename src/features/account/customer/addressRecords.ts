@@ -1,5 +1,6 @@
 import type { AddressRecord } from '@/core/models/Address';
 import { isObject } from '@/utils/isObject';
+import { readNumber } from '@/utils/readNumber';
 
 /** Saved address, as the back-end sends it. */
 export interface ServerAddress {
@@ -17,7 +18,7 @@ export const cepOf = ({ cep }: ServerAddress) => cep && String(cep).padStart(8, 
 export function mapAddressFromApi({ id, cep, locationNumber, ...others }: ServerAddress) {
   // Some back-ends send the id as text.
   return {
-    id: id && Number(id),
+    id: readNumber(id),
     zipCode: cepOf({ cep }),
     number: locationNumber,
     ...others,

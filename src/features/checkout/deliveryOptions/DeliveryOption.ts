@@ -1,3 +1,4 @@
+import { readNumber } from '@/utils/readNumber';
 /** A delivery offered for a postal code, or pick-up in a store. */
 export interface DeliveryOption {
   /** The back-end's name of the delivery type. */
@@ -26,9 +27,8 @@ export interface RawDeliveryOption extends Omit<DeliveryOption, 'typeId' | 'stor
   readonly storeid: number;
 }
 
-/** Some back-ends send the ids as text. */
 export const toDeliveryOption = ({ typeid, storeid, ...others }: RawDeliveryOption): DeliveryOption => ({
   ...others,
-  typeId: typeid && Number(typeid),
-  storeId: storeid && Number(storeid),
+  typeId: readNumber(typeid),
+  storeId: readNumber(storeid),
 });

@@ -16,6 +16,7 @@ import { DeliveryService } from '@/features/checkout/deliveryOptions/DeliverySer
 import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
 import { whileShopIsOpen } from '@/features/checkout/deliveryOptions/whileShopIsOpen';
 import { loadStoreAsDelivery } from '@/features/stores/storeFinder/actions';
+import { readNumber } from '@/utils/readNumber';
 
 import {
   clearProductDeliveryOptions,
@@ -61,8 +62,7 @@ function* fetchSchedule(query: Partial<Parameters<DeliveryService['getSchedule']
   const answer = yield* call([service, service.getSchedule], { department, basketId, ...query });
   if (!answer?.content) throw new Error('no answer which slots there are');
   const entries = answer.content as readonly ScheduleEntry[];
-  // Some back-ends send the id as text.
-  return entries.map((entry) => Object.assign({}, entry, { typeId: entry.typeId && Number(entry.typeId) }));
+  return entries.map((entry) => Object.assign({}, entry, { typeId: readNumber(entry.typeId) }));
 }
 
 const hasDays = ({ freightsScheduled }: ScheduleEntry) => Object.keys(freightsScheduled ?? {}).length > 0;

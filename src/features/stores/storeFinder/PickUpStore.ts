@@ -1,4 +1,5 @@
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { readNumber } from '@/utils/readNumber';
 
 /** Next pick-up slot of a store. */
 export interface Barrel {
@@ -53,17 +54,16 @@ function nameIn(department: string, { store_name: name, text }: RawPickUpStore) 
   return { name: name ?? '', displayName: text };
 }
 
-/** Some back-ends send the ids as text. */
 export const toPickUpStore = (store: RawPickUpStore, department: string): PickUpStore => ({
   id: store.id,
   number: store.address_number,
-  storeId: store.store_id && Number(store.store_id),
-  typeId: store.typeid && Number(store.typeid),
+  storeId: readNumber(store.store_id),
+  typeId: readNumber(store.typeid),
   zipCode: store.zip,
   city: store.city,
   street: store.street,
   state: store.state,
-  addressId: store.addressId && Number(store.addressId),
+  addressId: readNumber(store.addressId),
   erp_code: store.erp_code,
   latitude: store.latitude,
   longitude: store.longitude,

@@ -1,6 +1,7 @@
 import { ZOVCardFieldsEnum } from '@/core/enums/ZOVCardFieldsEnum';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { joinTables } from '@/utils/joinTables';
+import { readNumber } from '@/utils/readNumber';
 
 import type { PaymentForm } from '../LegacyPaymentService';
 import type { PaymentOption, PaymentOptions } from './PaymentOption';
@@ -36,8 +37,8 @@ function optionOf(form: PaymentForm): PaymentOption {
     nurCard,
     creditCard,
     foodCard,
-    forceValue: form.forceValue && Number(form.forceValue),
-    securityCodeSize: form.securityCodeSize && Number(form.securityCodeSize),
+    forceValue: readNumber(form.forceValue),
+    securityCodeSize: readNumber(form.securityCodeSize),
     cardType: foodCard ? ZOVPaymentMethodTypeEnum.FOOD_CARD : creditCard ? ZOVPaymentMethodTypeEnum.CREDIT_CARD : null,
     associatedPaymentMethodOptionIDs: form.associatedPaymentFormIds ?? [],
     cardNumberSize: toCardNumberFieldLength(Number(form.cardNumberSize ?? 16)),

@@ -10,6 +10,7 @@ import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 import { ProductService } from '@/features/catalogue/products/ProductService';
 import { scanProductBarcodeFinished, setScanProductPreview } from '@/features/scan/scanProduct/actions';
 import { EcomProductHelper } from '@/utils/EcomProductHelper';
+import { readNumber } from '@/utils/readNumber';
 
 import { type addProductByCode, GET_CART_SUCCESS } from '../actions';
 import type { ScanBasket } from '../CartReducer';
@@ -34,7 +35,7 @@ const service = new ScanGoCartService();
 const products = new ProductService();
 
 /** `id` comes from another back-end, which may send it as text. */
-const lineOf = ({ productList }: ScanBasket, id: unknown) => productList.find((line) => line.id === Number(id));
+const lineOf = ({ productList }: ScanBasket, id: unknown) => productList.find((line) => line.id === readNumber(id));
 
 /** Returns 0 if the search fails: the request that adds the product tells whether it exists. */
 async function findProductId(code: string) {
@@ -54,7 +55,7 @@ function checkLineLimit({ productList, limitQuantity }: ScanBasket) {
 /** Returns the line whose quantity has grown; only that of the given product if its id is known. */
 const findIncreasedLine = (before: ScanBasket, after: ScanBasket, id: unknown) =>
   after.productList.find(
-    (line) => (!id || line.id === Number(id)) && line.quantity > (lineOf(before, line.id)?.quantity ?? 0),
+    (line) => (!id || line.id === readNumber(id)) && line.quantity > (lineOf(before, line.id)?.quantity ?? 0),
   );
 
 /**
