@@ -59,7 +59,9 @@ export function* loadMyOrders({ payload }: ReturnType<typeof fetchMyOrders>) {
   const answer = yield* call([service, service.getMyOrders], running ?? ZOVEcomTypeEnum.STORE, page);
   const { content, ...record } = requireContent(answer);
   const ordersList = (content ?? []).filter(isTrackable).map(toOrderModel);
-  yield* put(fetchMyOrdersSuccess({ ...record, ordersList }));
+  // The back-end may send the numbers as text.
+  const [number, numberOfElements] = [record.number, record.numberOfElements].map((value) => Number(value ?? 0));
+  yield* put(fetchMyOrdersSuccess({ ...record, number, numberOfElements, ordersList }));
   yield* put(setInLoading(false));
 }
 
