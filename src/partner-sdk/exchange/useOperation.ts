@@ -1,3 +1,5 @@
+import { notifyOutcomeOpening } from '@/platform/modal/DoubleTapGuard';
+
 import type { ProtectedOperation, EnteredCode, UseCode } from '../navigation/Area';
 import type { GenericErrorParams } from '../navigation/failureParams';
 import { useFraudErrorPage } from '../providers/useFraudErrorPage';
@@ -43,6 +45,7 @@ export function useOperation(operation: Operation) {
     const outcome = await send(entered);
     if (!outcome || visit.hasEnded()) return true;
 
+    notifyOutcomeOpening();
     if (isDone(outcome)) onDone(outcome);
     else if (outcome.Fraud) openFraudError();
     else if (outcome.Authorized === false) {

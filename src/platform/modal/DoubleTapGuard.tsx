@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 const STAY_MS = 250;
-/** For a page whose button can't be undone. Slow double taps take that long. */
+/** For pages that customers must see before they press anything. Slow double taps take that long. */
 const LONG_STAY_MS = 600;
 
 let show = (_stayMs: number) => {};
@@ -15,6 +15,9 @@ export const notifyModalClosed = () => show(STAY_MS);
  * the page. A layout effect, since slow phones may handle the second press right after the first frame.
  */
 export const useSpendingPageGuard = () => useLayoutEffect(() => show(LONG_STAY_MS), []);
+
+/** Must be called before a page opens for the outcome of a press: a double tap would leave that page unseen. */
+export const notifyOutcomeOpening = () => show(LONG_STAY_MS);
 
 /** Covers the app for a moment, and swallows the second press of a double tap, which was meant for the screen before. */
 export function DoubleTapGuard() {
