@@ -16,7 +16,6 @@ export interface ServerAddress {
 export const cepOf = ({ cep }: ServerAddress) => cep && String(cep).padStart(8, '0');
 
 export function mapAddressFromApi({ id, cep, locationNumber, ...others }: ServerAddress) {
-  // Some back-ends send the id as text.
   return {
     id: readNumber(id),
     zipCode: cepOf({ cep }),

@@ -1,4 +1,5 @@
 import { readNumber } from '@/utils/readNumber';
+
 /** A delivery offered for a postal code, or pick-up in a store. */
 export interface DeliveryOption {
   /** The back-end's name of the delivery type. */

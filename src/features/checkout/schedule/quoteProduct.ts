@@ -10,6 +10,7 @@ import type { RawDeliveryOption } from '@/features/checkout/deliveryOptions/Deli
 import { DeliveryService } from '@/features/checkout/deliveryOptions/DeliveryService';
 import { MarketplaceDeliveryService } from '@/features/checkout/deliveryOptions/MarketplaceDeliveryService';
 import { Money } from '@/utils/Money';
+import { readNumber } from '@/utils/readNumber';
 
 import {
   type fetchProductScheduleOption1P,
@@ -111,8 +112,7 @@ export const mapScheduledDeliveryTypes = (
   entries: readonly ScheduleEntry[],
 ): ProductDeliveryRow[] =>
   types.flatMap((type) => {
-    // Some back-ends send the ids as text.
-    const entry = entries.find(({ typeId }) => Number(typeId) === Number(type.typeid));
+    const entry = entries.find(({ typeId }) => readNumber(typeId) === readNumber(type.typeid));
     const [first] = Object.entries(entry?.freightsScheduled ?? {});
     if (!first) return [];
     const [day, freights] = first;
