@@ -2,6 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 
 import { createProvider } from '../providers/createProvider';
 import { apiClient } from '../services/clients';
+import { pruneNulls } from '../utils/pruneNulls';
 
 export interface Sugestion {
   readonly attributes: Readonly<Partial<Record<string, string>>>;
@@ -26,7 +27,9 @@ export const [SugestionProvider, useSugestion] = createProvider(() => {
     let found: readonly Sugestion[] = [];
     try {
       const path = `search/typehead?searchExpression=${encodeURIComponent(text)}&limit=${MAX_SUGGESTIONS}`;
-      found = (await apiClient.get<SuggestionResponse | undefined>(path)).data?.resultsList?.records ?? [];
+      const { data } = await apiClient.get<SuggestionResponse | undefined>(path);
+      // One without attributes can't be shown.
+      found = (pruneNulls(data)?.resultsList?.records ?? []).filter(({ attributes }) => attributes);
     } catch {
       // The search works without suggestions.
     }
