@@ -51,6 +51,6 @@ export class MemberGetMemberService extends BaseService {
   }
 
   getVoucherHistoric() {
-    return this.get<readonly VoucherDay[]>('v2/statements');
+    return this.get<readonly VoucherDay[] | null>('v2/statements');
   }
 }

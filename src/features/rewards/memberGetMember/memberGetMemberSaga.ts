@@ -33,7 +33,7 @@ function* handleFetchPromoInfo() {
 }
 
 function* handleFetchVoucherHistoric() {
-  const days = requireValue(yield* call([service, service.getVoucherHistoric]), 'statements');
+  const days = (yield* call([service, service.getVoucherHistoric])) ?? [];
   // A malformed record must not hide the others.
   const sound = days.flatMap((one: Partial<VoucherDay> | null) =>
     one?.day ? { day: one.day, statement: (one.statement ?? []).filter(isObject) } : [],

@@ -66,7 +66,7 @@ export class WalletService extends BaseService {
   }
 
   getWalletPrizes(types: readonly string[]) {
-    return this.ask<{ readonly walletList: readonly object[] }>(LIST, { types });
+    return this.ask<{ readonly walletList: readonly object[] | null }>(LIST, { types });
   }
 
   getWalletPrizeDetailProduct(id: string) {

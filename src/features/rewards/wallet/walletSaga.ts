@@ -31,7 +31,7 @@ const service = new WalletService();
 function* handleFetchVoucherPrizes() {
   const { data, errors } = yield* call([service, service.getWalletPrizes], ZOVWalletPrizeGroupsEnum.VOUCHERS.types);
   if (errors?.length || !data) throw new Error('the wallet has no list of prizes');
-  const prizes = data.walletList.filter(isObject).map((record) => new WalletPrizeList(withoutNulls(record)));
+  const prizes = (data.walletList ?? []).filter(isObject).map((record) => new WalletPrizeList(withoutNulls(record)));
   yield* put(fetchVoucherPrizesSuccess(prizes.sort((a, b) => Date.parse(b.date) - Date.parse(a.date))));
 }
 
