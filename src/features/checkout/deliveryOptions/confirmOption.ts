@@ -10,7 +10,7 @@ import { pushToSameHourHome } from '@/core/navigation/sameHourStack';
 import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { withEcom } from '@/core/shop/withEcom';
-import { select } from '@/core/state';
+import { type RootState, select } from '@/core/state';
 import { NALToggleService } from '@/core/toggles/NALToggleService';
 import { selectCalledName } from '@/features/account/customer/selectors';
 import {
@@ -22,6 +22,7 @@ import {
 } from '@/features/checkout/cart/actions';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { selectDeliveryTarget } from '@/features/checkout/cart/shop';
+import { clearDayHourSelection } from '@/features/checkout/schedule/actions';
 
 import {
   type confirmDeliveryOption,
@@ -68,9 +69,16 @@ function* createBasket() {
   return type === CREATE_SUCCESS;
 }
 
+/** Returns a text that changes with the cart and its delivery. */
+function selectCartDelivery(state: RootState) {
+  const basket = selectBasketGroup(state)?.baskets.find(({ isDynamicDelivery }) => !isDynamicDelivery);
+  return [basket?.id, basket?.storeId, basket?.deliveryTypeId, basket?.addressId].join(' ');
+}
+
 /** Sets up a basket with the selected delivery, and opens the shop. */
 export function* confirmOption({ payload: { option } }: ReturnType<typeof confirmDeliveryOption>) {
   const isStillThere = watchScreen();
+  const deliveryBefore = yield* select(selectCartDelivery);
   // Set first: the new basket takes its delivery from the state.
   yield* applyOption(option);
   if (!(yield* createBasket())) {
@@ -80,6 +88,7 @@ export function* confirmOption({ payload: { option } }: ReturnType<typeof confir
     yield* call(ToastrService.show, 'error:connection');
     return;
   }
+  if ((yield* select(selectCartDelivery)) !== deliveryBefore) yield* put(clearDayHourSelection());
   // If the customer has opened another screen meanwhile, the shop opens on the next visit.
   if (isStillThere()) yield* openShop();
   const availableOptions = yield* select(selectOfferedOptions);

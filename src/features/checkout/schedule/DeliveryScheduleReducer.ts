@@ -7,6 +7,14 @@ import {
   UPDATE_DELIVERY_OPTION,
   type updateDeliveryOption,
 } from '@/features/checkout/deliveryOptions/actions';
+import {
+  COMPLETE_PAYMENT_SUCCESS,
+  type completePaymentSuccess,
+  ORDER_FAILURE,
+  type orderFailure,
+  ORDER_REPLACE,
+  type orderReplace,
+} from '@/features/checkout/payment/actions';
 import { LOAD_STORE_AS_LAST_DELIVERY, type loadStoreAsDelivery } from '@/features/stores/storeFinder/actions';
 
 import {
@@ -81,6 +89,9 @@ type HandledAction =
       | typeof setDeliveryOption
       | typeof updateDeliveryOption
       | typeof loadStoreAsDelivery
+      | typeof completePaymentSuccess
+      | typeof orderFailure
+      | typeof orderReplace
     >;
 
 export function DeliveryScheduleReducer(state = initial, action: HandledAction): ScheduleState {
@@ -113,6 +124,10 @@ export function DeliveryScheduleReducer(state = initial, action: HandledAction):
     case SELECT_HOUR:
       return { ...state, hour: action.payload };
     case CLEAR_DAY_HOUR_SELECTION:
+    // A new cart follows each of these.
+    case COMPLETE_PAYMENT_SUCCESS:
+    case ORDER_FAILURE:
+    case ORDER_REPLACE:
       return { ...state, day: '', hour: {} };
     case FECTH_PRODUCT_SCHEDULED_OPTIONS_1P:
     case FECTH_PRODUCT_SCHEDULED_OPTIONS_3P:

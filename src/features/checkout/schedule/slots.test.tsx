@@ -12,7 +12,7 @@ import { checkoutOf } from '../../../../test/checkout';
 import { cartIsSettled, openShop } from '../../../../test/openShop';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
-import { validateSelectedSchedule } from './actions';
+import { selectDay, validateSelectedSchedule } from './actions';
 
 const sandbox = useSandbox();
 const app = testApp(sandbox);
@@ -60,7 +60,7 @@ test('a slot counts only after it was confirmed, and two presses close only one 
   expect(await check({ body: { content: [] }, status: 200 })).toBe('cart:alert:invalid-schedule');
 });
 
-test("a small store's slot stays after a look at another store, and a new cart has none", async () => {
+test("a small store's slot stays after a look at another store, but not with another delivery or a new cart", async () => {
   await checkoutOf(app, sandbox).open(ZOVEcomTypeEnum.ADEGA);
   const { id } = app.state().cart.actual!;
   const { day } = app.state().schedule;
@@ -74,6 +74,10 @@ test("a small store's slot stays after a look at another store, and a new cart h
   await vi.waitFor(() => expect(app.state().deliveryOptions.isLoading).toBe(false));
   expect([app.state().cart.actual!.id, app.state().schedule.day]).toEqual([id, day]);
 
+  app.dispatch(confirmDeliveryOption({ option: selected().options.at(-1)! }));
+  await vi.waitFor(() => expect(app.state().schedule.day).toBe(''));
+
+  app.dispatch(selectDay(day));
   sandbox.world.baskets.groups.delete(String(id));
   app.dispatch(orderReplace());
   await vi.waitFor(() => expect(app.state().cart.actual!.id).not.toBe(id));

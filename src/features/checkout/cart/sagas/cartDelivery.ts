@@ -22,6 +22,7 @@ import { selectDeliveryOption, selectOfferedOptions } from '@/features/checkout/
 
 import {
   contextualizationFinished,
+  createSuccess,
   type navigateToScheduleScreen,
   quotateDeliveryFreightNonModified,
   quotateDeliveryFreightSuccess,
@@ -39,7 +40,6 @@ import { selectBasketGroup } from '../selectors';
 import { selectDeliveryFields, selectSlot } from '../shop';
 import { updateShowCase } from '../showCase/actions';
 import { groupFrom } from './groupFrom';
-import { storeCart } from './storeCart';
 
 const { STORE, SHOPGO } = ZOVEcomTypeEnum;
 
@@ -60,7 +60,7 @@ export function* deliverBasket({ payload: { actualBasket } }: ReturnType<typeof 
   if (!selected?.id) throw new Error('no basket was selected');
   yield* put(selectSuccess(selected));
   const answer = yield* call([departmentService, departmentService.getById], selected.id);
-  yield* storeCart(groupFrom(answer));
+  yield* put(createSuccess(groupFrom(answer)));
 }
 
 /** Delivery address for goods of other sellers. */
@@ -93,7 +93,7 @@ export function* loadCartForHome() {
   if ((yield* select(selectOfferedOptions)).length === 0) return;
   const answer = yield* call([service, service.validateCurrentBasket]);
   const baskets = (answer as { readonly baskets?: readonly BasketDelivery[] } | undefined)?.baskets;
-  if (baskets) yield* storeCart(groupFrom(answer));
+  if (baskets) yield* put(createSuccess(groupFrom(answer)));
   yield* put(fetchLastSelectedModalityOnBasket(baskets?.[0]));
 }
 

@@ -10,6 +10,7 @@ import { selectAddress } from '@/features/checkout/address/selectors';
 
 import {
   createBasket as createBasketAction,
+  createSuccess,
   fetchAvailable,
   setBasketDeliveryAddress,
   updateBasketDelivery,
@@ -21,7 +22,6 @@ import { OldDepartmentCartService } from '../OldDepartmentCartService';
 import { selectDeliveryFields } from '../shop';
 import { updateShowCase } from '../showCase/actions';
 import { groupFrom } from './groupFrom';
-import { storeCart } from './storeCart';
 
 const cartService = new CartService();
 const departmentService = new OldDepartmentCartService();
@@ -50,7 +50,7 @@ function* openBasket(sellerId?: Id | null) {
   }
   const group = groupFrom(answer);
   yield* put(updateShowCase(group.showcase));
-  yield* storeCart(group);
+  yield* put(createSuccess(group));
   return group;
 }
 
