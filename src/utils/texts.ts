@@ -16,10 +16,10 @@ const words = /[A-Z]{2,}(?=[A-Z][a-z]+\d*|\b)|[A-Z]?[a-z]+\d*|[A-Z]|\d+/g;
 export const toKebabCase = <T>(value: T) =>
   typeof value === 'string' && value ? (value.match(words) ?? []).join('-').toLowerCase() : value;
 
-/** "SÃO JOSÉ DO RIO PRETO" becomes "São José do Rio Preto". */
+/** "SÃO JOSÉ DO RIO PRETO" becomes "São José do Rio Preto". Some back-ends send a name such as "51" as a number. */
 export const textCapitalize = <T extends string | null | undefined>(text: T) =>
   text &&
-  text
+  String(text)
     .toLowerCase()
     .split(' ')
     .map((word) => (word.length > 2 ? word.charAt(0).toUpperCase() + word.slice(1) : word))

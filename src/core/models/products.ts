@@ -21,11 +21,11 @@ export const findProductInList = <P extends { readonly id?: unknown }>(
 ): P | { readonly quantity: 0 } => products?.find((product) => product.id === id) ?? { quantity: 0 };
 
 /** Formats the first two categories for events: "Açaí e polpas" becomes "acai_e_polpas". */
-export const formatCategories = (categories?: readonly { readonly name: string }[] | null) =>
+export const formatCategories = (categories?: readonly { readonly name?: string | null }[] | null) =>
   Array.isArray(categories)
-    ? (categories as readonly { readonly name: string }[])
+    ? (categories as readonly { readonly name?: string | null }[])
         .slice(0, 2)
-        .map(({ name }) => removeAccents(name.toLowerCase().replaceAll(' ', '_')))
+        .map(({ name }) => removeAccents(`${name ?? ''}`.toLowerCase().replaceAll(' ', '_')))
     : [];
 
 interface PriceRegion {

@@ -132,6 +132,7 @@ test('product look-ups', () => {
     'acai_e_polpas',
     'gelo',
   ]);
+  expect(formatCategories([{ name: null }])).toEqual(['']);
   const regions = [{ priceRegionCode: 1 }, { priceRegionCode: 2, mainRegion: true }];
   expect([regions, regions.slice(0, 1), [], null].map(getPriceRegionCode)).toEqual([regions[1], regions[0], {}, {}]);
   expect([0, 1, 2].map((quantity) => getProductUnitTypeDescription('unidade', quantity))).toEqual([

@@ -87,7 +87,8 @@ function* suggest({ payload }: ReturnType<typeof fetchSuggestions>) {
   // Reserves space above the terms, which would otherwise move down when the products have prices.
   if (products?.length) yield* put(setSuggestedProductsLoading(true));
   if (queries?.length) {
-    yield* put(fetchSuggestionsSuccess(queries.map(({ query }) => new ProductSuggestion({ name: query }))));
+    // Some back-ends send a query such as "51" as a number.
+    yield* put(fetchSuggestionsSuccess(queries.map(({ query }) => new ProductSuggestion({ name: String(query) }))));
   }
   if (!products?.length) return;
   try {

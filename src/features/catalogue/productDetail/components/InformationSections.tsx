@@ -20,7 +20,8 @@ type Page = Pick<
   'attributeGroups' | 'nutritionalMap' | 'guaranteedAnalysis' | 'enrichmentTable'
 >;
 
-const hasCode = (code: string) => (one: { readonly code?: string }) => one.code?.toLowerCase() === code;
+/** Some back-ends send numeric codes as numbers, and null for none. */
+const hasCode = (code: string) => (one: { readonly code?: string }) => String(one.code).toLowerCase() === code;
 
 /** Returns the attributes of one group; empty when the product lacks it. */
 export const attributesOf = (groups: Page['attributeGroups'], code: ZOVAttributeGroupsEnum) =>
@@ -84,7 +85,7 @@ const codesShownElsewhere: readonly string[] = Object.values(ZOVAttributeGroupsE
 
 const AttributeGroupsSection = ({ attributeGroups }: Page) =>
   attributeGroups
-    ?.filter(({ code = '' }) => !codesShownElsewhere.includes(code.toLowerCase()))
+    ?.filter((group) => !codesShownElsewhere.some((code) => hasCode(code)(group)))
     .map((group) => <Pairs key={group.code ?? group.label} group={group} />);
 
 interface FactsProps {
