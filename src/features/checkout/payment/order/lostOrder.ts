@@ -15,6 +15,7 @@ import { isRecentlySent } from '@/platform/storage/pendingOperations';
 import { prepareOrderSuccess } from '../actions';
 import type { KnownOrders } from '../PaymentReducer';
 import { selectConcludedOrder, selectIsProcessingPayment, selectPaymentState } from '../selectors';
+import { marketplaceService } from '../services';
 import { openPixPayment, returnToStoreOfOrder } from './navigationSaga';
 import { fetchNewestOrders, findNewOrder, isCartOrdered, type OrderList } from './newestOrders';
 
@@ -43,6 +44,13 @@ export async function isPaidByCard(purchase: string | number | undefined) {
   if (purchase === undefined) return false;
   const answer = await ordersService.getOrder(purchase).catch(() => undefined);
   return !!answer?.content?.paymentFormList?.some(({ number }) => number);
+}
+
+/** Whether the purchase holds a basket of the current cart. False as long as its orders can't be loaded. */
+function* isOfCart(purchase: string | number) {
+  const baskets = (yield* select(selectBasketGroup))?.baskets ?? [];
+  const answer = yield* call(() => marketplaceService.getOrderResume(purchase).catch(() => undefined));
+  return !!answer?.content?.some(({ basketId }) => baskets.some(({ id }) => String(id) === String(basketId)));
 }
 
 const orderListOf = ({ store, cartId }: Pick<KnownOrders, 'store' | 'cartId'>): OrderList<RawOrder> => ({
@@ -95,7 +103,7 @@ export function* prepareOrderSaga() {
  * minute after the request, but the cart is gone, the purchase has no number: until the list works again, the customer
  * couldn't order anything else.
  *
- * @param mayBeKnown whether the order may be among the known ones: then it is the newest of all if the cart is gone
+ * @param mayBeKnown whether the order may be among the known ones: then it is the newest of all
  */
 export function* findNewPurchase(mayBeKnown = false): SagaGenerator<{ readonly id?: string | number } | undefined> {
   const { knownOrders, sentAt } = yield* select(selectPaymentState);
@@ -103,7 +111,11 @@ export function* findNewPurchase(mayBeKnown = false): SagaGenerator<{ readonly i
   const list = orderListOf(known);
   try {
     const order = yield* findNewOrder(list, mayBeKnown ? undefined : known.ids);
-    return order && { id: requireValue(order.basketGroupBaseId ?? order.basketGroupId, 'basketGroupBaseId') };
+    if (!order) return undefined;
+    const id = requireValue(order.basketGroupBaseId ?? order.basketGroupId, 'basketGroupBaseId');
+    // The cart may be gone for another reason: the newest order is then an earlier purchase.
+    if (known.ids?.includes(order.id ?? '') && !(yield* isOfCart(id))) return undefined;
+    return { id };
   } catch (error) {
     if (error instanceof SessionEnded || hasNoResponse(error) || isRecentlySent(sentAt)) throw error;
     if (yield* isCartOrdered(list)) return {};

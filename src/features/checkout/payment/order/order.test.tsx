@@ -215,6 +215,17 @@ test.each([true, false])(
   },
 );
 
+test('a cart that is gone without having been ordered does not show an earlier order as its receipt', async () => {
+  await openCheckout();
+  await chooseVisa();
+  app.dispatch(prepareOrder());
+  await vi.waitFor(() => expect(slice().knownOrders?.ids).toHaveLength(10));
+  sandbox.world.baskets.groups.delete(String(cart().actual!.id));
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(app.toasts).toEqual(['error:connection']), 10_000);
+  expect(slice()).toMatchObject({ concludedOrder: { data: null }, isProcessingPayment: false });
+});
+
 test('while the outcome of an order is unknown, no other order can be placed', async () => {
   await openCheckout();
   await chooseVisa();
