@@ -22,7 +22,7 @@ test('Ana scans coffee, pays by Pix while the app is closed, and comes back to h
   page,
   sandbox,
 }) => {
-  const { pix, scanPurchases } = sandbox.world;
+  const { faults, pix, requests, scanPurchases } = sandbox.world;
   const before = scanPurchases.all.length;
   const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
   await openSignedIn(page, sandbox);
@@ -42,6 +42,16 @@ test('Ana scans coffee, pays by Pix while the app is closed, and comes back to h
   await button('Pix').click();
   await expect(page.getByText('Sacola Descartável').last()).toBeVisible();
   await expect(button('Finalizar pagamento')).toHaveText('Finalizar pagamento');
+
+  // The total has changed meanwhile: the second press of a double tap must not pay it unseen.
+  const body = { code: 400, status: 'version.invalid=updatedVersionAvaible' };
+  faults.push({ path: 'POST /api/ecommerce/*/process/*', times: 1, status: 400, body });
+  const { x, y, width, height } = (await button('Finalizar pagamento').boundingBox())!;
+  await button('Finalizar pagamento').click();
+  await page.waitForTimeout(300);
+  await page.mouse.click(x + width / 2, y + height / 2);
+  await expect(page.getByText(/podem ter sofrido alterações/)).toBeVisible();
+  expect(requests.filter((request) => request.includes('/process/'))).toHaveLength(1);
   await button('Finalizar pagamento').click();
   await expect(page.getByText('Copie o código PIX:')).toBeVisible();
 

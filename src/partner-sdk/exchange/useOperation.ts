@@ -1,4 +1,4 @@
-import { notifyOutcomeOpening } from '@/platform/modal/DoubleTapGuard';
+import { notifyOutcome } from '@/platform/modal/DoubleTapGuard';
 
 import type { ProtectedOperation, EnteredCode, UseCode } from '../navigation/Area';
 import type { GenericErrorParams } from '../navigation/failureParams';
@@ -45,7 +45,7 @@ export function useOperation(operation: Operation) {
     const outcome = await send(entered);
     if (!outcome || visit.hasEnded()) return true;
 
-    notifyOutcomeOpening();
+    notifyOutcome();
     if (isDone(outcome)) onDone(outcome);
     else if (outcome.Fraud) openFraudError();
     else if (outcome.Authorized === false) {

@@ -16,8 +16,11 @@ export const notifyModalClosed = () => show(STAY_MS);
  */
 export const useSpendingPageGuard = () => useLayoutEffect(() => show(LONG_STAY_MS), []);
 
-/** Must be called before a page opens for the outcome of a press: a double tap would leave that page unseen. */
-export const notifyOutcomeOpening = () => show(LONG_STAY_MS);
+/**
+ * Must be called before the outcome of a press appears: the second press of a double tap would leave it unseen, or pay a
+ * total that has changed.
+ */
+export const notifyOutcome = () => show(LONG_STAY_MS);
 
 /** Covers the app for a moment, and swallows the second press of a double tap, which was meant for the screen before. */
 export function DoubleTapGuard() {

@@ -12,6 +12,7 @@ import { empty, fetchCart, showTimeOutDialog } from '@/features/scan/scanCart/ac
 import { currentCart } from '@/features/scan/scanCart/sagas/cartRequests';
 import { TimeoutService } from '@/features/scan/scanCart/TimeoutService';
 import { selectScanMode } from '@/features/scan/scanStore/selectors';
+import { notifyOutcome } from '@/platform/modal/DoubleTapGuard';
 import { isRecentlySent } from '@/platform/storage/pendingOperations';
 import { dayjs } from '@/utils/dayjs';
 
@@ -66,6 +67,7 @@ const isOrderRejected = (error: unknown) => isFinallyRefused(error) && !isNotFou
 
 function* showPaymentFailed(error: unknown) {
   const isUnreachable = error instanceof HttpError && !error.response;
+  notifyOutcome();
   ToastrService.show(isUnreachable ? 'error:connection' : getRefusalText(error));
   // Loads the new total: the order would be refused again with the old one.
   if (getRefusalCode(error) === CART_CHANGED) yield* put(fetchCart((yield* currentCart()).basketGroupId));
