@@ -313,6 +313,16 @@ test('paying works while the list of purchases is down, and charges once', async
   ]);
 });
 
+test('after a response without the list of purchases, an earlier one does not become the receipt', async () => {
+  await checkout(102, [5001]);
+  expect(purchases()).not.toEqual([]);
+  sandbox.fail(PURCHASES, { status: 200, body: { content: {} }, times: 1 });
+  sandbox.fail(PROCESS, { status: 502, times: 1 });
+  await payWithVisa();
+  await vi.waitFor(() => expect(app.toasts).toEqual(['finishorder:errors:general']), { timeout: 8000 });
+  expect(payment().finishedOrder).toEqual({});
+});
+
 test('a refused payment shows the reason, and removed bags cost nothing', async () => {
   await checkout(102, [5001], 2);
   app.dispatch(updateBagsAndValidateCheckout(0));

@@ -1,6 +1,5 @@
 import { put } from 'typed-redux-saga';
 
-import { requireValue } from '@/core/http/requireValue';
 import { select } from '@/core/state';
 import { fetchNewestOrders, findNewOrder, type OrderList } from '@/features/checkout/payment/order/newestOrders';
 import { loadCart } from '@/features/scan/scanCart/sagas/cartRequests';
@@ -19,7 +18,9 @@ interface Purchase {
 
 const purchases: OrderList<Purchase> = {
   async fetchNewest() {
-    const page = requireValue((await service.getMyOrders(0)).content, 'purchases');
+    const page = (await service.getMyOrders(0)).content;
+    // An empty list may be sent as null; without the field, the purchases aren't known.
+    if (page?.content === undefined) throw new Error('the answer holds no purchases');
     return (page.content ?? []) as readonly Purchase[];
   },
   idOf: ({ orderId }) => orderId,
