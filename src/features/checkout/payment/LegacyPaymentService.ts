@@ -116,9 +116,8 @@ export class LegacyPaymentService<Installments = readonly InstallmentOption[]> e
 
   /** Returns the maximum amount for each card of a split payment. */
   summarizePaymentMethodsValues(basketGroupId: Id, payments: { readonly paymentFormList: readonly object[] }) {
-    return this.post<Content<{ readonly paymentFormList: readonly { readonly id: Id; readonly maxValue: number }[] }>>(
-      `v2/checkout/summarizePaymentMethodValues/${basketGroupId}`,
-      payments,
-    );
+    return this.post<
+      Content<{ readonly paymentFormList: readonly { readonly id: Id; readonly maxValue: number | null }[] }>
+    >(`v2/checkout/summarizePaymentMethodValues/${basketGroupId}`, payments);
   }
 }

@@ -132,6 +132,20 @@ test('a food card and a credit card share the total as entered by the customer',
   expect(slice().installment.installments[0]!.installmentOptions[0]!.totalValue).toBeCloseTo(total() - 12.34, 2);
 });
 
+test('two cards without a maximum amount share the total', async () => {
+  await openPayment();
+  const { Alelo, CartaoVisa } = slice().paymentMethod.options;
+  const paymentFormList = [Alelo, CartaoVisa].map((option) => ({ id: option!.id, maxValue: null }));
+  const summary = 'POST /api/ecommerce/:brand/v2/checkout/summarizePaymentMethodValues/:group';
+  sandbox.fail(summary, { status: 200, body: { content: { paymentFormList } } });
+  app.dispatch(addPaymentTypes(['food-card', 'credit-card']));
+  await choose('Alelo', 'food-card');
+  await choose('CartaoVisa');
+  await vi.waitFor(() => expect(sandbox.requests('summarize')).not.toEqual([]));
+  await settled();
+  expect(values()['food-card']! + values()['credit-card']!).toBeCloseTo(total(), 2);
+});
+
 test('two cards that share an odd total pay whole cents, the credit card the rest', () => {
   const pay = (cardType: 'credit-card' | 'food-card', value: number) => ({ [cardType]: { cardType, data: { value } } });
   const shared = { ...pay('credit-card', 50.005), ...pay('food-card', 50.005) };

@@ -9,6 +9,7 @@ import { selectBasketGroup, selectOpenCart } from '@/features/checkout/cart/sele
 import { inShop } from '@/features/checkout/cart/shop';
 import { updateShowCase } from '@/features/checkout/cart/showCase/actions';
 import { selectSchedule } from '@/features/checkout/schedule/selectors';
+import { readAmount } from '@/utils/Money';
 
 import {
   fetchInstallment,
@@ -176,10 +177,10 @@ export function* summarizePaymentValuesSaga() {
   const updates = requireValue(answer?.content, 'content').paymentFormList.flatMap((form) => {
     const found = chosen.find(([, payment]) => String(optionIdOf(options, payment)) === String(form.id));
     if (!found) return [];
-    const maxValue = Number(form.maxValue);
+    const maxValue = readAmount(form.maxValue);
     const [identifier, { data }] = found;
     // An even share may exceed the card's maximum: the order would be refused.
-    const isTooMuch = (data?.value ?? 0) > maxValue;
+    const isTooMuch = maxValue !== undefined && (data?.value ?? 0) > maxValue;
     return [
       updatePayment({ identifier, paymentMethod: { data: isTooMuch ? { maxValue, value: maxValue } : { maxValue } } }),
     ];
