@@ -13,6 +13,7 @@ test('Ana scans beer, has it approved, pays with a saved card, and gets a receip
       await showCode(phone, 'qr', JSON.stringify({ storeId: 101, extensionId: null }));
       await phone.press('Pular');
       await phone.press('Leitor de código de barras');
+      await phone.see(/^Aponte a câmera do celular para o código de barras/);
       await showCode(phone, 'ean13', world.products.byId(7041)!.ean);
       await phone.press('Entendi');
       await phone.press(/^Ver carrinho/);
