@@ -215,6 +215,20 @@ test.each([true, false])(
   },
 );
 
+test('a cart that another phone has ordered by Pix, but not paid, shows no receipt after a press on a card', async () => {
+  await openCheckout();
+  await checkout.payWithPix();
+  const orderedElsewhere = buildOrderRequest(app.state());
+  await chooseVisa();
+  app.dispatch(prepareOrder());
+  await vi.waitFor(() => expect(slice().knownOrders?.ids).toHaveLength(10));
+  await nalService.finishPayment(orderedElsewhere);
+  app.dispatch(completePayment());
+  await app.shown(SCREEN.MY_ORDERS);
+  await vi.waitFor(() => expect(cart().actual).toMatchObject({ totalProductsQuantity: 0 }));
+  expect([slice().isProcessingPayment, placed(), app.toasts]).toEqual([false, 2, []]);
+});
+
 test('a cart that is gone without having been ordered does not show an earlier order as its receipt', async () => {
   await openCheckout();
   await chooseVisa();

@@ -2,6 +2,7 @@ import { call, delay, put } from 'typed-redux-saga';
 
 import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
 import { getPaymentProcessErrorTextKey, ZOVPaymentProcessErrors } from '@/core/enums/ZOVPaymentProcessErrors';
 import { HttpError } from '@/core/http/HttpClient';
 import { isNotFound, mayStillRun } from '@/core/http/refusal';
@@ -41,7 +42,7 @@ import {
   refusalCodeOf,
   selectKnownBeforeLost,
 } from './lostOrder';
-import { openPixPayment, returnToStoreOfOrder } from './navigationSaga';
+import { openOrdersTracking, openPixPayment, returnToStoreOfOrder } from './navigationSaga';
 import { AmountChanged, buildOrderRequest } from './orderRequest';
 import { removeUnfinishedOrder, saveUnfinishedOrder } from './unfinishedOrder';
 
@@ -67,6 +68,17 @@ function* hasPixPayment(purchase: string | number | undefined) {
       if (!isRecentlySent(sentAt) || (yield* call(isPaidByCard, purchase))) return false;
     }
     yield* delay(SECOND_LOOK_MS);
+  }
+}
+
+/** Whether the cart was ordered on another phone by Pix, and isn't paid yet. */
+function* isPixPaymentDue() {
+  const { cartId } = requireValue((yield* select(selectPaymentState)).knownOrders, 'order');
+  try {
+    return (yield* fetchPixPayment(cartId)).status === ZOVPaymentPixStatusEnum.QRCODE_GENERATED;
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    return false;
   }
 }
 
@@ -100,6 +112,11 @@ export function* finishOrder(
   if ((yield* select(selectIsPixPurchase)) && (!isFound || (yield* hasPixPayment(id)))) {
     yield* saveUnfinishedOrder(id, paymentExpirationAtMillis);
     yield* openPixPayment();
+  } else if (isFound && (yield* select(selectPaymentState)).pixAmount === null && (yield* isPixPaymentDue())) {
+    // The other phone shows the code. A receipt here would say that nothing is left to pay.
+    yield* put(completePaymentSuccess());
+    yield* endOrder();
+    yield* openOrdersTracking();
   } else yield* concludePurchase();
 }
 
