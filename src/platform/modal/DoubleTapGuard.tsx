@@ -37,5 +37,20 @@ export function DoubleTapGuard() {
     const timer = setTimeout(() => setCover(undefined), cover.stayMs);
     return () => clearTimeout(timer);
   }, [cover]);
-  return cover ? <View aria-hidden style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} /> : null;
+  return cover ? <Cover /> : null;
 }
+
+/**
+ * Covers its parent for a moment after it has appeared. For a button in a sheet that spends something: sheets open above
+ * the app's own cover.
+ */
+export function SheetButtonGuard() {
+  const [isOver, setOver] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setOver(true), LONG_STAY_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isOver ? null : <Cover />;
+}
+
+const Cover = () => <View aria-hidden style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} />;

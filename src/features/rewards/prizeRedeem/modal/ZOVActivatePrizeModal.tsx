@@ -5,6 +5,7 @@ import { ZOVButton } from '@/components/buttons/ZOVButton';
 import { ZOVFloatingModal } from '@/components/popups/ZOVFloatingModal';
 import { ZOVText } from '@/components/text/ZOVText';
 import { brandSelect } from '@/environments/brand';
+import { SheetButtonGuard } from '@/platform/modal/DoubleTapGuard';
 import { createStyles } from '@/theme/createStyles';
 
 import type { Balance } from '../../prize/actions';
@@ -78,6 +79,8 @@ export function ZOVActivatePrizeModal({
             onPress={press}
             containerStyle={styles.button}
           />
+          {/* The button that opens the sheet, or its next step, lies in the same place. */}
+          <SheetButtonGuard key={String(isConfirming)} />
         </View>
       }
     >
