@@ -67,7 +67,13 @@ export function ZOVSelect<Item extends SelectItem>({
         getRef={getRef}
         style={styles.field}
       >
-        <ZOVText accessible={false} textKey={chosen} style={[styles.chosen, selectedItemStyle]} />
+        <ZOVText
+          accessible={false}
+          // As in text fields, whose text has the same size.
+          allowFontScaling={false}
+          textKey={chosen}
+          style={[styles.chosen, selectedItemStyle]}
+        />
       </ZOVTouchable>
       {isOpen && (
         <SelectList
