@@ -10,6 +10,7 @@ import { selectProvided } from '@/core/provided';
 import { type RootState, useAppSelector } from '@/core/state';
 import { useKeyboardHeight } from '@/platform/keyboard/useKeyboardHeight';
 import { Motion } from '@/platform/modal/Motion';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { screenEdges } from '@/platform/screen/screenEdges';
 import { createStyles } from '@/theme/createStyles';
 
@@ -84,7 +85,13 @@ function ShownToast({ toast, isLeaving, dismiss, testID }: ShownToastProps) {
     >
       <View style={styles.ground}>
         <View style={styles.box}>
-          <ZOVText v4 textKey={toast.message} textParams={toast.params} style={styles.text} />
+          <ZOVText
+            v4
+            maxFontSizeMultiplier={maxFontScale.word}
+            textKey={toast.message}
+            textParams={toast.params}
+            style={styles.text}
+          />
         </View>
       </View>
     </Motion>

@@ -4,6 +4,7 @@ import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import { brandSelect, IS_KE } from '@/environments/brand';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 
 export interface CardStamp {
@@ -17,6 +18,8 @@ interface Props {
   readonly promotionPercentOff?: number | string | null | undefined;
 }
 
+const line = { v4: true, bold: true, maxFontSizeMultiplier: maxFontScale.word } as const;
+
 /** Discount with the brand's credit card. */
 export function NurStamp({ nur: { title, spotlight, subtitle }, promotionPercentOff = '' }: Props) {
   const percent = IS_KE ? getText('nur-card:stamp:pdp:accumulative:promo', { percent: promotionPercentOff ?? '' }) : '';
@@ -24,9 +27,9 @@ export function NurStamp({ nur: { title, spotlight, subtitle }, promotionPercent
     <View style={styles.row}>
       <ZOVIcon name="nurVoucher" width={57} height={35} />
       <View style={styles.texts}>
-        <ZOVText v4 bold textKey={title} style={styles.text} />
-        <ZOVText v4 bold textKey={percent + getText(spotlight)} style={[styles.text, styles.offer]} />
-        <ZOVText v4 bold textKey={subtitle} style={[styles.text, styles.offer]} />
+        <ZOVText {...line} textKey={title} style={styles.text} />
+        <ZOVText {...line} textKey={percent + getText(spotlight)} style={[styles.text, styles.offer]} />
+        <ZOVText {...line} textKey={subtitle} style={[styles.text, styles.offer]} />
       </View>
     </View>
   );

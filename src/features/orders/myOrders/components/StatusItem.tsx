@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles, styleText } from '@/theme/createStyles';
 import type { IconName } from '@/theme/icons/iconList';
 import type { StyleVariable } from '@/theme/styleVariables';
@@ -40,7 +41,13 @@ export function StatusItem({
         </View>
         <View style={[styles.words, !isLastStep && styles.apart]}>
           <ZOVText v4 medium textKey="order-status:current-status" style={styles.caption} />
-          <ZOVText v4 semiBold textKey={title} style={[styles.currentTitle, { color }]} />
+          <ZOVText
+            v4
+            semiBold
+            maxFontSizeMultiplier={maxFontScale.word}
+            textKey={title}
+            style={[styles.currentTitle, { color }]}
+          />
         </View>
       </View>
     );
