@@ -1,6 +1,6 @@
 import { ZOVTouchable } from '@/components/buttons/ZOVTouchable';
 import { ZOVRadio } from '@/components/forms/ZOVRadio';
-import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
+import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import type { QuotationOption } from '@/core/models/Basket';
 import { createStyles } from '@/theme/createStyles';
@@ -22,21 +22,22 @@ export function ZOVQuotationOptionRadio({ option, isReadOnly, isSelected, onSele
   const color = useStoreColor();
   const days = useDeliveryEstimateTextProps({ isDynamicDelivery: true, freightEstimateDays: estimateBusinessDays });
   const price = cost && cost > 0 ? ` - ${Money.reais(cost)}` : 'cart:delivery-estimate:freight:free';
-  const texts = [isReadOnly && { textKey: 'cart:delivery-estimate:up-until' }, days, !isReadOnly && { textKey: price }];
-  const label = texts.map((text) =>
-    text ? getText(text.textKey, 'textParams' in text ? text.textParams : undefined) : '',
-  );
+  const texts = [isReadOnly && 'cart:delivery-estimate:up-until', days?.textKey, !isReadOnly && price];
+  const label = texts
+    .map((text) => (text ? getText(text, days?.textParams) : ''))
+    .join('')
+    .trim();
   return (
     <ZOVTouchable
       onPress={() => onSelect(option)}
       disabled={isReadOnly}
       accessibilityRole="radio"
       accessibilityState={{ checked: isSelected, disabled: isReadOnly }}
-      accessibilityLabel={label.join('').trim()}
+      accessibilityLabel={label}
       style={styles.row}
     >
       <ZOVRadio touchableOff checked={isSelected} borderStyle={[styles.radio, isSelected && { borderColor: color }]} />
-      <ZOVTextBlock v4 texts={texts} commonTextStyle={styles.text} />
+      <ZOVText v4 accessible={false} textKey={label} style={styles.text} />
     </ZOVTouchable>
   );
 }
@@ -44,5 +45,5 @@ export function ZOVQuotationOptionRadio({ option, isReadOnly, isSelected, onSele
 const styles = createStyles({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
   radio: { width: 18, height: 18, borderRadius: 9 },
-  text: { fontSize: 15, lineHeight: 20, color: '$graphiteV2Colors' },
+  text: { flex: 1, fontSize: 15, lineHeight: 20, color: '$graphiteV2Colors' },
 });

@@ -97,8 +97,9 @@ const styles = createStyles({
   card: { marginBottom: 12 },
   opening: { padding: 0, paddingBottom: 12 },
   link: {
+    paddingVertical: 12,
     fontSize: 14,
-    lineHeight: 44,
+    lineHeight: 20,
     textAlign: 'center',
     textDecorationLine: 'underline',
     color: '$ecommercePrimaryColor',
