@@ -21,6 +21,7 @@ test('a product is found in the basket of the given seller', () => {
   const group = new BasketGroup({ id: 5, baskets: [seller, { id: 3, productList: null }, own] });
   expect(group.getProductInBaskets(7)?.quantity).toBe(2);
   expect(group.getProductInBaskets(7, 'a')?.quantity).toBe(1);
+  expect(group.getProductInBaskets('7')?.quantity).toBe(2);
   expect(group.getProductInBaskets(9)).toBeUndefined();
   expect(group.getProductInBaskets(7, 'b')).toBeUndefined();
   expect(group.totalProductsQuantity).toBe(7);

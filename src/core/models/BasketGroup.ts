@@ -13,6 +13,9 @@ export interface Showcase {
 }
 
 const hasSeller = ({ sellerId }: Basket) => !!sellerId;
+/** Compares as text: the catalogue and the cart have back-ends of their own, and only one may send ids as numbers. */
+const isSameId = (one: Maybe<Id>, other: Maybe<Id>) => String(one || '') === String(other || '');
+const isOfSeller = (sellerId: Maybe<Id>) => (basket: Basket) => isSameId(basket.sellerId, sellerId);
 const unitsOf = ({ productList }: Basket) =>
   (productList ?? []).reduce((sum, { quantity }) => sum + (quantity || 0), 0);
 
@@ -64,15 +67,15 @@ export class BasketGroup extends BaseModel {
 
   /** Returns the basket of a seller, or the store's own without one. */
   getBasket(sellerId?: Maybe<Id>) {
-    return this.baskets.find((basket) => (sellerId ? basket.sellerId === sellerId : !hasSeller(basket)));
+    return this.baskets.find(isOfSeller(sellerId));
   }
 
   /** Returns the line of a product from this seller. Without a seller it searches all of the store's own baskets. */
   getProductInBaskets(productId: Maybe<Id>, sellerId?: Maybe<Id>) {
     return this.baskets
-      .filter((basket) => (sellerId ? basket.sellerId === sellerId : !hasSeller(basket)))
+      .filter(isOfSeller(sellerId))
       .flatMap(({ productList }) => productList ?? [])
-      .find(({ id }) => id === productId);
+      .find(({ id }) => isSameId(id, productId));
   }
 
   getBasketProducts() {
