@@ -43,7 +43,14 @@ export function SelectList<Item extends SelectItem>({
     <ZOVModal isVisible onRequestClose={onCancel} onBackdropPress={onCancel} accessibilityLabel={getText(label)}>
       <ZOVKeyboardAvoidingView style={styles.room}>
         <View style={styles.box}>
-          {label && <ZOVText textKey={label} accessibilityRole="header" style={styles.heading} />}
+          {label && (
+            <ZOVText
+              accessibilityRole="header"
+              maxFontSizeMultiplier={maxFontScale.word}
+              textKey={label}
+              style={styles.heading}
+            />
+          )}
           {!isPlain && (
             <ZOVTextInput
               float

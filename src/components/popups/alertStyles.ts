@@ -56,5 +56,6 @@ export const v4Styles: AlertStyles = createStyles(
     actionText: {},
     divider: {},
   },
-  { actions: { paddingHorizontal: 12 } },
+  // Keeps the words of two buttons side by side whole.
+  { actions: { paddingHorizontal: 12 }, action: { paddingHorizontal: 8 } },
 );
