@@ -14,7 +14,12 @@ test.each([
   [-0.001, 'R$ -0,00'],
   [null, ''],
   [undefined, ''],
-])('%s reais are "%s"', (amount, expected) => {
+  // From back-ends that send text.
+  ['1234.50', 'R$ 1.234,50'],
+  ['', ''],
+  ['sob consulta', ''],
+])('%s reais are "%s"', (sent, expected) => {
+  const amount = sent as number | null | undefined;
   expect(Money.reais(amount)).toBe(expected);
   expect(Money.reaisNegative(amount)).toBe(expected && `- ${expected}`);
 });
