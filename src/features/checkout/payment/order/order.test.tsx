@@ -226,7 +226,8 @@ test('a cart that another phone has ordered by Pix, but not paid, shows no recei
   app.dispatch(completePayment());
   await app.shown(SCREEN.MY_ORDERS);
   await vi.waitFor(() => expect(cart().actual).toMatchObject({ totalProductsQuantity: 0 }));
-  expect([slice().isProcessingPayment, placed(), app.toasts]).toEqual([false, 2, []]);
+  expect(app.toasts).toEqual(['pix-payment:payment-not-validated']);
+  expect([slice().isProcessingPayment, placed()]).toEqual([false, 2]);
 });
 
 test('a cart that is gone without having been ordered does not show an earlier order as its receipt', async () => {

@@ -48,6 +48,7 @@ import { removeUnfinishedOrder, saveUnfinishedOrder } from './unfinishedOrder';
 
 /** A purchase may take a moment to appear among the orders. */
 export const SECOND_LOOK_MS = 5000;
+const NOT_PAID_MS = 8000;
 
 const selectIsPixPurchase = (state: RootState) =>
   selectCurrentRunning(state) !== ZOVEcomTypeEnum.ADEGA && state.payment.pixAmount !== null;
@@ -114,6 +115,7 @@ export function* finishOrder(
     yield* openPixPayment();
   } else if (isFound && (yield* select(selectPaymentState)).pixAmount === null && (yield* isPixPaymentDue())) {
     // The other phone shows the code. A receipt here would say that nothing is left to pay.
+    ToastrService.show('pix-payment:payment-not-validated', NOT_PAID_MS);
     yield* put(completePaymentSuccess());
     yield* endOrder();
     yield* openOrdersTracking();
