@@ -185,7 +185,8 @@ export function* completePaymentSaga() {
     isSent = yield* call(isOnline);
     const answer = yield* call(() => service.finishPayment(order));
     const { baseId, paymentExpirationAtMillis } = requireValue(answer?.content, 'content');
-    yield* finishOrder(requireValue(baseId, 'baseId'), paymentExpirationAtMillis);
+    // Some responses lack the time, which only Pix payments have.
+    yield* finishOrder(requireValue(baseId, 'baseId'), paymentExpirationAtMillis ?? null);
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     if (isSent && !isOrderRefused(error)) yield* call(guarded(findLostOrderSaga, checkLostOrderFailed), error);
