@@ -174,7 +174,7 @@ export const resetConcludedOrderResumeData = () => ({ type: RESET_CONCLUDED_ORDE
 /** An order as stored on the device. */
 export interface UnfinishedOrder {
   readonly knownOrders: KnownOrders;
-  /** In reais; null unless the order is paid by Pix. */
+  /** In reais, 0 when unknown; null unless the order is paid by Pix. */
   readonly pixAmount: number | null;
   readonly sentAt: number;
   /** The purchase's number; undefined until the order is placed. */

@@ -215,7 +215,7 @@ test.each([true, false])(
   },
 );
 
-test('a cart that another phone has ordered by Pix, but not paid, shows no receipt after a press on a card', async () => {
+test('a cart that another phone has ordered by Pix shows its code after a press on a card', async () => {
   await openCheckout();
   await checkout.payWithPix();
   const orderedElsewhere = buildOrderRequest(app.state());
@@ -224,10 +224,11 @@ test('a cart that another phone has ordered by Pix, but not paid, shows no recei
   await vi.waitFor(() => expect(slice().knownOrders?.ids).toHaveLength(10));
   await nalService.finishPayment(orderedElsewhere);
   app.dispatch(completePayment());
-  await app.shown(SCREEN.MY_ORDERS);
-  await vi.waitFor(() => expect(cart().actual).toMatchObject({ totalProductsQuantity: 0 }));
-  expect(app.toasts).toEqual(['pix-payment:payment-not-validated']);
-  expect([slice().isProcessingPayment, placed()]).toEqual([false, 2]);
+  await screen.findByText(sandbox.world.pix.payments[0]!.code);
+  expect([placed(), app.toasts]).toEqual([2, []]);
+  expect([...(await kept.restore()).values()]).toMatchObject([{ pixAmount: 0 }]);
+  sandbox.world.pix.report('PAID');
+  await isDone();
 });
 
 test('a cart that is gone without having been ordered does not show an earlier order as its receipt', async () => {

@@ -2,7 +2,6 @@ import { call, delay, put } from 'typed-redux-saga';
 
 import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
 import { getPaymentProcessErrorTextKey, ZOVPaymentProcessErrors } from '@/core/enums/ZOVPaymentProcessErrors';
 import { HttpError } from '@/core/http/HttpClient';
 import { isNotFound, mayStillRun } from '@/core/http/refusal';
@@ -16,7 +15,7 @@ import { guarded } from '@/core/saga';
 import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { withEcom } from '@/core/shop/withEcom';
-import { type RootState, select } from '@/core/state';
+import { select } from '@/core/state';
 import { fetchPixPayment } from '@/features/checkout/pix/fetchPixPayment';
 import { networkState } from '@/platform/network/network';
 import { isRecentlySent } from '@/platform/storage/pendingOperations';
@@ -42,45 +41,37 @@ import {
   refusalCodeOf,
   selectKnownBeforeLost,
 } from './lostOrder';
-import { openOrdersTracking, openPixPayment, returnToStoreOfOrder } from './navigationSaga';
+import { openPixPayment, returnToStoreOfOrder } from './navigationSaga';
 import { AmountChanged, buildOrderRequest } from './orderRequest';
 import { removeUnfinishedOrder, saveUnfinishedOrder } from './unfinishedOrder';
 
 /** A purchase may take a moment to appear among the orders. */
 export const SECOND_LOOK_MS = 5000;
-const NOT_PAID_MS = 8000;
-
-const selectIsPixPurchase = (state: RootState) =>
-  selectCurrentRunning(state) !== ZOVEcomTypeEnum.ADEGA && state.payment.pixAmount !== null;
 
 /**
- * Whether the order has a Pix payment. Its cart may have been ordered on another phone, and paid by card. A slow
- * back-end may place the order before it has a code.
+ * Whether the placed order waits for a Pix payment. The payment of an order that was found may differ from the selected
+ * one: another phone has ordered the cart, or this one did so before the customer chose another payment.
  */
-function* hasPixPayment(purchase: string | number | undefined) {
-  const { knownOrders, sentAt } = yield* select(selectPaymentState);
+function* waitsForPix(purchase: string | number | undefined, isFound: boolean) {
+  // The wine store's orders don't wait.
+  if ((yield* select(selectCurrentRunning)) === ZOVEcomTypeEnum.ADEGA) return false;
+  const { knownOrders, pixAmount, sentAt } = yield* select(selectPaymentState);
+  const isSelected = pixAmount !== null;
+  if (!isFound) return isSelected;
   const { cartId } = requireValue(knownOrders, 'order');
-  for (;;) {
+  while (!(yield* call(isPaidByCard, purchase))) {
     try {
       yield* fetchPixPayment(cartId);
       return true;
     } catch (error) {
-      if (!isNotFound(error)) return true;
-      if (!isRecentlySent(sentAt) || (yield* call(isPaidByCard, purchase))) return false;
+      if (error instanceof SessionEnded) throw error;
+      if (!isSelected || !isNotFound(error)) return isSelected;
+      // A slow back-end may place the order before it has a code.
+      if (!isRecentlySent(sentAt)) return false;
     }
     yield* delay(SECOND_LOOK_MS);
   }
-}
-
-/** Whether the cart was ordered on another phone by Pix, and isn't paid yet. */
-function* isPixPaymentDue() {
-  const { cartId } = requireValue((yield* select(selectPaymentState)).knownOrders, 'order');
-  try {
-    return (yield* fetchPixPayment(cartId)).status === ZOVPaymentPixStatusEnum.QRCODE_GENERATED;
-  } catch (error) {
-    if (error instanceof SessionEnded) throw error;
-    return false;
-  }
+  return false;
 }
 
 /** Shows the finished purchase in place of the screens that led to it, and resets the payment. */
@@ -109,16 +100,9 @@ export function* finishOrder(
   yield* returnToStoreOfOrder();
   yield* put(setConcludedOrderData({ data: { ...(id !== undefined && { id }), paymentExpirationAtMillis } }));
   if (id !== undefined) yield* put(fetchConcludedOrderResume(id, isReported));
-  const isFound = paymentExpirationAtMillis === undefined;
-  if ((yield* select(selectIsPixPurchase)) && (!isFound || (yield* hasPixPayment(id)))) {
+  if (yield* waitsForPix(id, paymentExpirationAtMillis === undefined)) {
     yield* saveUnfinishedOrder(id, paymentExpirationAtMillis);
     yield* openPixPayment();
-  } else if (isFound && (yield* select(selectPaymentState)).pixAmount === null && (yield* isPixPaymentDue())) {
-    // The other phone shows the code. A receipt here would say that nothing is left to pay.
-    ToastrService.show('pix-payment:payment-not-validated', NOT_PAID_MS);
-    yield* put(completePaymentSuccess());
-    yield* endOrder();
-    yield* openOrdersTracking();
   } else yield* concludePurchase();
 }
 

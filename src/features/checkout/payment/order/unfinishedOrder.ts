@@ -13,7 +13,8 @@ const orders = pendingOperations<UnfinishedOrder>('order', getCustomerId);
 export function* saveUnfinishedOrder(id?: string | number, waitsMs?: number | null) {
   const { knownOrders, pixAmount, sentAt } = yield* select(selectPaymentState);
   if (!knownOrders) return;
-  const placed = id !== undefined && { id, expiresAt: waitsMs ? Date.now() + waitsMs : 0 };
+  // Only orders that wait for their Pix payment are saved with a number.
+  const placed = id !== undefined && { id, pixAmount: pixAmount ?? 0, expiresAt: waitsMs ? Date.now() + waitsMs : 0 };
   const order: UnfinishedOrder = { knownOrders, pixAmount, sentAt, ...placed };
   yield* call(orders.save, String(knownOrders.cartId), order);
 }

@@ -23,7 +23,7 @@ function readOrder(state: RootState) {
     brand: brand ?? '',
     customerId: customerId ?? '',
     basketId: knownOrders?.cartId ?? id ?? '',
-    valueToBePaid: pixAmount ?? undefined,
+    valueToBePaid: pixAmount || undefined,
     ecomType: selectCurrentRunning(state) ?? ZOVEcomTypeEnum.STORE,
   };
 }

@@ -20,7 +20,7 @@ import { type PixPayment, usePixPayment } from '../usePixPayment';
 import { PixCode } from './PixCode';
 
 interface Props extends PixPayment {
-  /** In reais. */
+  /** In reais; undefined when unknown. */
   readonly valueToBePaid: number | undefined;
   /** The order number shown to the customer; undefined until it is loaded. */
   readonly order1PId: string | number | undefined;
@@ -96,7 +96,7 @@ export function BasePixScreen({ valueToBePaid, order1PId, ecomType, onExitOrder,
         <ZOVText v4 semiBold textKey="payment:pix-payment:pay-with-pix" style={styles.title} />
       </View>
       <View style={styles.amount}>
-        <ZOVText v4 textKey="payment:pix-payment:being-paid" style={styles.text} />
+        {valueToBePaid !== undefined && <ZOVText v4 textKey="payment:pix-payment:being-paid" style={styles.text} />}
         <Reais value={valueToBePaid} size={18} />
       </View>
       <PixCode
