@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { ZOVText } from '@/components/text/ZOVText';
 import type { TextKey } from '@/core/getText';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
@@ -14,7 +15,7 @@ interface Props {
 export const ZOVValidatePaymentStep = ({ stepNumber, textSubtitle, textDescription }: Props) => (
   <View style={styles.step}>
     <View style={styles.circle}>
-      <ZOVText v4 semiBold textKey={stepNumber} style={styles.number} />
+      <ZOVText v4 semiBold textKey={stepNumber} maxFontSizeMultiplier={maxFontScale.label} style={styles.number} />
     </View>
     <ZOVText v4 semiBold center textKey={textSubtitle} style={styles.subtitle} />
     <ZOVText v4 center textKey={textDescription} style={styles.description} />
