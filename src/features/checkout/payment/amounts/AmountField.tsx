@@ -3,6 +3,8 @@ import { useEffect } from 'react';
 import { ZOVTextInput } from '@/components/forms/ZOVTextInput';
 import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useHasLargeText } from '@/platform/screen/useHasLargeText';
+import { createStyles } from '@/theme/createStyles';
 import { digitsOf } from '@/utils/digitsOf';
 import { Money } from '@/utils/Money';
 
@@ -32,6 +34,7 @@ function errorOf(value: number, maximum: number) {
 export function AmountField({ identifier, value, maximum, color }: Props) {
   const dispatch = useAppDispatch();
   const typed = useAppSelector((state) => selectTypedAmount(state, identifier));
+  const hasLargeText = useHasLargeText();
   // Drops an amount that the total wasn't divided by yet.
   useEffect(() => () => void dispatch(typedAmountSent()), [dispatch]);
 
@@ -49,6 +52,7 @@ export function AmountField({ identifier, value, maximum, color }: Props) {
       inputMode="numeric"
       selectTextOnFocus
       label="payment:payment-method-value:maximum-value-to-be-paid"
+      labelStyle={!hasLargeText && styles.label}
       value={typed?.value === null ? '' : Money.reais(typed?.value ?? value)}
       onChangeText={change}
       onBlur={() => void dispatch(refuseTypedAmount())}
@@ -59,3 +63,6 @@ export function AmountField({ identifier, value, maximum, color }: Props) {
     />
   );
 }
+
+// Beside the security code, the usual size would cut the label.
+const styles = createStyles({ label: { fontSize: 12 } });

@@ -46,7 +46,7 @@ export function PaymentDetailsSection({
   const value = paidAmounts(selected)[paymentMethodIdentifier] ?? 0;
   const { maxValue } = paymentMethod.data ?? {};
 
-  const column = [styles.column, useHasLargeText() && styles.whole];
+  const whole = useHasLargeText() && styles.whole;
   const changeCode = (text: string) => {
     const code = digitsOf(text).slice(0, cardSecurityCodeLength);
     onChangeSecurityCode?.(code);
@@ -55,7 +55,7 @@ export function PaymentDetailsSection({
 
   return (
     <View style={styles.section}>
-      <View style={column}>
+      <View style={[styles.column, requiresPaymentMethodValueFulfillment && styles.typed, whole]}>
         {requiresPaymentMethodValueFulfillment ? (
           <AmountField
             identifier={paymentMethodIdentifier}
@@ -71,7 +71,7 @@ export function PaymentDetailsSection({
         )}
       </View>
       {!hideSecurityCode && (requiresSecurityCodeFulfillment || !!cardSecurityCode) && (
-        <View style={column}>
+        <View style={[styles.column, whole]}>
           <ZOVTextInput
             v4
             float
@@ -95,7 +95,9 @@ export function PaymentDetailsSection({
 
 const styles = createStyles({
   section: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, marginTop: 16 },
-  column: { flexGrow: 1, flexBasis: 140 },
+  column: { flexGrow: 1, flexBasis: 130 },
+  // Its label is longer.
+  typed: { flexBasis: 156 },
   whole: { flexBasis: '100%' },
   code: { fontSize: 14 },
   label: { fontSize: 12, lineHeight: 16, color: '$leadV2Colors' },
