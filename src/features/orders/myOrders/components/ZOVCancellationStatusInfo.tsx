@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { ZOVIcon } from '@/components/text/ZOVIcon';
 import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVOrderCancellationStatusEnum } from '@/core/enums/ZOVOrderCancellationStatusEnum';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles, styleText } from '@/theme/createStyles';
 import { dayjs } from '@/utils/dayjs';
 
@@ -23,7 +24,13 @@ export function ZOVCancellationStatusInfo({ status, date }: Props) {
     <View style={[styles.pill, look.background && { backgroundColor: styleText(look.background) }]}>
       <ZOVIcon name={look.icon} size={16} color={styleText(look.color)} />
       <View style={styles.words}>
-        <ZOVText v4 semiBold textKey={look.title} style={[styles.title, { color: styleText(look.titleColor) }]} />
+        <ZOVText
+          v4
+          semiBold
+          maxFontSizeMultiplier={maxFontScale.word}
+          textKey={look.title}
+          style={[styles.title, { color: styleText(look.titleColor) }]}
+        />
         {status === ZOVOrderCancellationStatusEnum.REQUESTED && since.isValid() && (
           <ZOVText v4 textKey={since.format('DD/MM/YYYY • HH:mm')} style={styles.date} />
         )}
