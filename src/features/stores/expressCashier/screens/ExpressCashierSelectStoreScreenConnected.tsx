@@ -14,6 +14,7 @@ import { useLocationAccess } from '@/core/location/useLocationAccess';
 import { pushToCashierSelectTime, pushToStoresList } from '@/core/navigation/expressCashierStack';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { selectStores } from '@/features/stores/storeFinder/selectors';
+import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { useHasLargeText } from '@/platform/screen/useHasLargeText';
 
 import { chooseStore, expressCashierFetchScheduleStatus, type ExpressStore, fetchStores } from '../actions';
@@ -100,7 +101,7 @@ function Offer({ store }: { readonly store: ExpressStore }) {
           {store.distance && <ZOVText v4 bold textKey={`${store.distance}Km`} style={styles.distance} />}
         </View>
         <View style={hasLargeText ? undefined : styles.texts}>
-          <ZOVText v4 bold textKey={store.name} style={styles.name} />
+          <ZOVText v4 bold maxFontSizeMultiplier={maxFontScale.word} textKey={store.name} style={styles.name} />
           <ZOVText v4 numberOfLines={3} textKey={store.address} style={styles.address} />
         </View>
       </ZOVCard>
