@@ -52,9 +52,6 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
   };
 
   if (selection.hasFailed) return <LoadFailed reason="error:connection" onRetry={selection.reload} />;
-  if (!selection.isComplete) {
-    return <SkeletonCards count={7} picture={35} lines={['55%']} style={styles.opening} />;
-  }
   return (
     <>
       <ZOVScrollView ref={list} contentContainerStyle={styles.page}>
@@ -66,34 +63,41 @@ export function BasePaymentMethodSelectionScreen({ backButtonIconColor }: Pick<T
           textKey="payment:payment-method-selection-screen:heading"
           style={styles.heading}
         />
-        {selection.haveCardsFailed && (
-          <ZOVLink
-            v4
-            accessibilityRole="button"
-            text="payment:payment-method-selection-screen:cards-failed"
-            onPress={selection.reload}
-            style={styles.retry}
-          />
+        {selection.isComplete ? (
+          <>
+            {selection.haveCardsFailed && (
+              <ZOVLink
+                v4
+                accessibilityRole="button"
+                text="payment:payment-method-selection-screen:cards-failed"
+                onPress={selection.reload}
+                style={styles.retry}
+              />
+            )}
+            {savedCards.map(draw)}
+            {savedCards.length > 0 && others.length > 0 && <View style={styles.line} />}
+            {others.map(draw)}
+            <ZOVOrderPricingSummaryCard wrapperStyle={styles.summary} />
+          </>
+        ) : (
+          <SkeletonCards count={7} picture={35} lines={['55%']} style={styles.opening} />
         )}
-        {savedCards.map(draw)}
-        {savedCards.length > 0 && others.length > 0 && <View style={styles.line} />}
-        {others.map(draw)}
-        <ZOVOrderPricingSummaryCard wrapperStyle={styles.summary} />
       </ZOVScrollView>
-      <PaymentFoot
-        disabled={!selection.hasChoice}
-        loading={selection.isBusy}
-        onPress={selection.submit}
-        onLoadingPress={selection.submitWhenReady}
-        testID="checkout:select:payment:option:button:continue"
-      />
+      {selection.isComplete && (
+        <PaymentFoot
+          disabled={!selection.hasChoice}
+          loading={selection.isBusy}
+          onPress={selection.submit}
+          onLoadingPress={selection.submitWhenReady}
+          testID="checkout:select:payment:option:button:continue"
+        />
+      )}
     </>
   );
 }
 
 const styles = createStyles({
-  // Leaves room for the heading.
-  opening: { flex: 1, gap: 8, paddingTop: 52 },
+  opening: { gap: 8, padding: 0 },
   page: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 8, padding: PAGE_MARGIN, paddingBottom: 24 },
   offer: { marginBottom: 12 },
   heading: { marginTop: 4, marginBottom: 8, fontSize: 19, lineHeight: 24, color: '$graphiteV2Colors' },
