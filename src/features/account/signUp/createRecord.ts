@@ -18,6 +18,8 @@ interface Options {
 }
 
 const REGISTERED = 'Cadastral';
+/** Keyboards add blanks to suggested names. */
+const trim = (value: unknown) => (typeof value === 'string' ? value.trim() : value);
 const text = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 /** Returns the key of a select field's value, which is the whole selected item. */
 const selectedKey = (value: unknown) => text((value as { readonly key?: unknown } | null | undefined)?.key ?? value);
@@ -41,6 +43,8 @@ export function createRecord(values: Values, { map, isEdit = false, isShopAndGo 
   return new CreateUser(
     {
       ...values,
+      firstName: trim(values.firstName),
+      lastName: trim(values.lastName),
       phoneList: [normalizePhone(text(values.cellPhone))],
       gender: selectedKey(values.gender),
       wantToBeFidelity: true,
@@ -49,7 +53,7 @@ export function createRecord(values: Values, { map, isEdit = false, isShopAndGo 
       address: isWhole ? address : undefined,
       cpfcnpj: isEdit ? undefined : MaskService.toRawValue(ZOVMaskEnum.CPF, text(values.cpfcnpj)),
       birthDate: isShopAndGo || !values.birthDate ? values.birthDate : birthInstant(text(values.birthDate)),
-      nick: values.nick || '',
+      nick: trim(values.nick) || '',
     },
     map,
   );

@@ -89,10 +89,11 @@ test("a new customer is registered and signed in; the password isn't stored", as
   });
   await app.idle();
 
-  await register({ mgmCode: 'AMIGO01001' });
+  await register({ mgmCode: 'AMIGO01001', lastName: ' Prado ' });
   await app.shown(ROOT_STACKS.LOADING);
   expect(customer(newCpf)).toMatchObject({
     firstName: 'Rita',
+    lastName: 'Prado',
     birthDate: new Date(1990, 4, 9).toISOString().replace('.000', ''),
     phones: [{ prefix: '11', phoneNumber: '981234567', type: 'cell' }],
     account: { password, addresses: [] },
