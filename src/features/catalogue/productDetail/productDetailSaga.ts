@@ -24,7 +24,7 @@ import { IS_RU } from '@/environments/brand';
 import { selectIsMember, selectUser } from '@/features/account/customer/selectors';
 import type { Content } from '@/features/catalogue/products/livePrices';
 import { NALProductService } from '@/features/catalogue/products/NALProductService';
-import { ProductService } from '@/features/catalogue/products/ProductService';
+import { type InstallmentOption, ProductService } from '@/features/catalogue/products/ProductService';
 import { selectSalesStoreId } from '@/features/catalogue/products/selectors';
 import { SearchService } from '@/features/catalogue/search/SearchService';
 import { closeCartIfReady } from '@/features/checkout/cart/actions';
@@ -161,10 +161,12 @@ function* checkCardPrice({ payload: { sku } }: ReturnType<typeof checkProductIsN
   yield* put(checkProductIsNurSuccess(isNur));
 }
 
+const hasInstallments = (option: Partial<InstallmentOption> | null) => !!option?.cardName && !!option.priceTree?.length;
+
 function* loadInstallments({ payload }: ReturnType<typeof searchInstallmentOptions>) {
-  const options = yield* call([products, products.getInstallmentOptions], payload.productPrice);
-  const hasOptions = Array.isArray(options) && options.length > 0;
-  yield* put(hasOptions ? searchInstallmentOptionsSuccess(options) : searchInstallmentOptionsFailed());
+  const answer = yield* call([products, products.getInstallmentOptions], payload.productPrice);
+  const options = Array.isArray(answer) ? answer.filter(hasInstallments) : [];
+  yield* put(options.length > 0 ? searchInstallmentOptionsSuccess(options) : searchInstallmentOptionsFailed());
 }
 
 function* offerInstallments(action: ReturnType<typeof searchInstallmentOptions>) {
