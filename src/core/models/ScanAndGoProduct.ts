@@ -1,5 +1,6 @@
 import type { ZOVProductPromotionTypeEnum } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import { readNumber } from '@/utils/readNumber';
+import { withoutNulls } from '@/utils/withoutNulls';
 
 import { BaseProductModel } from './BaseProductModel';
 import { getDiscountType, type ProductPromotion, promotionValuesFromEcomProduct } from './productPromotion';
@@ -56,7 +57,8 @@ export class ScanAndGoProduct extends BaseProductModel {
     super();
     this.discountType = getDiscountType(source) as Maybe<ZOVProductPromotionTypeEnum>;
     this.promotionValues = promotionValuesFromEcomProduct(source, this.discountType);
-    this.bind(source);
+    // A null for a computed field would replace it.
+    this.bind(withoutNulls(source));
     for (const field of ['id', 'quantity'] as const) this[field] = readNumber(this[field]);
   }
 }
