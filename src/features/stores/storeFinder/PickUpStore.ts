@@ -1,4 +1,5 @@
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { isObject } from '@/utils/isObject';
 import { readNumber } from '@/utils/readNumber';
 
 /** Next pick-up slot of a store. */
@@ -71,3 +72,7 @@ export const toPickUpStore = (store: RawPickUpStore, department: string): PickUp
   barrel: store.barrel ?? null,
   ...nameIn(department, store),
 });
+
+/** Returns the stores of a response, which may hold null for an empty list. */
+export const toPickUpStores = (stores: readonly RawPickUpStore[] | null, department: string) =>
+  stores === null ? [] : stores.filter(isObject).map((store) => toPickUpStore(store, department));

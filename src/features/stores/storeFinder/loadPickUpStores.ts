@@ -6,7 +6,7 @@ import { selectRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 
 import { fetchAvailableStoreSuccess } from './actions';
-import { type PickUpStore, toPickUpStore } from './PickUpStore';
+import { type PickUpStore, toPickUpStores } from './PickUpStore';
 import { StoreService } from './StoreService';
 
 /** High enough to load a full list in one request. */
@@ -22,8 +22,9 @@ export function* loadAll() {
     const { content } = yield* call(() =>
       service.getStores(department, undefined, undefined, undefined, page, STORES_PER_REQUEST),
     );
-    stores.push(...content.content.map((store) => toPickUpStore(store, department)));
-    isLast = content.last !== false || content.content.length === 0;
+    const found = toPickUpStores(content.content, department);
+    stores.push(...found);
+    isLast = content.last !== false || found.length === 0;
   }
   return stores;
 }

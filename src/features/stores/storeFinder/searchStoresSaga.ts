@@ -15,7 +15,7 @@ import {
   FIRST_FETCH_AVAILABLE_STORES,
   type firstFetchAvailableStores,
 } from './actions';
-import { toPickUpStore } from './PickUpStore';
+import { toPickUpStores } from './PickUpStore';
 import { StoreService } from './StoreService';
 
 type Search = ReturnType<typeof firstFetchAvailableStores | typeof fetchAvailableStoresWithFilter>;
@@ -40,9 +40,9 @@ export function* searchStoresSaga() {
     const { content } = yield* call(() =>
       service.getStores(department, filter, place?.latitude, place?.longitude, page),
     );
-    const stores = content.content
-      .map((store) => toPickUpStore(store, department))
-      .toSorted((a, b) => Number(a.distance) - Number(b.distance));
+    const stores = toPickUpStores(content.content, department).toSorted(
+      (a, b) => Number(a.distance) - Number(b.distance),
+    );
     yield* put(fetchAvailableStoresWithFilterSuccess({ stores, hasMorePage: content.last === false }));
   }
 
