@@ -34,7 +34,7 @@ export function CameraProblemSection({ problem, onRetry, children }: CameraProbl
   };
   return (
     <View style={styles.section}>
-      {/* On small phones it would cover the reader's title. */}
+      {/* With large text on small phones, the icon would cover the reader's title. */}
       {!useHasLargeText() && <ZOVIcon name="camera" size={44} color={styleText('$tertiaryFontColor')} />}
       <ZOVText textKey={title} v4 semiBold center style={styles.title} />
       <ZOVText textKey={text} v4 center style={styles.text} />

@@ -7,7 +7,7 @@ export function registerCustomerKeys(keys: readonly string[]) {
   customerKeys = keys;
 }
 
-/** Deletes the customer's data from the device. A failure doesn't stop the others. */
+/** Deletes the customer's data from the device. If one key can't be removed, the others still are. */
 export async function removeCustomerKeys() {
   const results = await Promise.allSettled(customerKeys.map((key) => deviceStorage.remove(key)));
   const failed = results.find(({ status }) => status === 'rejected');

@@ -99,9 +99,9 @@ export function* prepareOrderSaga() {
 }
 
 /**
- * Returns the purchase that the cart has become; undefined if it wasn't ordered. If the list of orders still fails a
- * minute after the request, but the cart is gone, the purchase has no number: until the list works again, the customer
- * couldn't order anything else.
+ * Returns the purchase that the cart has become; undefined if the cart wasn't ordered. If the cart is gone, but the list
+ * of orders still fails a minute after the request, returns a purchase without a number: otherwise the customer couldn't
+ * order anything else until the list works again.
  *
  * @param mayBeKnown whether the order may be among the known ones: then it is the newest of all
  */

@@ -28,7 +28,7 @@ interface Props extends JourneyBannerProps {
   readonly onPress?: () => void;
 }
 
-/** Banner of the card's campaign. Closing it on the home hides all of them for 45 days. */
+/** Banner of the card's campaign. Closing it on the home hides all of the card's banners for 45 days. */
 export function CampaignBanner({
   home = false,
   urlImage = '',
