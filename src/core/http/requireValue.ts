@@ -6,3 +6,7 @@ export function requireValue<T>(value: T | null | undefined, name: string): T {
   if (value === undefined || value === null || value === '') throw new Error(`there is no ${name}`);
   return value;
 }
+
+/** Returns a list that the next step requires. Some back-ends send null for an empty one. */
+export const requireList = <T>(list: readonly T[] | null | undefined, name: string): readonly T[] =>
+  list === null ? [] : requireValue(list, name);

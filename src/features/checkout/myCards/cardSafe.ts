@@ -1,7 +1,7 @@
 import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVMyCardsAPIErrorsEnum } from '@/core/enums/ZOVMyCardsAPIErrorsEnum';
 import { isRefused, refusalOf } from '@/core/http/refusal';
-import { requireValue } from '@/core/http/requireValue';
+import { requireList } from '@/core/http/requireValue';
 import { digitsOf } from '@/utils/digitsOf';
 import { isObject } from '@/utils/isObject';
 
@@ -27,7 +27,7 @@ export const showSaveError = (error: unknown) => showCardError(error, saveErrors
 export const showDeleteError = (error: unknown) => showCardError(error, deleteErrors);
 
 export const fetchTokens = async () =>
-  requireValue((await listService.getMyCards()).content?.tokens, 'tokens').filter(isObject);
+  requireList((await listService.getMyCards()).content?.tokens, 'tokens').filter(isObject);
 
 /** The safe returns only the last digits of a number, and may format dates differently. */
 async function isInSafe({ cardNumber, expirationDate }: CardToSave) {

@@ -2,7 +2,7 @@ import { call, type SagaGenerator } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVSellTypeEnum } from '@/core/enums/ZOVSellTypeEnum';
-import { requireValue } from '@/core/http/requireValue';
+import { requireList } from '@/core/http/requireValue';
 import { OfferMapIn } from '@/core/models/fieldMaps';
 import { Offer, type OfferProduct } from '@/core/models/Offer';
 import { select } from '@/core/state';
@@ -25,7 +25,7 @@ function* fetchShopProducts(plus: readonly (string | number | undefined)[]) {
   const { content } = yield* call(() =>
     service.productsFromSKU(plus.map(skuOf), storeId, ZOVEcomTypeEnum.STORE, user?.ruvix, ZOVSellTypeEnum.ZOV),
   );
-  for (const product of requireValue(content, 'products') as readonly ShopProduct[]) {
+  for (const product of requireList(content as readonly ShopProduct[] | null, 'products')) {
     if (product.stock && product.price) found.set(pluOf(product.sku), product);
   }
   return found;

@@ -1,6 +1,6 @@
 import { call, put, takeEvery, takeLatest } from 'typed-redux-saga';
 
-import { requireValue } from '@/core/http/requireValue';
+import { requireList } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import type { SafeCard } from '@/core/models/SafeCard';
 import { guarded } from '@/core/saga';
@@ -30,7 +30,7 @@ const cardOf = (token: SafeToken): SafeCard => ({ ...token, isCard: true, text: 
 
 function* loadCards() {
   const { content } = yield* call([service, service.getMyCards]);
-  yield* put(getMyCardsOnSuccess(requireValue(content?.tokens, 'tokens').map(cardOf)));
+  yield* put(getMyCardsOnSuccess(requireList(content?.tokens, 'tokens').map(cardOf)));
 }
 
 // The screen closes before the response arrives, so its result is shown as a toast.

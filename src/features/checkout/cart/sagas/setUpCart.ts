@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { requireList } from '@/core/http/requireValue';
 import type { BasketGroup } from '@/core/models/BasketGroup';
 import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { selectCurrentRunning } from '@/core/shop/selectors';
@@ -29,9 +30,9 @@ const departmentService = new OldDepartmentCartService();
 /** Reuses the customer's open basket in the department store, with the delivery just selected. */
 function* openDepartmentBasket(department: ZOVEcomTypeEnum) {
   const customerId = (yield* select(selectUser))?.id ?? '';
-  const baskets = yield* call([departmentService, departmentService.getAvailableOnCustomer], customerId, department);
-  if (!baskets) throw new Error('no answer which baskets are open');
-  yield* put(baskets[0] ? updateBasketDelivery(baskets[0]) : createBasketAction());
+  const answer = yield* call([departmentService, departmentService.getAvailableOnCustomer], customerId, department);
+  const [open] = requireList(answer, 'open baskets');
+  yield* put(open ? updateBasketDelivery(open) : createBasketAction());
 }
 
 /** Opens a seller's basket; without `sellerId` the cart itself. */

@@ -3,7 +3,7 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getPaymentProcessErrorTextKey } from '@/core/enums/ZOVPaymentProcessErrors';
 import { hasNoResponse, isFinallyRefused, isNotFound, refusalOf } from '@/core/http/refusal';
-import { requireValue } from '@/core/http/requireValue';
+import { requireList, requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { type RootState, select } from '@/core/state';
@@ -56,7 +56,7 @@ function* isOfCart(purchase: string | number) {
 const orderListOf = ({ store, cartId }: Pick<KnownOrders, 'store' | 'cartId'>): OrderList<RawOrder> => ({
   async fetchNewest() {
     const { content } = await ordersService.getMyOrders(store, 0);
-    return requireValue(content?.content, 'orders');
+    return requireList(content?.content, 'orders');
   },
   idOf: ({ id }) => id,
   loadCart: () => call([cartService, cartService.getBasket], cartId),
