@@ -1,5 +1,6 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
+import { requireList } from '@/core/http/requireValue';
 import { guarded } from '@/core/saga';
 import { instantOf } from '@/utils/isCurrentPeriod';
 
@@ -25,8 +26,8 @@ function isCurrent({ start_date, startDate, end_date, endDate }: PromotionBanner
 }
 
 function* load() {
-  const file = yield* call(() => service.fetchBanners());
-  yield* put(fetchBannersSuccess(file.filter(isCurrent)));
+  const pages = requireList(yield* call(() => service.fetchBanners()), 'leaflets');
+  yield* put(fetchBannersSuccess(pages.filter(isCurrent)));
 }
 
 export function* promotionsSaga() {

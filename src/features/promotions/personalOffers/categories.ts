@@ -2,6 +2,7 @@ import { all, call, put } from 'typed-redux-saga';
 
 import type { TextKey } from '@/core/getText';
 import { getText } from '@/core/getText';
+import { requireList } from '@/core/http/requireValue';
 import { DiscountCategory, isKnownCategory } from '@/core/models/DiscountCategory';
 import { DiscountCategoryMapIn } from '@/core/models/fieldMaps';
 import { guarded } from '@/core/saga';
@@ -49,7 +50,7 @@ function getSpecialCategories(onlineSellingAllowed: boolean) {
 }
 
 function* loadCategories() {
-  const records = yield* call(() => service.getCategories());
+  const records = requireList(yield* call(() => service.getCategories()), 'categories');
   const { isMyFavoritesDisabled } = yield* select(selectGuidedPurchase);
   yield* put(fetchCategoriesSuccess([...getSpecialCategories(isMyFavoritesDisabled), ...toCategories(records)]));
 }

@@ -2,6 +2,7 @@ import { call, put, race, take, takeLatest } from 'typed-redux-saga';
 
 import { updateAppsflyerAPNSToken } from '@/analytics/sdks/appsflyerSetup';
 import { ZOVDateFormatEnum } from '@/core/enums/ZOVDateFormatEnum';
+import { requireList } from '@/core/http/requireValue';
 import { Message } from '@/core/models/Message';
 import { guarded, cancelWhen } from '@/core/saga';
 import { select } from '@/core/state';
@@ -121,7 +122,7 @@ function* handleFetchNotificationHistory() {
     yield* put(fetchNotificationHistorySuccess(messages.map(readInboxMessage)));
     UrbanAirshipService.markAsReadAllNotifications();
   } else {
-    const notifications = yield* call(() => history.fetchNotifications());
+    const notifications = requireList(yield* call(() => history.fetchNotifications()), 'messages');
     yield* put(fetchNotificationHistorySuccess(notifications.map(readSentNotification)));
   }
   yield* put(notificationReadAll());
