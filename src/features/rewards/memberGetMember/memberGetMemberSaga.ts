@@ -2,7 +2,7 @@ import { all, call, put, takeLatest } from 'typed-redux-saga';
 
 import { ZOVMGMPathEnum } from '@/core/enums/ZOVMGMPathEnum';
 import { refusalOf } from '@/core/http/refusal';
-import { requireValue } from '@/core/http/requireValue';
+import { requireList, requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { DEEP_LINK_MGM, type deepLinkMGM } from '@/core/links/actions';
 import { pushToMGMCreateAndShareFromDeeplink } from '@/core/navigation/fidelityStack';
@@ -33,7 +33,7 @@ function* handleFetchPromoInfo() {
 }
 
 function* handleFetchVoucherHistoric() {
-  const days = (yield* call([service, service.getVoucherHistoric])) ?? [];
+  const days = requireList(yield* call([service, service.getVoucherHistoric]), 'statements');
   // A malformed record must not hide the others.
   const sound = days.flatMap((one: Partial<VoucherDay> | null) =>
     one?.day ? { day: one.day, statement: (one.statement ?? []).filter(isObject) } : [],

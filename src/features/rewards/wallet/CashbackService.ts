@@ -1,6 +1,7 @@
 import { ZOVCashbackOrderEnum } from '@/core/enums/ZOVCashbackOrderEnum';
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
+import { requireList } from '@/core/http/requireValue';
 import { BRAND } from '@/environments/brand';
 
 import type { CashbackTransaction } from './cashback';
@@ -19,7 +20,7 @@ export class CashbackService extends BaseService {
   async getTransactions(page = 1, status?: string, size = 15, order: ZOVCashbackOrderEnum = ZOVCashbackOrderEnum.ASC) {
     const query = { page, status, size, order };
     const path = 'wallet/balance/transactions-pagination';
-    return (await this.get<readonly CashbackTransaction[] | null>(path, query)) ?? [];
+    return requireList(await this.get<readonly CashbackTransaction[] | null>(path, query), 'transactions');
   }
 
   requestVoucherRedeem(value: number) {

@@ -3,6 +3,7 @@ import { call, put, takeLatest, takeLeading } from 'typed-redux-saga';
 import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVWalletPrizeDetailMethodName } from '@/core/enums/ZOVWalletPrizeDetailMethodName';
 import { ZOVWalletPrizeGroupsEnum } from '@/core/enums/ZOVWalletPrizeGroupsEnum';
+import { requireList } from '@/core/http/requireValue';
 import { WalletPrizeList } from '@/core/models/WalletPrizeList';
 import { goBack, watchScreen } from '@/core/navigation/navigate';
 import { guarded, cancelWhen } from '@/core/saga';
@@ -31,7 +32,9 @@ const service = new WalletService();
 function* handleFetchVoucherPrizes() {
   const { data, errors } = yield* call([service, service.getWalletPrizes], ZOVWalletPrizeGroupsEnum.VOUCHERS.types);
   if (errors?.length || !data) throw new Error('the wallet has no list of prizes');
-  const prizes = (data.walletList ?? []).filter(isObject).map((record) => new WalletPrizeList(withoutNulls(record)));
+  const prizes = requireList(data.walletList, 'prizes')
+    .filter(isObject)
+    .map((record) => new WalletPrizeList(withoutNulls(record)));
   yield* put(fetchVoucherPrizesSuccess(prizes.sort((a, b) => Date.parse(b.date) - Date.parse(a.date))));
 }
 

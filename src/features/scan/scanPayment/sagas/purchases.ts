@@ -1,5 +1,6 @@
 import { put } from 'typed-redux-saga';
 
+import { requireList } from '@/core/http/requireValue';
 import { select } from '@/core/state';
 import { fetchNewestOrders, findNewOrder, type OrderList } from '@/features/checkout/payment/order/newestOrders';
 import { loadCart } from '@/features/scan/scanCart/sagas/cartRequests';
@@ -18,10 +19,8 @@ interface Purchase {
 
 const purchases: OrderList<Purchase> = {
   async fetchNewest() {
-    const page = (await service.getMyOrders(0)).content;
-    // An empty list may be sent as null; without the field, the purchases aren't known.
-    if (page?.content === undefined) throw new Error('the answer holds no purchases');
-    return (page.content ?? []) as readonly Purchase[];
+    const { content } = await service.getMyOrders(0);
+    return requireList(content?.content as readonly Purchase[] | null | undefined, 'purchases');
   },
   idOf: ({ orderId }) => orderId,
   loadCart,
