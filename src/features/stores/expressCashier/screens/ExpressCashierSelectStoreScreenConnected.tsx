@@ -30,7 +30,7 @@ import { storeFrame } from './frame';
 /** Selects the store for an appointment. Customers who already have one are taken to it. */
 function ExpressCashierSelectStoreScreen() {
   const dispatch = useAppDispatch();
-  const { isLoadingScheduleStatus, isScheduleUnknown } = useAppSelector(selectExpressCashier);
+  const { stores, isLoadingScheduleStatus, isScheduleUnknown } = useAppSelector(selectExpressCashier);
   const hasAppointment = !!useAppSelector(isScheduleUnknown ? selectTodaysOpenStatus : selectOpenStatus);
   const loadStores = () => dispatch(fetchStores());
   const access = useLocationAccess(loadStores);
@@ -39,7 +39,11 @@ function ExpressCashierSelectStoreScreen() {
   if (access === undefined || isLoadingScheduleStatus) return <ZOVLoader style={styles.loader} />;
   if (hasAppointment) return <ToAppointment />;
   if (isScheduleUnknown) {
-    const retry = () => dispatch(expressCashierFetchScheduleStatus());
+    const retry = () => {
+      dispatch(expressCashierFetchScheduleStatus());
+      // Without a connection, the stores have failed as well.
+      if (!stores && access === 'granted') loadStores();
+    };
     return <LoadFailed reason="error:connection" onRetry={retry} />;
   }
   return access === 'granted' ? <NearestStore onRetry={loadStores} /> : <LocationOff />;
