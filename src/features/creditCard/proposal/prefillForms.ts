@@ -30,7 +30,8 @@ const addressForm = (address: Partial<NonNullable<NurProposalData['address']>> &
   number: String(address.locationNumber || (address.number === 'SN' ? '' : (address.number ?? ''))),
   neighborhood: address.neighborhood,
   hasntNumber: address.hasntNumber,
-  complement: address.complement?.slice(0, MAX_COMPLEMENT),
+  // Some back-ends send one such as "82" as a number.
+  complement: String(address.complement ?? '').slice(0, MAX_COMPLEMENT),
   city: address.city,
   state: stateOf(address.state),
 });

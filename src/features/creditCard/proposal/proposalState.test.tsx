@@ -75,12 +75,13 @@ test('the forms are prefilled from the account, with a cell phone', async () => 
 });
 
 test('the forms are prefilled from the saved proposal, which is encrypted', async () => {
-  await StorageService.setObject(ZOVStorageEnum.DATA_NUR_FORM, sampleProposal);
+  const address = { ...sampleProposal.address, complement: 82 };
+  await StorageService.setObject(ZOVStorageEnum.DATA_NUR_FORM, { ...sampleProposal, address });
   expect(JSON.stringify(localStorage)).not.toMatch(/52998224725|Célia/);
   await refill();
   expect(form(FORM.CONTACT).phoneNumber).toBe('(11) 98142-7735');
   expect(form(FORM.PERSONAL)).toMatchObject({ dateOfBirth: '12/04/1988', maritalStatus: { value: 'Casado(a)' } });
-  expect(form(FORM.ADDRESS)).toMatchObject({ number: '', hasntNumber: true, complement: 'Apto 82' });
+  expect(form(FORM.ADDRESS)).toMatchObject({ number: '', hasntNumber: true, complement: '82' });
   expect(form(FORM.OCCUPATION)).toMatchObject({ income: 'R$ 1.500,00', occupation: { value: 'Dentista' } });
   expect(form(FORM.CUSTOM_CARD)).toMatchObject({ dueDate: { value: '10' } });
 });
