@@ -46,6 +46,7 @@ const cart = () => app.state().scanCart.actual!;
 const lines = () => cart().productList.map(({ id, quantity }) => [id, quantity]);
 const press = async (name: string | RegExp) => void fireEvent.click(await screen.findByRole('button', { name }));
 const enter = (storeId: number) => app.dispatch(qrReaderStart(JSON.stringify({ storeId, extensionId: null })));
+const findAlert = () => vi.waitUntil(() => app.alerts[0]);
 const payments = () => sandbox.requests('/checkout/process/').length;
 const purchases = () => {
   const { accounts, scanPurchases } = sandbox.world;
@@ -260,6 +261,7 @@ test.each([
     expect((await stored.restore()).get('current')).toMatchObject({ scanPayment: { isPostponed } }),
   );
   enter(102);
+  if (isPostponed) (await findAlert()).onCancel?.();
   await app.shown(name);
 });
 
@@ -284,6 +286,16 @@ test('a coffee whose payment is found after a restart waits until its customer i
   await press('Enviar pedido');
   await screen.findByText('Pedido 41');
   await press('Voltar para Início');
+  await vi.waitFor(async () => expect((await stored.restore()).size).toBe(0));
+});
+
+test('a customer who left the store without the check at the exit can shop there again', async () => {
+  await storeInterruptedPayment(Date.now(), OrderStage.EXIT_CHECK);
+  await app.start();
+  await press('Voltar');
+  await app.shown('Início');
+  enter(102);
+  (await findAlert()).onConfirm?.();
   await vi.waitFor(async () => expect((await stored.restore()).size).toBe(0));
 });
 

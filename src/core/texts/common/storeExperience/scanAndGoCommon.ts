@@ -21,6 +21,10 @@ export const scanAndGoCommon = {
   'scan-and-go:coffee-order:unknown:text':
     'O pagamento está feito, mas não sabemos se o pedido chegou à área do café. Confira lá antes de enviar de novo.',
   'scan-and-go:coffee-order:unknown:title': 'Seu café pode já ter sido pedido',
+  'scan-and-go:exit-check-closed:new-purchase': 'Nova compra',
+  'scan-and-go:exit-check-closed:text': 'Se você ainda está na loja, valide a compra antes de sair.',
+  'scan-and-go:exit-check-closed:title': 'Sua última compra não foi validada na saída',
+  'scan-and-go:exit-check-closed:validate': 'Validar',
   'scan-and-go:header:alcoholic-qrcode-validation': 'Validação bebida alcoólica',
   'scan-and-go:menu-coffee:order-type:eat-now': 'Comer Agora',
   'scan-and-go:menu-coffee:order-type:instruction': 'Deseja consumir seus produtos do café agora ou levar para viagem?',

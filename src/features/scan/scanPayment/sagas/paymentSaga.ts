@@ -19,6 +19,7 @@ import {
   POSTPONE_ORDER,
   PROCESS_OFFER,
   processOfferFailed,
+  RESET_PAYMENT,
   RESTART_ORDER,
   SELECT_PIX_PAYMENT,
   SET_ORDER_STAGE,
@@ -38,6 +39,7 @@ import { resumeOrder, saveOrder } from './unfinishedOrder';
 const orderChanges = [
   SET_ORDER_STAGE,
   POSTPONE_ORDER,
+  RESET_PAYMENT,
   SEND_COFFEE_ORDER,
   SEND_COFFEE_ORDER_FAILED,
   SEND_COFFEE_ORDER_SUCCESS,

@@ -1,5 +1,6 @@
 import { call, put, take } from 'typed-redux-saga';
 
+import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
 import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { getCustomerId } from '@/core/http/token';
@@ -117,10 +118,29 @@ function findOrderScreen(state: RootState, storeId: unknown) {
   return undefined;
 }
 
+/** Whether the customer has closed the check at the exit. A paid coffee that wasn't ordered would be lost with it. */
+const selectIsExitCheckClosed = ({ scanCart, scanPayment: { stage, isPostponed } }: RootState) =>
+  stage === OrderStage.EXIT_CHECK && isPostponed && !scanCart.hasCoffeeOrderFailed;
+
+/** Resolves to whether the customer has left the store since the last purchase, and wants to buy more. */
+const askForNewPurchase = () =>
+  new Promise<boolean>((resolve) =>
+    ZOVGlobalAlert.show({
+      v4: true,
+      title: 'scan-and-go:exit-check-closed:title',
+      text: 'scan-and-go:exit-check-closed:text',
+      onConfirmText: 'scan-and-go:exit-check-closed:new-purchase',
+      onConfirm: () => resolve(true),
+      onCancelText: 'scan-and-go:exit-check-closed:validate',
+      onCancel: () => resolve(false),
+    }),
+  );
+
 /** Whether a cart may be opened in the store: its products could be those of an order that may still be paid. */
 export function* isLastOrderOver(storeId: unknown) {
   const openOrder = yield* select((state) => findOrderScreen(state, storeId));
   if (openOrder) {
+    if ((yield* select(selectIsExitCheckClosed)) && (yield* call(askForNewPurchase))) return true;
     yield* call(openOrder);
     return false;
   }
