@@ -63,9 +63,17 @@ export function getCurrentVisit() {
       navigationRef.dispatch(CommonActions.navigate(...placeOf(name, ...(params as [object?])), { pop: true }));
     } else setTimeout(() => navigate(name, ...params), RECHECK_INTERVAL_MS);
   }
+
+  /** Leaves an error page for this route, so that "back" doesn't return to the error. */
+  function leaveTo<Name extends RouteName>(name: Name, ...params: ParamsOf<Name>) {
+    if (hasEnded()) return;
+    goBack();
+    navigate(name, ...params);
+  }
   return {
     hasEnded,
     navigate,
+    leaveTo,
     goBack() {
       if (!hasEnded()) goBack();
     },

@@ -107,13 +107,13 @@ async function add(item: NewItem, before: readonly BagItem[] | undefined): Promi
       ? {
           subtitle: 'Não foi possível colocar este prêmio na sua sacola.',
           buttonText: 'Voltar ao prêmio',
-          redirect: () => visit.navigate('ProductDetail', { id: item.productId, skuRepositoryId: item.catRefId }),
+          redirect: () => visit.leaveTo('ProductDetail', { id: item.productId, skuRepositoryId: item.catRefId }),
         }
       : {
           title: 'Não sabemos se o prêmio está na sua sacola',
           subtitle: 'A resposta não chegou até aqui. Confira sua sacola antes de adicionar de novo.',
           buttonText: 'Ver sacola',
-          redirect: () => visit.navigate('Bag'),
+          redirect: () => visit.leaveTo('Bag'),
         },
   );
   return addItemToCartFailure();
