@@ -1,19 +1,15 @@
 import { addThousandSeparator } from './addThousandSeparator';
+import { readNumber } from './readNumber';
 
 type Amount = number | null | undefined;
 
 /** Formats 2.5 as "2,50". */
 export const withComma = (value: number, decimals = 2) => value.toFixed(decimals).replace('.', ',');
 
-/** Converts an amount, which some back-ends send as text; undefined if it isn't a number. */
-export function readAmount(amount: Amount) {
-  const value = String(amount ?? '') === '' ? NaN : Number(amount);
-  return Number.isNaN(value) ? undefined : value;
-}
-
 function reais(amount: Amount, decimals?: number) {
-  const value = readAmount(amount);
-  return value === undefined ? '' : `R$ ${addThousandSeparator(withComma(value, decimals))}`;
+  const value = readNumber(amount);
+  const isNumber = typeof value === 'number' && !Number.isNaN(value);
+  return isNumber ? `R$ ${addThousandSeparator(withComma(value, decimals))}` : '';
 }
 
 /** Formats amounts in reais: 1234.5 is "R$ 1.234,50"; no amount is "". */

@@ -1,6 +1,8 @@
 import { deviceInfo, uniqueDeviceId } from '@/platform/device/deviceInfo';
 import { fetchText } from '@/platform/network/fetchText';
 
+import { parseResponse } from './parseResponse';
+
 export const AUTHORIZATION_NAME = 'Authorization';
 const CONTENT_TYPE = 'Content-Type';
 const TIMEOUT_MS = 30_000;
@@ -91,7 +93,7 @@ function buildRequest(
 
 function parseBody(text: string): unknown {
   try {
-    return JSON.parse(text);
+    return parseResponse(text);
   } catch {
     return text;
   }

@@ -1,5 +1,6 @@
 import { call, put, takeEvery } from 'typed-redux-saga';
 
+import { parseResponse } from '@/core/http/parseResponse';
 import { SentryService } from '@/core/reporting/SentryService';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
@@ -23,7 +24,7 @@ type OnMessage = ReturnType<typeof topicSubscription>['payload']['onMessage'];
 /** Parses messages. An unreadable one is reported and skipped. */
 const parseMessages = (onMessage: OnMessage) => (frame: { readonly body: string }) => {
   try {
-    onMessage(JSON.parse(frame.body));
+    onMessage(parseResponse(frame.body));
   } catch (error) {
     SentryService.captureException(error);
   }

@@ -1,6 +1,5 @@
 import { ZOVCreationTypeEnum } from '@/core/enums/ZOVCreationTypeEnum';
 import type { ZOVInvalidCheckoutReasonEnum } from '@/core/enums/ZOVInvalidCheckoutReasonEnum';
-import { readNumber } from '@/utils/readNumber';
 
 import { BaseModel } from './BaseModel';
 import { CartProduct } from './CartProduct';
@@ -38,19 +37,6 @@ export interface ShelfGroup {
 }
 
 const dynamic: readonly unknown[] = [ZOVCreationTypeEnum.MARKETPLACE, ZOVCreationTypeEnum.CHECKOUT_CD_NAL];
-
-/** Fields that are compared or added up. */
-const numbers = [
-  'storeId',
-  'addressId',
-  'deliveryTypeId',
-  'totalPrice',
-  'totalPricePromotion',
-  'freightPricePromotion',
-  'freightPrice',
-  'subtotalPromotion',
-  'subtotal',
-] as const;
 
 const cartProducts = (list: readonly object[]) => list.map((product) => new CartProduct(product));
 
@@ -119,7 +105,6 @@ export class Basket extends BaseModel {
     this.saved = 0;
     this.savedWithoutFreight = 0;
     this.bind(source);
-    for (const field of numbers) this[field] = readNumber(this[field]);
 
     const { totalPrice, totalPricePromotion, totalSubscriptionPricePromotion, subtotal, subtotalPromotion } = this;
     this.saved = Number(totalPrice) - Number(totalPricePromotion) - (totalSubscriptionPricePromotion || 0);

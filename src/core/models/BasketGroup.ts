@@ -51,8 +51,7 @@ export class BasketGroup extends BaseModel {
     this.baskets = source ? [source as Basket] : [];
     this.totalProductsQuantity = 0;
     this.bind(source);
-    for (const field of ['version', 'totalPrice', 'totalPricePromotion'] as const)
-      this[field] = readNumber(this[field]);
+    this.version = readNumber(this.version);
 
     const baskets = ((this.baskets as Maybe<readonly Basket[]>) ?? []).map((basket) => new Basket(basket));
     this.baskets = NALToggleService.isActive()

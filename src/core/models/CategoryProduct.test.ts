@@ -2,7 +2,7 @@ import { CategoryProduct } from './CategoryProduct';
 import { readPricedProducts, readProducts } from './readProducts';
 
 const subscriber = { promotionSealColor: 'SUBSCRIPTION_PRICE', promotionPercentOff: 90, unitPrice: 30 };
-const tenOff = { promotionPercentOff: 10, promotionPercentOffOnUnity: '1' };
+const tenOff = { promotionPercentOff: 10, promotionPercentOffOnUnity: 1 };
 
 test.each([
   ['a percentage off every unit', [tenOff], 'promo_percent', tenOff],

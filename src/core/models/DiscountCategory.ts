@@ -1,5 +1,3 @@
-import { readNumber } from '@/utils/readNumber';
-
 import { BaseModel, type Mapper } from './BaseModel';
 
 /** Category of personal offers. */
@@ -13,7 +11,6 @@ export class DiscountCategory extends BaseModel {
   constructor(source?: object | null, mapper?: Mapper) {
     super();
     this.bind(source, mapper);
-    this.id = readNumber(this.id);
   }
 }
 

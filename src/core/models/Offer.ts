@@ -2,8 +2,8 @@ import { ZOVGuidedPurchaseTagTypes } from '@/core/enums/ZOVGuidedPurchaseTagType
 import { ZOVMyDiscountCategoriesEnum } from '@/core/enums/ZOVMyDiscountCategoriesEnum';
 import type { ZOVOfferTypeEnum } from '@/core/enums/ZOVOfferTypeEnum';
 import { ZOVPromotionTypeEnum } from '@/core/enums/ZOVPromotionTypeEnum';
-import { readAmount, withComma } from '@/utils/Money';
-import { readNumber } from '@/utils/readNumber';
+import { withComma } from '@/utils/Money';
+import { readNumbers } from '@/utils/readNumber';
 import { withoutNulls } from '@/utils/withoutNulls';
 
 import { BaseModel, type Mapper } from './BaseModel';
@@ -124,18 +124,10 @@ export class Offer extends BaseModel {
     this.endDateFormatted = parseDateTime(this.endDate).date;
     this.type = getPromotionType(this);
 
-    // Some back-ends send amounts as text.
-    const { price = {} } = this;
-    const [initialValue, value, loyaltyValue, nurValue, unitValue] = [
-      price.initialValue,
-      price.value,
-      price.loyaltyValue,
-      price.nurValue,
-      price.unitValue,
-    ].map(readAmount);
+    const { initialValue, value, loyaltyValue, nurValue, unitValue } = readNumbers(this.price ?? {});
     const own = { [ZOVPromotionTypeEnum.FIDELITY]: loyaltyValue, [ZOVPromotionTypeEnum.NUR]: nurValue };
     const chosen = own[this.type as keyof typeof own] || value;
-    if (initialValue === undefined || chosen === undefined) throw new Error('an offer without a price');
+    if (typeof initialValue !== 'number' || typeof chosen !== 'number') throw new Error('an offer without a price');
     this.initialValue = initialValue;
     this.formattedInitialValue = withComma(initialValue);
     this.value = chosen;
@@ -147,8 +139,6 @@ export class Offer extends BaseModel {
     this.isBlackFriday = !!this.tags?.includes(ZOVGuidedPurchaseTagTypes.BLACK_FRIDAY);
     this.isGoldenCard = !!this.tags?.includes(ZOVGuidedPurchaseTagTypes.GOLDEN_CARD);
     this.isWholeSale = this.kind === ZOVMyDiscountCategoriesEnum.WHOLESALE;
-    this.categoryId = readNumber(this.categoryId);
-    this.buyLimit = readNumber(this.buyLimit);
     this.productCategoryId ??= this.categoryId;
     if (this.isWholeSale) this.categoryId = WHOLESALE_CATEGORY_ID;
     else if (this.kind === ZOVMyDiscountCategoriesEnum.NUR) this.categoryId = SPECIAL_CATEGORY_ID;

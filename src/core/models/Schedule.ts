@@ -1,5 +1,3 @@
-import { readNumber } from '@/utils/readNumber';
-
 import { BaseModel, type Mapper } from './BaseModel';
 
 /** "ABERTO": booked. "EM_ATENDIMENTO": called to a till. "AGUARDANDO_RESPOSTA": served, with the rating pending. */
@@ -20,8 +18,6 @@ export class Schedule extends BaseModel {
   constructor(source?: object | null, mapper?: Mapper) {
     super();
     this.bind(source, mapper);
-    // Compared with the stores' numbers; the back-end may send it as text.
-    this.storeNum = readNumber(this.storeNum);
   }
 }
 

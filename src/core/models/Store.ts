@@ -24,8 +24,7 @@ export class Store extends BaseModel {
     this.bind(source, StoreMapIn);
     // Searches look in these texts.
     for (const field of ['name', 'address', 'city'] as const) this[field] ??= '';
-    // Some back-ends send numbers as text: the maps of phones refuse it, and lists of store numbers don't match.
-    for (const field of ['number', 'latitude', 'longitude'] as const) this[field] = readNumber(this[field]);
+    this.number = readNumber(this.number);
     const kilometres = Number(this.distance ?? NaN);
     this.distance = Number.isNaN(kilometres) ? undefined : kilometres.toFixed(2);
   }

@@ -1,3 +1,4 @@
+import { readFromText } from '../../../test/numbersAsText';
 import { BaseModel, type Mapper } from './BaseModel';
 import { BaseProductModel } from './BaseProductModel';
 import { BasketGroup } from './BasketGroup';
@@ -50,13 +51,13 @@ test('a phone without area code is not formatted as another number', () => {
 });
 
 test('numbers that a back-end sends as text count as numbers', () => {
-  const store = new Store({ number: '101', latitude: '-23.56', longitude: '-46.65', distance: '1.5' });
+  const store = new Store(readFromText({ number: 101, latitude: -23.56, longitude: -46.65, distance: 1.5 }));
   expect(store).toMatchObject({ number: 101, latitude: -23.56, longitude: -46.65, distance: '1.50' });
 
-  const dynamicType = { code: 'DT04', quantityPurchase: '2', quantityWon: '1' };
-  const offer = new Offer({ categoryId: '7', price: { initialValue: '12.9', value: '8.6' }, dynamicType });
+  const dynamicType = { code: 'DT04', quantityPurchase: 2, quantityWon: 1 };
+  const offer = new Offer(readFromText({ categoryId: 7, price: { initialValue: 12.9, value: 8.6 }, dynamicType }));
   expect(offer).toMatchObject({ categoryId: 7, value: 8.6, formattedInitialValue: '12,90', promoValues: { take: 3 } });
 
-  const lines = [{ quantity: '2' }, { quantity: '1' }];
-  expect(new BasketGroup({ productList: lines }).totalProductsQuantity).toBe(3);
+  const lines = [{ quantity: 2 }, { quantity: 1 }];
+  expect(new BasketGroup(readFromText({ productList: lines })).totalProductsQuantity).toBe(3);
 });

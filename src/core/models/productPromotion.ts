@@ -1,5 +1,5 @@
 import { ZOVProductPromotionTypeEnum as Type } from '@/core/enums/ZOVProductPromotionTypeEnum';
-import { readAmount, withComma } from '@/utils/Money';
+import { withComma } from '@/utils/Money';
 
 import { PromotionValuesModel } from './PromotionValuesModel';
 
@@ -27,10 +27,9 @@ interface Product {
 
 /** Returns the type of a discount for several units or in percent; null for others. */
 export function discountTypeOf(promotion: ProductPromotion) {
-  // Some back-ends send the numbers as text, also "0".
-  if (Number(promotion.promotionQuantityBuy)) return Type.PACK;
-  if (!Number(promotion.promotionPercentOff)) return null;
-  return Number(promotion.promotionPercentOffOnUnity) === 1 ? Type.PERCENT : Type.UNIT;
+  if (promotion.promotionQuantityBuy) return Type.PACK;
+  if (!promotion.promotionPercentOff) return null;
+  return promotion.promotionPercentOffOnUnity === 1 ? Type.PERCENT : Type.UNIT;
 }
 
 /** Returns the type of a promotion's discount; null for a subscriber price. */
@@ -58,10 +57,8 @@ export function promotionValuesFromEcomProduct(product: Product, discountType: M
         percent: promotion.promotionPercentOff,
         unit: promotion.promotionPercentOffOnUnity,
       });
-    case Type.ABSOLUTE: {
-      const amountOff = readAmount(promotion.unitPrice);
-      return new PromotionValuesModel({ absolute: amountOff && withComma(amountOff) });
-    }
+    case Type.ABSOLUTE:
+      return new PromotionValuesModel({ absolute: promotion.unitPrice && withComma(promotion.unitPrice) });
     default:
       return new PromotionValuesModel();
   }

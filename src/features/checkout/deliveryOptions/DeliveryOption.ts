@@ -1,5 +1,3 @@
-import { readNumber } from '@/utils/readNumber';
-
 /** A delivery offered for a postal code, or pick-up in a store. */
 export interface DeliveryOption {
   /** The back-end's name of the delivery type. */
@@ -30,6 +28,6 @@ export interface RawDeliveryOption extends Omit<DeliveryOption, 'typeId' | 'stor
 
 export const toDeliveryOption = ({ typeid, storeid, ...others }: RawDeliveryOption): DeliveryOption => ({
   ...others,
-  typeId: readNumber(typeid),
-  storeId: readNumber(storeid),
+  typeId: typeid,
+  storeId: storeid,
 });

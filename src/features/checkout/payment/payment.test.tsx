@@ -11,6 +11,7 @@ import { schedule } from '@/features/checkout/schedule';
 import { creditCard } from '@/features/creditCard';
 
 import { payment } from '.';
+import { readFromText } from '../../../../test/numbersAsText';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import {
@@ -294,7 +295,7 @@ test('removing a payment type removes its earliest occurrence', () => {
 test('a broken record does not hide the other payment methods', () => {
   const pix = { id: 9, code: 'PIX', name: 'PIX' } as PaymentForm;
   expect(parsePaymentFormGroups([null, { paymentFormList: [null, pix] }])).toMatchObject({ PIX: { id: 9 } });
-  const sizes = { securityCodeSize: '3', cardNumberSize: '16' } as unknown as PaymentForm;
+  const sizes = readFromText({ securityCodeSize: 3, cardNumberSize: 16 });
   const visa = parsePaymentFormGroups([{ paymentFormList: [{ ...pix, ...sizes, code: 'Visa' }] }]);
   expect(visa).toMatchObject({ Visa: { securityCodeSize: 3, cardNumberSize: 19 } });
 });

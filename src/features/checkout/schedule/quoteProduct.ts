@@ -10,7 +10,6 @@ import type { RawDeliveryOption } from '@/features/checkout/deliveryOptions/Deli
 import { DeliveryService } from '@/features/checkout/deliveryOptions/DeliveryService';
 import { MarketplaceDeliveryService } from '@/features/checkout/deliveryOptions/MarketplaceDeliveryService';
 import { Money } from '@/utils/Money';
-import { readNumber } from '@/utils/readNumber';
 
 import {
   type fetchProductScheduleOption1P,
@@ -112,7 +111,7 @@ export const mapScheduledDeliveryTypes = (
   entries: readonly ScheduleEntry[],
 ): ProductDeliveryRow[] =>
   types.flatMap((type) => {
-    const entry = entries.find(({ typeId }) => readNumber(typeId) === readNumber(type.typeid));
+    const entry = entries.find(({ typeId }) => typeId === type.typeid);
     const [first] = Object.entries(entry?.freightsScheduled ?? {});
     if (!first) return [];
     const [day, freights] = first;

@@ -16,7 +16,6 @@ import { DeliveryService } from '@/features/checkout/deliveryOptions/DeliverySer
 import { selectDeliveryOption } from '@/features/checkout/deliveryOptions/selectors';
 import { whileShopIsOpen } from '@/features/checkout/deliveryOptions/whileShopIsOpen';
 import { loadStoreAsDelivery } from '@/features/stores/storeFinder/actions';
-import { readNumber } from '@/utils/readNumber';
 
 import {
   clearProductDeliveryOptions,
@@ -61,8 +60,7 @@ function* fetchSchedule(query: Partial<Parameters<DeliveryService['getSchedule']
   const basketId = (yield* select(selectBasketGroup))?.id;
   const answer = yield* call([service, service.getSchedule], { department, basketId, ...query });
   if (!answer?.content) throw new Error('no answer which slots there are');
-  const entries = answer.content as readonly ScheduleEntry[];
-  return entries.map((entry) => Object.assign({}, entry, { typeId: readNumber(entry.typeId) }));
+  return answer.content as readonly ScheduleEntry[];
 }
 
 const hasDays = ({ freightsScheduled }: ScheduleEntry) => Object.keys(freightsScheduled ?? {}).length > 0;

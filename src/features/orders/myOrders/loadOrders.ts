@@ -12,6 +12,7 @@ import { pushToSameHourMyOrders, pushToSameHourOrderTracking } from '@/core/navi
 import { selectCurrentRunning } from '@/core/shop/selectors';
 import { withEcom } from '@/core/shop/withEcom';
 import { select } from '@/core/state';
+import { readNumbers } from '@/utils/readNumber';
 
 import {
   type fetchLastOrder,
@@ -59,9 +60,7 @@ export function* loadMyOrders({ payload }: ReturnType<typeof fetchMyOrders>) {
   const answer = yield* call([service, service.getMyOrders], running ?? ZOVEcomTypeEnum.STORE, page);
   const { content, ...record } = requireContent(answer);
   const ordersList = (content ?? []).filter(isTrackable).map(toOrderModel);
-  // The back-end may send the numbers as text.
-  const [number, numberOfElements] = [record.number, record.numberOfElements].map((value) => Number(value ?? 0));
-  yield* put(fetchMyOrdersSuccess({ ...record, number, numberOfElements, ordersList }));
+  yield* put(fetchMyOrdersSuccess({ ...readNumbers(record), ordersList }));
   yield* put(setInLoading(false));
 }
 

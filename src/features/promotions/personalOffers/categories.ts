@@ -8,7 +8,7 @@ import { DiscountCategoryMapIn } from '@/core/models/fieldMaps';
 import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { brandSelect } from '@/environments/brand';
-import { readAmount } from '@/utils/Money';
+import { readNumbers } from '@/utils/readNumber';
 
 import {
   type fetchCategories,
@@ -69,8 +69,7 @@ export function* fetchCategoryList({ payload }: ReturnType<typeof fetchCategorie
 type SummaryRequest = ReturnType<typeof fetchOffersSummary>['payload'];
 
 function* loadSummary({ journey, onSuccessAction }: SummaryRequest, storeId: StoreId) {
-  const answer = yield* call(() => service.getOffersSummary(storeId, journey));
-  const [total = NaN, md = NaN, mdActivated = NaN] = [answer.total, answer.md, answer.mdActivated].map(readAmount);
+  const { total, md, mdActivated } = readNumbers(yield* call(() => service.getOffersSummary(storeId, journey)));
   if (![total, md, mdActivated].every(Number.isFinite)) throw new Error('the answer has no numbers of offers');
   const summary = {
     totalCount: total,

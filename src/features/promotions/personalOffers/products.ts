@@ -23,8 +23,7 @@ const SHORTEST_FILTER = 3;
 
 const service = new GuidedPurchaseService();
 
-// The back-end may send the number as text.
-const pageAfter = (page: number | null | undefined) => Number(page ?? -1) + 1;
+const pageAfter = (page: number | null | undefined) => (page ?? -1) + 1;
 
 export function* fetchProducts({ payload }: ReturnType<typeof fetchPromotionProducts>) {
   const { promotionId, currentPage, categoryId, onResolve = fetchPromotionProductsFinished } = payload;

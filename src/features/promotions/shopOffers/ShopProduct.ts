@@ -1,5 +1,5 @@
 import { ImageManagerService } from '@/utils/ImageManagerService';
-import { readAmount } from '@/utils/Money';
+import { readNumber, readNumbers } from '@/utils/readNumber';
 
 /** Fields of a shop product that offers use. */
 export interface ShopProduct {
@@ -16,10 +16,10 @@ export interface ShopProduct {
 }
 
 /** Returns the price that the customer pays, and the former price that is struck through beside it. */
-export function pricesOf(product: ShopProduct) {
-  const [price = 0, priceFrom = 0] = [product.price, product.priceFrom].map(readAmount);
-  const unitPrice = readAmount(product.productPromotion?.unitPrice);
-  return unitPrice ? { value: unitPrice, initialValue: price } : { value: price, initialValue: priceFrom };
+export function pricesOf({ priceFrom, productPromotion, ...product }: ShopProduct) {
+  const price = readNumber(product.price) || 0;
+  const unitPrice = productPromotion?.unitPrice;
+  return unitPrice ? { value: unitPrice, initialValue: price } : { value: price, initialValue: priceFrom ?? 0 };
 }
 
 interface OfferPrice {
@@ -32,13 +32,9 @@ interface OfferPrice {
  * offer's price per unit when buying several.
  */
 export function pricesInShop(price: OfferPrice | undefined, product: ShopProduct) {
+  const { value, loyaltyValue } = readNumbers(price ?? {});
   const prices = pricesOf(product);
-  return {
-    ...price,
-    ...prices,
-    loyaltyValue: prices.value,
-    unitValue: readAmount(price?.loyaltyValue) || price?.value,
-  };
+  return { ...price, ...prices, loyaltyValue: prices.value, unitValue: loyaltyValue || value };
 }
 
 export const pictureOf = ({ productImages }: ShopProduct) =>

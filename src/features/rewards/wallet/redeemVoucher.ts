@@ -11,7 +11,7 @@ import { select } from '@/core/state';
 import { withWindowLock } from '@/platform/storage/otherWindows';
 import { isRecentlySent } from '@/platform/storage/pendingOperations';
 import { delay } from '@/utils/delay';
-import { readAmount } from '@/utils/Money';
+import { readNumber } from '@/utils/readNumber';
 
 import {
   fetchVoucherPrizes,
@@ -145,7 +145,7 @@ function* redeem(value: number): SagaGenerator<void> {
   yield* call(removeSentRedeem);
   if (redeemStatus === STATUS.CANCELLED) yield* showRedeemFailed();
   else if (redeemStatus === STATUS.FINISHED) {
-    yield* completeRedeem({ id: redeemId, value: readAmount(confirmed) ?? value }, redeemStatus);
+    yield* completeRedeem({ id: redeemId, value: readNumber(confirmed) || value }, redeemStatus);
   } else yield* completeRedeem({ value });
 }
 

@@ -3,7 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { ZOVCashbackOrderEnum as ORDER } from '@/core/enums/ZOVCashbackOrderEnum';
 import { ZOVCashbackTransactionStatusEnum as STATUS } from '@/core/enums/ZOVCashbackTransactionStatusEnum';
 import { SessionEnded } from '@/core/http/SessionEnded';
-import { readAmount } from '@/utils/Money';
+import { readNumber } from '@/utils/readNumber';
 
 import { fetchCashbackResumeFailed, fetchCashbackResumeSuccess } from './actions';
 import type { CashbackResume } from './cashback';
@@ -21,7 +21,7 @@ async function readCashback(): Promise<CashbackResume> {
     service.getTransactions(1, COMING, SHOWN, ORDER.ASC),
     service.getTransactions(1, SETTLED, SHOWN, ORDER.DESC),
   ]);
-  return { balance: readAmount(value) ?? 0, transactions: [...coming, ...settled].slice(0, SHOWN) };
+  return { balance: readNumber(value) || 0, transactions: [...coming, ...settled].slice(0, SHOWN) };
 }
 
 /** Fetches balance and latest movements. */

@@ -1,5 +1,6 @@
 import { API } from '@/core/http/API';
 
+import { readFromText } from '../../../../test/numbersAsText';
 import { changeOrderType, changeScanTab, getCartSuccess, resetCoffeeOrder, setCoffeeProductsId } from './actions';
 import { CartReducer } from './CartReducer';
 
@@ -53,15 +54,11 @@ test('neither an outdated response nor one without a basket replaces the cart', 
 });
 
 test('the back-end may send numbers as text, and null for an empty list', () => {
-  const asText = (version: string, productList: object[] | null) =>
-    getCartSuccess({
-      id: '7',
-      version: version as never,
-      baskets: [{ productList, totalPricePromotion: '24' as never }],
-    });
-  const cart = CartReducer(fresh, asText('9', [{ ...line(1), id: '1', quantity: '2' }]));
+  const asText = (version: number, productList: object[] | null) =>
+    getCartSuccess(readFromText({ id: '7', version, baskets: [{ productList, totalPricePromotion: 24 }] }));
+  const cart = CartReducer(fresh, asText(9, [{ ...line(1), quantity: 2 }]));
   expect(cart.actual).toMatchObject({ totalPricePromotion: 24, productList: [{ id: 1, quantity: 2 }] });
-  expect(CartReducer(cart, asText('10', null)).actual?.productList).toEqual([]);
+  expect(CartReducer(cart, asText(10, null)).actual?.productList).toEqual([]);
 });
 
 test("the tab sets the screen's title, and a new coffee order is eaten in the store", () => {

@@ -4,7 +4,6 @@ import type { TextKey } from '@/core/getText';
 import { isFinallyRefused } from '@/core/http/refusal';
 import type { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 import { ORDER_RESUMED, type orderResumed } from '@/features/scan/scanPayment/actions';
-import { readAmount } from '@/utils/Money';
 
 import {
   ACTION_CLEAN_ERROR,
@@ -135,9 +134,7 @@ function withCart(state: ScanCartState, group: SentBasketGroup): ScanCartState {
   const basket = baskets?.find(({ sellerId }) => !sellerId);
   // An empty list may be sent as null; without the field, the cart isn't known.
   if (basket?.productList === undefined || isOutdated(state.basketGroupInfo, group)) return state;
-  const totalPrice = readAmount(basket.totalPrice);
-  // The payment sends it back.
-  const totalPricePromotion = readAmount(basket.totalPricePromotion);
+  const { totalPrice, totalPricePromotion } = basket;
   const actual = {
     ...normalizeProductList(basket),
     totalPrice,

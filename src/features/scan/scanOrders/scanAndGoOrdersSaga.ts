@@ -8,6 +8,7 @@ import { getCurrentRoute, goBack } from '@/core/navigation/navigate';
 import { pushToLastPurchaseDetails, SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { guarded } from '@/core/saga';
 import { normalize } from '@/features/scan/scanCart/normalize';
+import { readNumbers } from '@/utils/readNumber';
 import { withoutNulls } from '@/utils/withoutNulls';
 
 import {
@@ -25,18 +26,11 @@ import { ScanGoMyOrdersService } from './ScanGoMyOrdersService';
 const service = new ScanGoMyOrdersService();
 
 function* fetchOrders({ payload }: ReturnType<typeof fetchScanGoOrders>) {
-  const { content: page } = yield* call(() => service.getMyOrders(payload.page));
-  if (page?.content === undefined) throw new Error('the answer holds no purchases');
-  const orders = (page.content ?? []).map((order) => new ScanGoOrderListModel(withoutNulls(order)));
-  // The back-end may send the numbers as text.
-  const pagination = {
-    number: Number(page.number),
-    size: Number(page.size),
-    numberOfElements: Number(page.numberOfElements),
-    totalElements: Number(page.totalElements),
-    totalPages: Number(page.totalPages),
-  };
-  yield* put(fetchScanGoOrdersSuccess(orders, pagination));
+  const answer = yield* call(() => service.getMyOrders(payload.page));
+  if (answer.content?.content === undefined) throw new Error('the answer holds no purchases');
+  const { content, ...page } = answer.content;
+  const orders = (content ?? []).map((order) => new ScanGoOrderListModel(withoutNulls(order)));
+  yield* put(fetchScanGoOrdersSuccess(orders, readNumbers(page)));
 }
 
 function* fetchDetail({ payload }: ReturnType<typeof fetchScanGoOrderDetail>) {

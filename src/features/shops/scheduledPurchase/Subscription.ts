@@ -1,6 +1,6 @@
 import { ZOVScheduledPurchaseProductStatusEnum } from '@/core/enums/ZOVScheduledPurchaseProductStatusEnum';
 import { requireValue } from '@/core/http/requireValue';
-import { readAmount } from '@/utils/Money';
+import { withoutNulls } from '@/utils/withoutNulls';
 
 /** Amounts are in reais. */
 export interface SubscriptionProduct {
@@ -24,21 +24,12 @@ export interface Subscription {
   readonly total?: number | undefined;
 }
 
-/** Reads a new scheduled purchase. Some back-ends send numbers as text, and SKUs as numbers. */
+/** Reads a new scheduled purchase. Some back-ends send SKUs as numbers. */
 export function readSubscription(answer: Partial<Subscription> | null | undefined): Subscription {
   const products = requireValue(answer?.products, 'products');
   return {
-    products: products.map((product) => ({
-      ...product,
-      sku: String(product.sku),
-      qty: Number(product.qty),
-      unit_price: readAmount(product.unit_price),
-      price_from: readAmount(product.price_from),
-    })),
-    freight: readAmount(answer?.freight),
-    subtotal: readAmount(answer?.subtotal),
-    saved: readAmount(answer?.saved),
-    total: readAmount(answer?.total),
+    ...withoutNulls(answer ?? {}),
+    products: products.map((product) => ({ ...product, sku: String(product.sku) })),
   };
 }
 

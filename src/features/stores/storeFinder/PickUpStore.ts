@@ -1,6 +1,5 @@
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { isObject } from '@/utils/isObject';
-import { readNumber } from '@/utils/readNumber';
 
 /** Next pick-up slot of a store. */
 export interface Barrel {
@@ -58,13 +57,13 @@ function nameIn(department: string, { store_name: name, text }: RawPickUpStore) 
 export const toPickUpStore = (store: RawPickUpStore, department: string): PickUpStore => ({
   id: store.id,
   number: store.address_number,
-  storeId: readNumber(store.store_id),
-  typeId: readNumber(store.typeid),
+  storeId: store.store_id,
+  typeId: store.typeid,
   zipCode: store.zip,
   city: store.city,
   street: store.street,
   state: store.state,
-  addressId: readNumber(store.addressId),
+  addressId: store.addressId,
   erp_code: store.erp_code,
   latitude: store.latitude,
   longitude: store.longitude,

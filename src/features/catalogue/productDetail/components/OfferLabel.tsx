@@ -7,7 +7,7 @@ import type { TextParams } from '@/core/getText';
 import type { ProgressivePrice, SellInfo } from '@/core/models/CategoryProduct';
 import { type ProductPromotion, whichDiscount } from '@/core/models/productPromotion';
 import { createStoreStyles } from '@/theme/storeColors';
-import { Money, readAmount } from '@/utils/Money';
+import { Money } from '@/utils/Money';
 import { StampsHelper } from '@/utils/StampsHelper';
 
 import { noStyles, type ProductDetailStyles } from './productDetailStyles';
@@ -45,7 +45,7 @@ interface UnitPriceProps {
 
 function UnitPrice({ unitPrice, progressivePriceList, style }: UnitPriceProps) {
   const styles = useStyles();
-  const value = readAmount(firstStep(progressivePriceList)?.price ?? unitPrice);
+  const value = firstStep(progressivePriceList)?.price ?? unitPrice;
   if (!value) return null;
   return (
     <ZOVText

@@ -6,7 +6,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import type { SellInfo } from '@/core/models/CategoryProduct';
 import type { InstallmentOption } from '@/features/catalogue/products/ProductService';
 import { createStyles } from '@/theme/createStyles';
-import { Money, readAmount } from '@/utils/Money';
+import { Money } from '@/utils/Money';
 
 import { InstallmentSection } from './InstallmentSection';
 
@@ -48,7 +48,7 @@ export const PriceInfo = ({
   isLoadingInstallmentOptions = false,
 }: Props) => (
   <View style={styles.prices}>
-    {!!readAmount(priceFrom) && (
+    {!!priceFrom && (
       <ZOVText
         v4
         bold

@@ -13,7 +13,6 @@ import { IS_RU } from '@/environments/brand';
 import type { InstallmentPrices } from '@/features/catalogue/products/ProductService';
 import { clearProductDeliveryOptions } from '@/features/checkout/schedule/actions';
 import { createStyles } from '@/theme/createStyles';
-import { readAmount } from '@/utils/Money';
 import { objectEquals } from '@/utils/objects';
 
 import { searchInstallmentOptions } from '../actions';
@@ -49,7 +48,7 @@ export function installmentPrices({ sellPrice, productPromotions }: SellInfo, is
     nurProductPrice: IS_RU && isNur ? (price - CARD_DISCOUNT * price).toFixed(2) : null,
   };
   for (const promotion of productPromotions ?? []) {
-    const unitPrice = readAmount(promotion.unitPrice);
+    const { unitPrice } = promotion;
     // Without one, `sellPrice` already includes the discount.
     if (!unitPrice) continue;
     const kind = whichDiscount(promotion);

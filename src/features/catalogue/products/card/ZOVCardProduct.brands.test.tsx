@@ -9,7 +9,7 @@ import { CartReducer, type CartState } from '@/features/checkout/cart/CartReduce
 import { buildStyles } from '@/theme/createStyles';
 import { styleVariables } from '@/theme/styleVariables';
 
-import { numbersAsText } from '../../../../../test/numbersAsText';
+import { readFromText } from '../../../../../test/numbersAsText';
 import { ZOVCardProduct } from './ZOVCardProduct';
 
 beforeAll(() =>
@@ -115,7 +115,7 @@ test.each([
     'Café',
   ],
 ])('the card tells %s', (_name, answer, text) => {
-  for (const sent of [answer, numbersAsText({ sellPrice: 18.9, ...answer })]) {
+  for (const sent of [answer, readFromText({ sellPrice: 18.9, ...answer })]) {
     show(sent);
     expect(read()).toBe(text);
     cleanup();

@@ -2,7 +2,6 @@ import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProduct
 import type { ProductFields, ProgressivePrice } from '@/core/models/CategoryProduct';
 import { discountTypeOf, type ProductPromotion } from '@/core/models/productPromotion';
 import { ImageManagerService } from '@/utils/ImageManagerService';
-import { readAmount } from '@/utils/Money';
 import { StampsHelper } from '@/utils/StampsHelper';
 
 /** Product of a list. */
@@ -26,10 +25,8 @@ export const toCardProduct = (product: ListedProduct): CardProduct => ({
   ...product,
   uri: ImageManagerService.resize(product.productImages?.[0], ImageManagerService.size.MEDIUM),
   description: product.name,
-  to: readAmount(product.sellPrice),
-  from: readAmount(product.priceFrom),
-  subscriptionPrice: readAmount(product.subscriptionPrice),
-  item_limit: readAmount(product.item_limit),
+  to: product.sellPrice,
+  from: product.priceFrom,
   attribute: product.attributes?.volume ?? null,
   productPromotion: product.productPromotion ?? null,
 });
@@ -50,7 +47,7 @@ export function promotionalUnitPrice(product: CardProduct) {
   const { productPromotion: promotion } = product;
   const kind = discountOf(product);
   if (!kind || kind === Discount.ABSOLUTE || isForCard(promotion)) return undefined;
-  return readAmount(promotion?.unitPrice) || undefined;
+  return promotion?.unitPrice || undefined;
 }
 
 /** Returns the unit price shown below the price: with the promotion, otherwise with the quantity discount. */
@@ -65,7 +62,7 @@ export function unitPriceLine(product: CardProduct) {
 
 /** Returns how long a personal discount is still valid; undefined for others, and without an end. */
 export function expiryLine(promotion: CardProduct['productPromotion']) {
-  const days = readAmount(promotion?.end_date_days);
-  if (!promotion?.myDiscount || days === undefined) return undefined;
+  const days = promotion?.end_date_days;
+  if (!promotion?.myDiscount || days == null) return undefined;
   return { label: days === 0 ? 'cardproduct:expires:today' : 'cardproduct:expires', params: { days } };
 }

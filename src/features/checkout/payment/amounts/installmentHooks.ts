@@ -22,9 +22,7 @@ export const useInstallment = ({ basketId }: { readonly basketId: BasketId | und
 /** "3x de R$ 20,00 s/juros" */
 export const installmentText = ({ interestRate, quantity, firstInstallment }: InstallmentOption) =>
   getText(
-    interestRate !== null && Number(interestRate) === 0
-      ? 'payment:installment-options:interest-free'
-      : 'payment:installment-options:with-interest',
+    interestRate === 0 ? 'payment:installment-options:interest-free' : 'payment:installment-options:with-interest',
     {
       quantity: String(quantity),
       firstInstallment: Money.reais(firstInstallment),

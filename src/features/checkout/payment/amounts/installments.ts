@@ -5,8 +5,8 @@ export interface InstallmentOption {
   readonly id: Id | null;
   /** Number of installments. */
   readonly quantity: number;
-  /** In percent a month, possibly as text; null for the single payment. */
-  readonly interestRate: number | string | null;
+  /** In percent a month; null for the single payment. */
+  readonly interestRate: number | null;
   /** Amounts are in reais. */
   readonly firstInstallment: number;
   readonly otherInstallments: number | null;

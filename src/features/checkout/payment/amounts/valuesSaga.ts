@@ -9,7 +9,6 @@ import { selectBasketGroup, selectOpenCart } from '@/features/checkout/cart/sele
 import { inShop } from '@/features/checkout/cart/shop';
 import { updateShowCase } from '@/features/checkout/cart/showCase/actions';
 import { selectSchedule } from '@/features/checkout/schedule/selectors';
-import { readAmount } from '@/utils/Money';
 
 import {
   fetchInstallment,
@@ -123,9 +122,8 @@ export function* processOfferSaga({ payload: { triggeredBy } }: ReturnType<typeo
       return;
     }
     const content = requireValue(answer?.content, 'content');
-    // Some back-ends send amounts as text, to which the sum of the payments would append the others.
-    const value = Number(content.voucherValue || voucherValue || 0);
-    const total = Number(content.basketGroupProcessOfferOut?.totalPricePromotion ?? content.totalPricePromotion);
+    const value = content.voucherValue || voucherValue || 0;
+    const total = content.basketGroupProcessOfferOut?.totalPricePromotion ?? content.totalPricePromotion;
     yield* put(
       setVoucherInfo({
         value,
@@ -177,7 +175,7 @@ export function* summarizePaymentValuesSaga() {
   const updates = requireValue(answer?.content, 'content').paymentFormList.flatMap((form) => {
     const found = chosen.find(([, payment]) => String(optionIdOf(options, payment)) === String(form.id));
     if (!found) return [];
-    const maxValue = readAmount(form.maxValue);
+    const maxValue = form.maxValue ?? undefined;
     const [identifier, { data }] = found;
     // An even share may exceed the card's maximum: the order would be refused.
     const isTooMuch = maxValue !== undefined && (data?.value ?? 0) > maxValue;

@@ -1,7 +1,6 @@
 import { ZOVCardFieldsEnum } from '@/core/enums/ZOVCardFieldsEnum';
 import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { joinTables } from '@/utils/joinTables';
-import { readNumber } from '@/utils/readNumber';
 
 import type { PaymentForm } from '../LegacyPaymentService';
 import type { PaymentOption, PaymentOptions } from './PaymentOption';
@@ -20,7 +19,6 @@ const fields: Readonly<Record<string, ZOVCardFieldsEnum | undefined>> = {
 /** Length of a formatted card number with this many digits. */
 export const toCardNumberFieldLength = (digits: number) => digits + Math.floor(digits / 4) - 1;
 
-/** Some back-ends send amounts and sizes as text. */
 function optionOf(form: PaymentForm): PaymentOption {
   const { creditCard = false, foodCard = false, nurCard = false, saveOnSafe = false } = form;
   const codes = (form.attributeList ?? []).flatMap((attribute) => {
@@ -37,11 +35,11 @@ function optionOf(form: PaymentForm): PaymentOption {
     nurCard,
     creditCard,
     foodCard,
-    forceValue: readNumber(form.forceValue),
-    securityCodeSize: readNumber(form.securityCodeSize),
+    forceValue: form.forceValue,
+    securityCodeSize: form.securityCodeSize,
     cardType: foodCard ? ZOVPaymentMethodTypeEnum.FOOD_CARD : creditCard ? ZOVPaymentMethodTypeEnum.CREDIT_CARD : null,
     associatedPaymentMethodOptionIDs: form.associatedPaymentFormIds ?? [],
-    cardNumberSize: toCardNumberFieldLength(Number(form.cardNumberSize ?? 16)),
+    cardNumberSize: toCardNumberFieldLength(form.cardNumberSize ?? 16),
   };
 }
 

@@ -6,7 +6,7 @@ import { ZOVTextBlock } from '@/components/text/ZOVTextBlock';
 import { ZOVNurCardEnum } from '@/core/enums/ZOVNurCardEnum';
 import { IS_KE } from '@/environments/brand';
 import { createStyles } from '@/theme/createStyles';
-import { Money, readAmount } from '@/utils/Money';
+import { Money } from '@/utils/Money';
 
 import type { NurCardInfo } from '../../offer/CardOffer';
 import { type FeePromotion, useCardSettings } from '../cardSettings';
@@ -36,7 +36,7 @@ function getFeeTexts(card: NurCardInfo | undefined, promotion: FeePromotion | un
       plain(key('annuity:value-discount'), { textParams: { percent } }),
     ];
   }
-  const annuity = readAmount(card?.annuity) ?? 0;
+  const annuity = card?.annuity ?? 0;
   if (annuity === NO_FEE) return [plain(key('annuity:value:free'))];
   const textParams = { parcel: Money.reais(card?.monthlyAnnuity ?? 0), value: Money.reais(annuity) };
   return annuity > NO_FEE ? [plain(key('annuity:value'), { textParams })] : [];

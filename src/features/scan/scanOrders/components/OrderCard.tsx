@@ -7,7 +7,7 @@ import { ZOVText } from '@/components/text/ZOVText';
 import { getText } from '@/core/getText';
 import type { ScanGoOrderListModel } from '@/core/models/ScanGoOrderListModel';
 import { createStyles } from '@/theme/createStyles';
-import { readAmount, withComma } from '@/utils/Money';
+import { withComma } from '@/utils/Money';
 import { streetLine } from '@/utils/streetLine';
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
 
 export function OrderCard({ order, onPress }: Props) {
   const { name, address, addressNumber, state, city } = order.store;
-  const price = { value: withComma(readAmount(order.totalPricePromotion) ?? 0) };
+  const price = { value: withComma(order.totalPricePromotion ?? 0) };
   const value = getText('scan-and-go:orders:card:value', price);
   const date = `${order.getDate()} - ${order.getTime()}`;
   const region = [state, city].filter(Boolean).join('/');

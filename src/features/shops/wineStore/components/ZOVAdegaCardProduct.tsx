@@ -12,7 +12,7 @@ import { ZOVCounter } from '@/features/checkout/cart/counter/ZOVCounter';
 import { maxFontScale } from '@/platform/screen/maxFontScale';
 import { createStyles } from '@/theme/createStyles';
 import { ImageManagerService } from '@/utils/ImageManagerService';
-import { Money, readAmount } from '@/utils/Money';
+import { Money } from '@/utils/Money';
 
 import { PromotionBadge, PromotionBox, SubscriptionPromotion } from './promotions';
 
@@ -31,20 +31,15 @@ const WIDEST = 320;
 /** Wine with its prices, including the one for club members, and the counter. */
 export function ZOVAdegaCardProduct({ product, amount, onMinus, onPlus, onPress }: Props) {
   const { width } = useWindowDimensions();
-  const { name, productImages, discountType, stock } = product;
+  const { name, productImages, discountType, stock, sellPrice, priceFrom, subscriptionPrice } = product;
   // A `discountType` without a promotion has no price.
   const promotion = discountType ? product.productPromotion : undefined;
-  const [sellPrice, priceFrom, subscriptionPrice, unitPrice] = [
-    product.sellPrice,
-    product.priceFrom,
-    product.subscriptionPrice,
-    promotion?.unitPrice,
-  ].map(readAmount);
+  const unitPrice = promotion?.unitPrice;
   const isPercent = !!promotion && discountType === Discount.PERCENT;
   // `sellPrice` may already include the discount.
   const isDiscounted = isPercent && !!unitPrice && unitPrice !== sellPrice;
   const [price, before] = isDiscounted ? [unitPrice, sellPrice] : [sellPrice, priceFrom];
-  const percentOff = (isPercent && Number(promotion.promotionPercentOff)) || 0;
+  const percentOff = (isPercent && promotion.promotionPercentOff) || 0;
   const isReduced = !!before && before !== price;
   const spoken = [name, isReduced && `De ${Money.reais(before)}`, `Por ${Money.reais(price)}`]
     .filter(Boolean)

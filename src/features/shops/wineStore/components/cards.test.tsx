@@ -5,7 +5,7 @@ import type { ListedProduct } from '@/features/catalogue/products/card/cardProdu
 import { buildStyles } from '@/theme/createStyles';
 import { styleVariables } from '@/theme/styleVariables';
 
-import { numbersAsText } from '../../../../../test/numbersAsText';
+import { readFromText } from '../../../../../test/numbersAsText';
 import { ZOVAdegaCardProduct } from './ZOVAdegaCardProduct';
 
 beforeAll(() => buildStyles(styleVariables()));
@@ -38,7 +38,7 @@ test.each([
 ])('the card of a wine with %s', (_, productPromotions, text) => {
   const source = { id: 1, name: 'Malbec', sellPrice: 50, priceFrom: 55, stock: true, productPromotions };
   const nothing = () => {};
-  for (const sent of [source, numbersAsText(source)]) {
+  for (const sent of [source, readFromText(source)]) {
     const product = new CategoryProduct(sent) as ListedProduct;
     const { container } = render(
       <ZOVAdegaCardProduct product={product} amount={0} onMinus={nothing} onPlus={nothing} onPress={nothing} />,

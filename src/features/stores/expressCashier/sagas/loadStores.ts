@@ -39,7 +39,7 @@ export function* preselectStore() {
 
 export function* loadStores() {
   const { nearest, list } = yield* all({ nearest: findNearestStores(), list: fetchExpressStores() });
-  const numbers = new Set(list.map((store) => Number(store.store_num)));
+  const numbers = new Set(list.map((store) => store.store_num));
   yield* put(fetchStoresSuccess(nearest.filter(({ number }) => numbers.has(number))));
   yield* preselectStore();
 }

@@ -1,0 +1,54 @@
+import { readNumber } from '@/utils/readNumber';
+
+/** Fields that hold a number in every response. Some back-ends send it as text, or "" for none. */
+const numbers = new Set([
+  'addressId',
+  'annuity',
+  'buyLimit',
+  'cardNumberSize',
+  'categoryId',
+  'deliveryTypeId',
+  'endDateDays',
+  'end_date_days',
+  'forceValue',
+  'freight',
+  'freightPrice',
+  'freightPricePromotion',
+  'interestRate',
+  'item_limit',
+  'latitude',
+  'longitude',
+  'maxValue',
+  'pageNumber',
+  'priceFrom',
+  'price_from',
+  'promotionPercentOff',
+  'promotionPercentOffOnUnity',
+  'promotionQuantityBuy',
+  'promotionQuantityPayFor',
+  'qty',
+  'saved',
+  'securityCodeSize',
+  'sellPrice',
+  'storeId',
+  'store_id',
+  'store_num',
+  'storeid',
+  'subtotal',
+  'subtotalPromotion',
+  'total',
+  'totalPrice',
+  'totalPricePromotion',
+  'typeId',
+  'typeid',
+  'unitPrice',
+  'unit_price',
+  'voucherValue',
+]);
+
+/** Parses a response, and converts the fields above. Others, such as `id`, may hold texts in another response. */
+export const parseResponse = (text: string): unknown =>
+  JSON.parse(text, (field, value: unknown) => {
+    if (!numbers.has(field)) return value;
+    return value === '' ? null : readNumber(value);
+  });
