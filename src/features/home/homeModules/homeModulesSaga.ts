@@ -14,6 +14,9 @@ import { HomeModulesService } from './HomeModulesService';
 
 const service = new HomeModulesService();
 
+/** Without a list, that of the settings file is used. */
+const readList = <T>(list: readonly T[] | undefined) => (Array.isArray(list) ? (list as readonly T[]) : undefined);
+
 function* loadHomeModules() {
   yield* put(getCurrentLocation());
   const { found } = yield* race({
@@ -27,10 +30,10 @@ function* loadHomeModules() {
   });
   yield* put(
     fetchHomeModulesSuccess({
-      homeSections: home.sections,
-      menuFastIcons: menu.fast,
-      menuIcons: menu.list,
-      menuSocialIcons: menu.social,
+      homeSections: readList(home.sections),
+      menuFastIcons: readList(menu.fast),
+      menuIcons: readList(menu.list),
+      menuSocialIcons: readList(menu.social),
     }),
   );
 }
