@@ -1,6 +1,5 @@
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
-import { isObject } from '@/utils/isObject';
 
 import type { AppSettings, ThemeEntry } from './types';
 
@@ -21,8 +20,8 @@ export class AppSettingsService extends BaseService {
   }
 
   async fetchAppThemes(isEarly = false) {
-    const file = await this.file<{ readonly themes?: readonly (ThemeEntry | null)[] }>(API.APP_THEMES, isEarly);
-    return { themes: Array.isArray(file?.themes) ? file.themes.filter(isObject) : [] };
+    const file = await this.file<{ readonly themes?: readonly ThemeEntry[] }>(API.APP_THEMES, isEarly);
+    return { themes: Array.isArray(file?.themes) ? file.themes : [] };
   }
 
   private file<T>(url: string, isEarly: boolean): Promise<T> {

@@ -46,9 +46,13 @@ const numbers = new Set([
   'voucherValue',
 ]);
 
-/** Parses a response, and converts the fields above. Others, such as `id`, may hold texts in another response. */
+/**
+ * Parses a response. Leaves out the nulls of lists, and converts the fields above. Others, such as `id`, may hold texts
+ * in another response.
+ */
 export const parseResponse = (text: string): unknown =>
   JSON.parse(text, (field, value: unknown) => {
+    if (Array.isArray(value)) return value.includes(null) ? value.filter((entry) => entry !== null) : value;
     if (!numbers.has(field)) return value;
     return value === '' ? null : readNumber(value);
   });

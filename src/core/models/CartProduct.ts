@@ -1,6 +1,5 @@
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import type { ZOVProductTypeEnum } from '@/core/enums/ZOVProductTypeEnum';
-import { isObject } from '@/utils/isObject';
 import { readNumber } from '@/utils/readNumber';
 import { withoutNulls } from '@/utils/withoutNulls';
 
@@ -62,7 +61,7 @@ export class CartProduct extends BaseModel {
     const { productPromotions, productPromotion, discountType, validOnStore, valid } = (source ??
       {}) as Partial<CartProduct>;
     const promotions: readonly ProductPromotion[] | undefined = Array.isArray(productPromotions)
-      ? productPromotions.filter(isObject)
+      ? productPromotions
       : undefined;
     const forAll = promotions?.filter((promotion) => !isForSubscribers(promotion));
     this.subscriptionPrice = promotions?.find(isForSubscribers)?.unitPrice;

@@ -2,7 +2,6 @@ import type { ZOVProductImageSizeEnum } from '@/core/enums/ZOVProductImageSizeEn
 import { ZOVProductPromotionTypeEnum as Discount } from '@/core/enums/ZOVProductPromotionTypeEnum';
 import type { ZOVProductTypeEnum } from '@/core/enums/ZOVProductTypeEnum';
 import type { ZOVSellTypeEnum } from '@/core/enums/ZOVSellTypeEnum';
-import { isObject } from '@/utils/isObject';
 
 import { BaseModel, type Mapper } from './BaseModel';
 import { discountTypeOf, type ProductPromotion } from './productPromotion';
@@ -67,7 +66,7 @@ const isForSubscribers = ({ promotionSealColor }: ProductPromotion) => promotion
 
 function summarize(source: object | null | undefined): PromotionSummary {
   const sent = (source as { readonly productPromotions?: unknown } | null | undefined)?.productPromotions;
-  const promotions: readonly ProductPromotion[] = Array.isArray(sent) ? sent.filter(isObject) : [];
+  const promotions: readonly ProductPromotion[] = Array.isArray(sent) ? sent : [];
   const forAll = promotions.filter((promotion) => !isForSubscribers(promotion));
   return {
     discountType: forAll.map(discountTypeOf).find((type) => type !== null),
@@ -148,7 +147,7 @@ export class CategoryProduct extends BaseModel {
 
     const { sellInfos, fromCDNal, deliveryGroupCode } = (source ?? {}) as Readonly<Record<string, unknown>>;
     this.sellInfos = Array.isArray(sellInfos)
-      ? sellInfos.filter(isObject).map((offer) => ({ ...offer, ...summarize(offer) }))
+      ? sellInfos.map((offer) => ({ ...offer, ...summarize(offer) }))
       : undefined;
     this.productPromotion = productPromotion;
     this.fromCDNal = fromCDNal as Maybe<boolean>;

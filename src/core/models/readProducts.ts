@@ -1,12 +1,8 @@
-import { isObject } from '@/utils/isObject';
-
 import { CategoryProduct } from './CategoryProduct';
 
 /** Converts the list of a response to products. Skips invalid records. */
 export const readProducts = (records: unknown): CategoryProduct[] =>
-  Array.isArray(records)
-    ? records.filter((record) => isObject(record) && record.id).map((record: object) => new CategoryProduct(record))
-    : [];
+  Array.isArray(records) ? records.filter(({ id }) => id).map((record: object) => new CategoryProduct(record)) : [];
 
 function withPrice(record: Readonly<Record<string, unknown>>) {
   const sellPrice = Number.parseFloat(String(record.price)) || undefined;
@@ -15,4 +11,4 @@ function withPrice(record: Readonly<Record<string, unknown>>) {
 
 /** Converts a response with the prices of one store. Products without a price aren't sold there. */
 export const readPricedProducts = (records: unknown) =>
-  readProducts(Array.isArray(records) ? records.filter(isObject).map(withPrice) : []);
+  readProducts(Array.isArray(records) ? records.map(withPrice) : []);

@@ -1,5 +1,4 @@
 import type { AddressRecord } from '@/core/models/Address';
-import { isObject } from '@/utils/isObject';
 import { readNumber } from '@/utils/readNumber';
 
 /** Saved address, as the back-end sends it. */
@@ -27,9 +26,8 @@ export function mapAddressFromApi({ id, cep, locationNumber, ...others }: Server
 export const mapAddressToApi = ({ zipCode, ...others }: Partial<AddressRecord>) => ({ ...others, cep: zipCode });
 
 /** Returns active addresses, newest first. */
-export const mapActiveAddresses = (addresses: readonly (ServerAddress | null)[]) =>
+export const mapActiveAddresses = (addresses: readonly ServerAddress[]) =>
   addresses
-    .filter(isObject)
     .filter(({ active }) => active)
     .map(mapAddressFromApi)
     .toReversed();

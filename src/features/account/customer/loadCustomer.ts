@@ -5,7 +5,6 @@ import { requireValue } from '@/core/http/requireValue';
 import { storeCustomerId } from '@/core/http/token';
 import { User } from '@/core/models/User';
 import { select } from '@/core/state';
-import { isObject } from '@/utils/isObject';
 
 import { ClientService } from '../signUp/ClientService';
 import { fetchLoggedUserFailed, fetchLoggedUserSuccess } from './actions';
@@ -17,7 +16,7 @@ const client = new ClientService();
 const addresses = new AddressService();
 
 function mainAddress(list: readonly ServerAddress[]) {
-  const initial = list.filter(isObject).filter(({ initialAddress }) => initialAddress);
+  const initial = list.filter(({ initialAddress }) => initialAddress);
   const main = initial.find(({ active }) => active) ?? initial[0];
   return main && { ...main, cep: cepOf(main) };
 }

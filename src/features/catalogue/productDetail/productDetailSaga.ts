@@ -161,7 +161,7 @@ function* checkCardPrice({ payload: { sku } }: ReturnType<typeof checkProductIsN
   yield* put(checkProductIsNurSuccess(isNur));
 }
 
-const hasInstallments = (option: Partial<InstallmentOption> | null) => !!option?.cardName && !!option.priceTree?.length;
+const hasInstallments = ({ cardName, priceTree }: Partial<InstallmentOption>) => !!cardName && !!priceTree?.length;
 
 function* loadInstallments({ payload }: ReturnType<typeof searchInstallmentOptions>) {
   const answer = yield* call([products, products.getInstallmentOptions], payload.productPrice);

@@ -10,7 +10,6 @@ import { selectIsChosenOnHome } from '@/features/checkout/address/selectors';
 import { selectOwnBasketGroup } from '@/features/checkout/cart/selectors';
 import { LOAD_STORE_AS_LAST_DELIVERY_SUCCESS, loadStoreAsDelivery } from '@/features/stores/storeFinder/actions';
 import { selectCurrentStore } from '@/features/stores/storeFinder/selectors';
-import { isObject } from '@/utils/isObject';
 
 import {
   DELIVERY_OPTIONS_FAILED,
@@ -28,7 +27,7 @@ const service = new DeliveryService();
 export function* fetchOptions(zipCode: string, department: string) {
   const answer = yield* call([service, service.getDeliveryOptionsByZipCode], { zipCode, department });
   if (!answer) throw new Error('no answer which deliveries there are');
-  return answer.content.deliveryTypes.filter(isObject).map(toDeliveryOption);
+  return answer.content.deliveryTypes.map(toDeliveryOption);
 }
 
 /** Falls back to pick-up when nothing is delivered to the address. Returns whether there is a store for it. */

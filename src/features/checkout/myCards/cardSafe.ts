@@ -3,7 +3,6 @@ import { ZOVMyCardsAPIErrorsEnum } from '@/core/enums/ZOVMyCardsAPIErrorsEnum';
 import { isRefused, refusalOf } from '@/core/http/refusal';
 import { requireList } from '@/core/http/requireValue';
 import { digitsOf } from '@/utils/digitsOf';
-import { isObject } from '@/utils/isObject';
 
 import { type CardToSave, LegacyMyCardsService, type SafeToken } from './LegacyMyCardsService';
 import { NALMyCardsService } from './NALMyCardsService';
@@ -26,8 +25,7 @@ function showCardError(error: unknown, texts: Readonly<Record<string, string | u
 export const showSaveError = (error: unknown) => showCardError(error, saveErrors);
 export const showDeleteError = (error: unknown) => showCardError(error, deleteErrors);
 
-export const fetchTokens = async () =>
-  requireList((await listService.getMyCards()).content?.tokens, 'tokens').filter(isObject);
+export const fetchTokens = async () => requireList((await listService.getMyCards()).content?.tokens, 'tokens');
 
 /** The safe returns only the last digits of a number, and may format dates differently. */
 async function isInSafe({ cardNumber, expirationDate }: CardToSave) {

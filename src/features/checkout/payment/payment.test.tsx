@@ -292,12 +292,11 @@ test('removing a payment type removes its earliest occurrence', () => {
   expect(slice().paymentMethod.types).toEqual(['food-card', 'credit-card']);
 });
 
-test('a broken record does not hide the other payment methods', () => {
-  const pix = { id: 9, code: 'PIX', name: 'PIX' } as PaymentForm;
-  expect(parsePaymentFormGroups([null, { paymentFormList: [null, pix] }])).toMatchObject({ PIX: { id: 9 } });
+test('payment methods may have their sizes as text, and a group without any is left out', () => {
   const sizes = readFromText({ securityCodeSize: 3, cardNumberSize: 16 });
-  const visa = parsePaymentFormGroups([{ paymentFormList: [{ ...pix, ...sizes, code: 'Visa' }] }]);
-  expect(visa).toMatchObject({ Visa: { securityCodeSize: 3, cardNumberSize: 19 } });
+  const visa = { id: 1, code: 'Visa', name: 'Visa', ...sizes } as PaymentForm;
+  const options = parsePaymentFormGroups([{ paymentFormList: null }, { paymentFormList: [visa] }]);
+  expect(options).toMatchObject({ Visa: { securityCodeSize: 3, cardNumberSize: 19 } });
 });
 
 test('shares add up to the cent, and the length of a card number includes its spaces', () => {

@@ -7,7 +7,6 @@ import { pushToNurPreApproved } from '@/core/navigation/fidelityStack';
 import { watchScreen } from '@/core/navigation/navigate';
 import { pushToWebView } from '@/core/navigation/openPage';
 import { guarded } from '@/core/saga';
-import { isObject } from '@/utils/isObject';
 
 import {
   ACQUIRE_CARD,
@@ -32,7 +31,7 @@ const service = new NurService();
 
 function* handleFetchCardsInfo() {
   const { cards } = requireValue(yield* call([service, service.getInfoCards]), 'content');
-  yield* put(fetchCardsInfoSuccess(requireValue(cards, 'cards').filter(isObject)));
+  yield* put(fetchCardsInfoSuccess(requireValue(cards, 'cards')));
 }
 
 async function canSendProposal() {

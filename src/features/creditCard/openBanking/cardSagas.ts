@@ -4,7 +4,6 @@ import { isRefused } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { guarded, cancelWhen } from '@/core/saga';
-import { isObject } from '@/utils/isObject';
 import { withoutNulls } from '@/utils/withoutNulls';
 
 import {
@@ -23,7 +22,6 @@ import {
   SESSION_ENDED,
 } from './actions';
 import { NurOpenBankingService } from './NurOpenBankingService';
-import type { NurPage } from './OpenBanking';
 
 const service = new NurOpenBankingService();
 
@@ -45,23 +43,19 @@ function* handleFetchCardData() {
 
 function* handleFetchStatement({ payload }: ReturnType<typeof fetchStatement>) {
   const statements = yield* call([service, service.getStatements], payload.idCardAccount);
-  yield* put(fetchStatementSuccess(soundPage(requireValue(statements, 'statements'))));
+  yield* put(fetchStatementSuccess(requireValue(statements, 'statements')));
 }
 
 function* handleFetchTransactions({ payload }: ReturnType<typeof fetchTransactionByStatement>) {
   const { idCardAccount, idStatement } = payload;
   try {
     const transactions = yield* call([service, service.getTransactionByStatements], idCardAccount, idStatement);
-    yield* put(fetchTransactionByStatementSuccess(idStatement, soundPage(requireValue(transactions, 'transactions'))));
+    yield* put(fetchTransactionByStatementSuccess(idStatement, requireValue(transactions, 'transactions')));
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     yield* put(fetchTransactionByStatementFailure(idStatement));
   }
 }
-
-/** Removes malformed records, which must not hide the others. */
-const soundPage = <T>(page: NurPage<T>): NurPage<T> =>
-  page.data ? { ...page, data: page.data.filter(isObject) } : page;
 
 /** Cancels the worker when the customer signs out at the bank, so that late responses are dropped. */
 const cancelOnSessionEnd = <A extends unknown[]>(worker: (...args: A) => Generator<unknown, unknown, unknown>) =>

@@ -10,7 +10,6 @@ import { guarded } from '@/core/saga';
 import { select } from '@/core/state';
 import { prefetchImage } from '@/platform/image/CachedImage';
 import { filterConfigDataByDate } from '@/utils/filterConfigDataByDate';
-import { isObject } from '@/utils/isObject';
 
 import {
   ACTION_FETCH_EVENT_BANNERS,
@@ -36,8 +35,7 @@ type Banners = readonly Banner[];
 
 const service = new BannerService();
 
-const listOf = <T>(answer: readonly T[] | undefined): readonly T[] =>
-  Array.isArray(answer) ? (answer as readonly T[]).filter(isObject) : [];
+const listOf = <T>(answer: readonly T[] | undefined): readonly T[] => (Array.isArray(answer) ? answer : []);
 
 /** Returns null without the location permission, and empty values while the position is unknown. */
 function* findCoordinates() {

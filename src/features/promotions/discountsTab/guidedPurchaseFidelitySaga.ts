@@ -11,13 +11,9 @@ import {
   hasToUpdateData,
   readCategoryId,
 } from '@/features/promotions/personalOffers/categoryPromotions';
-import {
-  type CategoryHighlight,
-  GuidedPurchaseService,
-} from '@/features/promotions/personalOffers/GuidedPurchaseService';
+import { GuidedPurchaseService } from '@/features/promotions/personalOffers/GuidedPurchaseService';
 import { isBannerShown, selectGuidedPurchaseSettings } from '@/features/promotions/personalOffers/selectors';
 import { StoreService } from '@/features/stores/storeFinder/StoreService';
-import { isObject } from '@/utils/isObject';
 
 import {
   ACTION_FETCH_CATEGORIES_SUMMARY,
@@ -53,8 +49,7 @@ function* loadHighlights({ payload: { storeId } }: ReturnType<typeof fetchCatego
   const highlights = yield* call(() => service.getSummary(storeId));
   // The slice is persisted: an invalid list would crash the home at every start.
   if (!Array.isArray(highlights)) throw new Error('the answer is no list');
-  const drawable = (highlights as readonly CategoryHighlight[]).filter(isObject);
-  yield* put(fetchCategoriesSummarySuccess(drawable, storeId, getCurrentTime()));
+  yield* put(fetchCategoriesSummarySuccess(highlights, storeId, getCurrentTime()));
 }
 
 function* openAtOffer({ payload }: ReturnType<typeof navigateToGuidedPurchase>) {

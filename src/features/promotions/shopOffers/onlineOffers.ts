@@ -54,8 +54,8 @@ function inShop({ description, image, price }: OfferRecord, product: ShopProduct
  * Converts records to offers that the shop can fulfil. Drops offers that have ended, and those whose only product isn't
  * in stock.
  */
-export function* toOnlineOffers(records: readonly (OfferRecord | null)[]): SagaGenerator<readonly Offer[]> {
-  const running = records.filter((record) => record !== null).filter((record) => !hasEnded(record));
+export function* toOnlineOffers(records: readonly OfferRecord[]): SagaGenerator<readonly Offer[]> {
+  const running = records.filter((record) => !hasEnded(record));
   const single = running.filter(({ multipleProducts }) => !multipleProducts);
   const found = yield* fetchShopProducts(single.map(({ mainProduct }) => mainProduct?.plu));
   const sold = running.flatMap((record) => {

@@ -8,7 +8,6 @@ import { DEEP_LINK_MGM, type deepLinkMGM } from '@/core/links/actions';
 import { pushToMGMCreateAndShareFromDeeplink } from '@/core/navigation/fidelityStack';
 import { guarded } from '@/core/saga';
 import { saveFormValues } from '@/features/account/signUp/actions';
-import { isObject } from '@/utils/isObject';
 import { withoutNulls } from '@/utils/withoutNulls';
 
 import {
@@ -35,8 +34,8 @@ function* handleFetchPromoInfo() {
 function* handleFetchVoucherHistoric() {
   const days = requireList(yield* call([service, service.getVoucherHistoric]), 'statements');
   // A malformed record must not hide the others.
-  const sound = days.flatMap((one: Partial<VoucherDay> | null) =>
-    one?.day ? { day: one.day, statement: (one.statement ?? []).filter(isObject) } : [],
+  const sound = days.flatMap(({ day, statement }: Partial<VoucherDay>) =>
+    day ? { day, statement: statement ?? [] } : [],
   );
   yield* put(fetchVoucherHistoricSuccess(sound));
 }

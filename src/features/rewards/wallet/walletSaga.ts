@@ -8,7 +8,6 @@ import { WalletPrizeList } from '@/core/models/WalletPrizeList';
 import { goBack, watchScreen } from '@/core/navigation/navigate';
 import { guarded, cancelWhen } from '@/core/saga';
 import { ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
-import { isObject } from '@/utils/isObject';
 import { withoutNulls } from '@/utils/withoutNulls';
 
 import {
@@ -32,9 +31,7 @@ const service = new WalletService();
 function* handleFetchVoucherPrizes() {
   const { data, errors } = yield* call([service, service.getWalletPrizes], ZOVWalletPrizeGroupsEnum.VOUCHERS.types);
   if (errors?.length || !data) throw new Error('the wallet has no list of prizes');
-  const prizes = requireList(data.walletList, 'prizes')
-    .filter(isObject)
-    .map((record) => new WalletPrizeList(withoutNulls(record)));
+  const prizes = requireList(data.walletList, 'prizes').map((record) => new WalletPrizeList(withoutNulls(record)));
   yield* put(fetchVoucherPrizesSuccess(prizes.sort((a, b) => Date.parse(b.date) - Date.parse(a.date))));
 }
 

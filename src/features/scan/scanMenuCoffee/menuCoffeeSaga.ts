@@ -8,7 +8,6 @@ import { setCoffeeProductsId } from '@/features/scan/scanCart/actions';
 import { pictureOf } from '@/features/scan/scanCart/normalize';
 import { shouldEnableVirtualMenu } from '@/features/scan/scanStore/actions';
 import { selectScanStoreId } from '@/features/scan/scanStore/selectors';
-import { isObject } from '@/utils/isObject';
 
 import { type CoffeeMenuByCategory, finishedFetchMenuCoffee, GET_MENU_COFFEE, getMenuCoffeeSuccess } from './actions';
 import { MenuCoffeeService } from './MenuCoffeeService';
@@ -32,7 +31,7 @@ function byCategory(products: readonly MenuCoffeeProduct[]): CoffeeMenuByCategor
 function* loadMenu() {
   const storeId = yield* select(selectScanStoreId);
   const answer = yield* call([service, service.getMenuCoffee], storeId ?? '');
-  const products = (answer ?? []).filter(isObject).map(productOf);
+  const products = (answer ?? []).map(productOf);
   yield* put(setCoffeeProductsId(products.map(({ sku }) => sku)));
   yield* put(getMenuCoffeeSuccess(byCategory(products)));
   const hasVirtualMenu = products.length > 0;

@@ -1,6 +1,7 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { ToastrService } from '@/core/app/ToastrService';
+import { requireList, requireValue } from '@/core/http/requireValue';
 import { ScanAndGoProduct } from '@/core/models/ScanAndGoProduct';
 import { ScanGoOrderDetailModel } from '@/core/models/ScanGoOrderDetailModel';
 import { ScanGoOrderListModel } from '@/core/models/ScanGoOrderListModel';
@@ -27,9 +28,8 @@ const service = new ScanGoMyOrdersService();
 
 function* fetchOrders({ payload }: ReturnType<typeof fetchScanGoOrders>) {
   const answer = yield* call(() => service.getMyOrders(payload.page));
-  if (answer.content?.content === undefined) throw new Error('the answer holds no purchases');
-  const { content, ...page } = answer.content;
-  const orders = (content ?? []).map((order) => new ScanGoOrderListModel(withoutNulls(order)));
+  const { content, ...page } = requireValue(answer.content, 'purchases');
+  const orders = requireList(content, 'purchases').map((order) => new ScanGoOrderListModel(withoutNulls(order)));
   yield* put(fetchScanGoOrdersSuccess(orders, readNumbers(page)));
 }
 

@@ -12,7 +12,6 @@ import {
   type UserAddress,
 } from '@/features/checkout/address/shopGo/actions';
 import { DeliveryService } from '@/features/checkout/deliveryOptions/DeliveryService';
-import { isObject } from '@/utils/isObject';
 
 const addressService = new AddressService();
 const deliveryService = new DeliveryService();
@@ -29,9 +28,7 @@ async function check(record: ServerAddress, storeId: string | number | undefined
     department: ZOVEcomTypeEnum.SHOPGO,
   });
   if (!answer) throw new Error('no answer whether the store delivers there');
-  const deliveryAvailable = answer.content.deliveryTypes
-    .filter(isObject)
-    .some(({ storeid }) => String(storeid) === String(storeId));
+  const deliveryAvailable = answer.content.deliveryTypes.some(({ storeid }) => String(storeid) === String(storeId));
   return { ...address, deliveryAvailable };
 }
 
@@ -41,7 +38,7 @@ function* loadUserAddresses() {
     yield* put(fetchUserAddressesFailed());
     return;
   }
-  const active = answer.content.filter(isObject).filter(({ active: isActive }) => isActive);
+  const active = answer.content.filter(({ active: isActive }) => isActive);
   const storeId = yield* select(selectStoreId);
   const checked = yield* call(() => Promise.all(active.map((record) => check(record, storeId))));
   const isServed = ({ deliveryAvailable }: UserAddress) => deliveryAvailable;

@@ -1,5 +1,5 @@
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
-import { isObject } from '@/utils/isObject';
+import { requireList } from '@/core/http/requireValue';
 
 /** Next pick-up slot of a store. */
 export interface Barrel {
@@ -72,6 +72,5 @@ export const toPickUpStore = (store: RawPickUpStore, department: string): PickUp
   ...nameIn(department, store),
 });
 
-/** Returns the stores of a response, which may hold null for an empty list. */
 export const toPickUpStores = (stores: readonly RawPickUpStore[] | null, department: string) =>
-  stores === null ? [] : stores.filter(isObject).map((store) => toPickUpStore(store, department));
+  requireList(stores, 'stores').map((store) => toPickUpStore(store, department));

@@ -45,14 +45,11 @@ function optionOf(form: PaymentForm): PaymentOption {
 
 /** Returns the offered payment forms by code. */
 export const parsePaymentFormGroups = (
-  groups: readonly ({ readonly paymentFormList?: readonly (PaymentForm | null)[] } | null)[],
+  groups: readonly { readonly paymentFormList?: readonly PaymentForm[] | null }[],
 ): PaymentOptions =>
   joinTables(
     Object.fromEntries(
-      groups
-        .flatMap((group) => group?.paymentFormList ?? [])
-        .filter((form) => !!form)
-        .map((form) => [form.code, optionOf(form)]),
+      groups.flatMap(({ paymentFormList }) => paymentFormList ?? []).map((form) => [form.code, optionOf(form)]),
     ),
   );
 

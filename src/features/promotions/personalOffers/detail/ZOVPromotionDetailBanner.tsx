@@ -82,7 +82,7 @@ export const ZOVPromotionDetailBanner = memo(function ZOVPromotionDetailBanner({
       <ActivationDetailSection
         activationDate={promotion.activatedDateFormatted}
         activationTime={promotion.activatedTimeFormatted}
-        days={Number(promotion.endDateDays ?? 0)}
+        days={promotion.endDateDays ?? 0}
         multiplePlu={isMultiplePlu}
         ecom={isOfStore}
         activated={activated}
