@@ -115,6 +115,15 @@ test('a lost response neither drops nor repeats a change', async () => {
   expect([quantities(), alertTexts(), app.toasts]).toEqual([{ [COLA]: 2 }, [slow, slow, slow], []]);
 });
 
+test('a cart that another phone has ordered is replaced by a new one', async () => {
+  await add(COLA);
+  const { baskets } = sandbox.world;
+  baskets.order(baskets.groups.get(String(cart().actual!.basketGroupId))!, '1');
+  app.dispatch(addProductUnit(unitsOf(line(COLA), 1)));
+  await add(GUARANA);
+  expect([quantities(), alertTexts()]).toEqual([{ [GUARANA]: 1 }, ['scan-and-go:cart-ordered:text']]);
+});
+
 test("a product that can't be bought shows the reason, and the camera continues", async () => {
   const sent = vi.spyOn(globalThis, 'fetch');
   app.dispatch(scanProductBarcode('12345670'));

@@ -12,6 +12,9 @@ export const scanAndGoCommon = {
   'scan-and-go:alert:save-card:message': 'Deseja salvar seu cartão de crédito para as próximas compras?',
   'scan-and-go:alert:save-card:title': 'Salvar cartão',
   'scan-and-go:cart-form:header:title': 'Novo Cartão de Crédito',
+  'scan-and-go:cart-ordered:text':
+    'Confira o pagamento no celular em que a compra foi finalizada. Aqui você tem um carrinho novo.',
+  'scan-and-go:cart-ordered:title': 'Seu carrinho já foi finalizado',
   'scan-and-go:cart:empty': 'Ainda não existem itens no seu carrinho',
   'scan-and-go:cart:order-total': 'Total do Pedido: ',
   'scan-and-go:coffee-order:failed:button': 'Enviar pedido',

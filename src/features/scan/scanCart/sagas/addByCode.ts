@@ -135,7 +135,7 @@ export function* addByCode({ payload: { ean, setCardButtonLoader } }: ReturnType
     yield* put(setScanProductPreview(line));
   } catch (error) {
     yield* put(scanProductBarcodeFinished());
-    showCartError(error);
+    yield* showCartError(error);
   } finally {
     setCardButtonLoader(false);
   }

@@ -53,7 +53,7 @@ export function* addUnits({ payload }: ReturnType<typeof addProductUnit>) {
     if (added < quantity) throwLimitReached();
     yield* put(addProductUnitSuccess());
   } catch (error) {
-    showCartError(error);
+    yield* showCartError(error);
     yield* put(addProductUnitFailed());
   }
 }
@@ -74,7 +74,7 @@ export function* removeUnits({ payload }: ReturnType<typeof removeProductUnit>) 
     if (line) yield* setQuantity(cart, line, Math.max(0, line.quantity - payload.quantity));
     yield* put(line ? removeProductUnitSuccess() : removeProductUnitFailed(payload));
   } catch (error) {
-    showCartError(error);
+    yield* showCartError(error);
     yield* put(removeProductUnitFailed(payload));
   }
 }
@@ -87,6 +87,6 @@ export function* removeLine({ payload }: ReturnType<typeof removeProduct>) {
     yield* setQuantity(cart, line, 0);
     yield* put(removeProductSuccess());
   } catch (error) {
-    showCartError(error);
+    yield* showCartError(error);
   }
 }

@@ -4,6 +4,7 @@ import { isNotFound, refusalOf, statusOf } from '@/core/http/refusal';
 import { SessionEnded } from '@/core/http/SessionEnded';
 
 import { CartExpired } from './cartRequests';
+import { replaceOrderedCart } from './replaceOrderedCart';
 
 /** A price of 0 is an error in the store's data. */
 export class WrongPrice extends Error {
@@ -34,8 +35,9 @@ function getErrorTexts(error: unknown): AlertTexts {
 }
 
 /** Shows why the cart couldn't be changed. */
-export function showCartError(error: unknown) {
+export function* showCartError(error: unknown) {
   if (error instanceof CartExpired || error instanceof SilentError || error instanceof SessionEnded) return;
+  if (yield* replaceOrderedCart(error)) return;
   const [title, text] = getErrorTexts(error);
   ZOVGlobalAlert.show({ v4: true, title, text, onConfirmText: 'scan:product-not-find-alert:confirm' });
 }

@@ -14,6 +14,7 @@ import {
 } from '@/features/scan/scanCart/actions';
 import { BAG_ID } from '@/features/scan/scanCart/bag';
 import { CartExpired, currentCart, handleCartResponse } from '@/features/scan/scanCart/sagas/cartRequests';
+import { replaceOrderedCart } from '@/features/scan/scanCart/sagas/replaceOrderedCart';
 
 import { type updateBagsAndValidateCheckout, validateCheckoutFailed, validateCheckoutSuccess } from '../actions';
 
@@ -28,7 +29,7 @@ export function* validateCart() {
     yield* call(pushToPaymentMethods);
     yield* put(validateCheckoutSuccess());
   } catch (error) {
-    if (!(error instanceof SessionEnded)) showGeneralError();
+    if (!(error instanceof SessionEnded) && !(yield* replaceOrderedCart(error))) showGeneralError();
     throw error;
   }
 }
@@ -45,7 +46,7 @@ export function* updateBags({ payload: { bagCount } }: ReturnType<typeof updateB
       yield* put(validateCheckoutFailed());
       // The cart has been emptied, so the customer goes back to the first screen.
       if (result.payload instanceof CartExpired) yield* call(popToTop);
-      else showGeneralError();
+      else if (!(yield* replaceOrderedCart(result.payload))) showGeneralError();
       return;
     }
   }

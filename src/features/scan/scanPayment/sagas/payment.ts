@@ -10,6 +10,7 @@ import { type RootState, select } from '@/core/state';
 import { marketplaceService } from '@/features/checkout/payment/services';
 import { empty, fetchCart, showTimeOutDialog } from '@/features/scan/scanCart/actions';
 import { currentCart } from '@/features/scan/scanCart/sagas/cartRequests';
+import { replaceOrderedCart } from '@/features/scan/scanCart/sagas/replaceOrderedCart';
 import { TimeoutService } from '@/features/scan/scanCart/TimeoutService';
 import { selectScanMode } from '@/features/scan/scanStore/selectors';
 import { notifyOutcome } from '@/platform/modal/DoubleTapGuard';
@@ -68,7 +69,10 @@ const isOrderRejected = (error: unknown) => isFinallyRefused(error) && !isNotFou
 function* showPaymentFailed(error: unknown) {
   const isUnreachable = error instanceof HttpError && !error.response;
   notifyOutcome();
-  ToastrService.show(isUnreachable ? 'error:connection' : getRefusalText(error));
+  // A customer who is told that it failed would pay again.
+  if (!(yield* replaceOrderedCart(error))) {
+    ToastrService.show(isUnreachable ? 'error:connection' : getRefusalText(error));
+  }
   // Loads the new total: the order would be refused again with the old one.
   if (getRefusalCode(error) === CART_CHANGED) yield* put(fetchCart((yield* currentCart()).basketGroupId));
   yield* put(setOrderStage(null));

@@ -1,0 +1,35 @@
+import { put, race, take } from 'typed-redux-saga';
+
+import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
+import { isNotFound } from '@/core/http/refusal';
+import { select } from '@/core/state';
+import { isCartOrdered } from '@/features/checkout/payment/order/newestOrders';
+import { GET_STORE_INFO_FAILED, GET_STORE_INFO_SUCCESS, getStoreInfo } from '@/features/scan/scanStore/actions';
+import { selectScanStore } from '@/features/scan/scanStore/selectors';
+
+import { loadCart } from './cartRequests';
+
+/**
+ * If another phone has ordered the cart, opens a new one in the same store. Returns whether it did: the back-end then
+ * finds nothing that belongs to the cart, whatever was requested.
+ */
+export function* replaceOrderedCart(error: unknown) {
+  const { qrData, currentMode: mode, extensionInfo } = yield* select(selectScanStore);
+  const { storeId, extensionId } = qrData;
+  if (!isNotFound(error) || storeId === undefined || extensionId === undefined || !mode || !extensionInfo) return false;
+  try {
+    if (!(yield* isCartOrdered({ loadCart }))) return false;
+  } catch {
+    return false;
+  }
+  ZOVGlobalAlert.show({
+    v4: true,
+    title: 'scan-and-go:cart-ordered:title',
+    text: 'scan-and-go:cart-ordered:text',
+    onConfirmText: 'common:got-it',
+  });
+  yield* put(getStoreInfo({ qrData: { storeId, extensionId }, mode, extensionInfo }));
+  // The next change must find the new cart.
+  yield* race([take(GET_STORE_INFO_SUCCESS), take(GET_STORE_INFO_FAILED)]);
+  return true;
+}
