@@ -2,6 +2,7 @@ import { call, put, race, take } from 'typed-redux-saga';
 
 import { DeliveryAnalytics } from '@/analytics/events/DeliveryAnalytics';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { requireList } from '@/core/http/requireValue';
 import { StoreDeliveryModel } from '@/core/models/StoreDeliveryModel';
 import { checkIsDepartment } from '@/core/shop/checkIsDepartment';
 import { selectCurrentRunning } from '@/core/shop/selectors';
@@ -26,8 +27,7 @@ const service = new DeliveryService();
 
 export function* fetchOptions(zipCode: string, department: string) {
   const answer = yield* call([service, service.getDeliveryOptionsByZipCode], { zipCode, department });
-  if (!answer) throw new Error('no answer which deliveries there are');
-  return answer.content.deliveryTypes.map(toDeliveryOption);
+  return requireList(answer?.content.deliveryTypes, 'deliveries').map(toDeliveryOption);
 }
 
 /** Falls back to pick-up when nothing is delivered to the address. Returns whether there is a store for it. */

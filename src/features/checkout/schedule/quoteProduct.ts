@@ -3,6 +3,7 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getText } from '@/core/getText';
 import { refusalOf } from '@/core/http/refusal';
+import { requireList } from '@/core/http/requireValue';
 import { select } from '@/core/state';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import { ZOVDeliveryTitleTypes } from '@/features/checkout/deliveryOptions/deliveryNames';
@@ -151,8 +152,10 @@ export function* quoteFromStore({
   const query = { department, zipCode, storeId, deliveryTypeId, basketId, isNal };
   const slots = yield* call([deliveries, deliveries.getSchedule], query);
   const offered = yield* call([deliveries, deliveries.getDeliveryOptionsByZipCode], { zipCode, department, isNal });
-  if (!slots?.content || !offered?.content?.deliveryTypes) throw new Error('the answer offers no delivery');
-  const rows = mapScheduledDeliveryTypes(offered.content.deliveryTypes, slots.content as readonly ScheduleEntry[]);
+  const rows = mapScheduledDeliveryTypes(
+    requireList(offered?.content.deliveryTypes, 'deliveries'),
+    requireList(slots?.content, 'slots') as readonly ScheduleEntry[],
+  );
   const known = yield* select(({ schedule }) => schedule.productOptions);
   yield* put(fetchScheduleSuccess({ productOptions: withStoreQuote(known, rows, storeId) }));
 }

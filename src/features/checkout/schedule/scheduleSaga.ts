@@ -2,6 +2,7 @@ import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { ToastrService } from '@/core/app/ToastrService';
 import { hasNoResponse } from '@/core/http/refusal';
+import { requireList } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import type { OrderModel } from '@/core/models/OrderModel';
 import { isPickUp } from '@/core/models/StoreDeliveryModel';
@@ -59,8 +60,7 @@ function* fetchSchedule(query: Partial<Parameters<DeliveryService['getSchedule']
   const department = yield* select(selectDepartment);
   const basketId = (yield* select(selectBasketGroup))?.id;
   const answer = yield* call([service, service.getSchedule], { department, basketId, ...query });
-  if (!answer?.content) throw new Error('no answer which slots there are');
-  return answer.content as readonly ScheduleEntry[];
+  return requireList(answer?.content, 'slots') as readonly ScheduleEntry[];
 }
 
 const hasDays = ({ freightsScheduled }: ScheduleEntry) => Object.keys(freightsScheduled ?? {}).length > 0;

@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVNavigatedFromEnum } from '@/core/enums/ZOVNavigatedFromEnum';
+import { requireList } from '@/core/http/requireValue';
 import { OrderModel } from '@/core/models/OrderModel';
 import { pushToMyOrdersAdega, pushToOrderTrackingAdega } from '@/core/navigation/adegaStack';
 import { pushToCozivoMyOrders, pushToCozivoOrderTracking } from '@/core/navigation/cozivoOrdersStack';
@@ -66,7 +67,7 @@ export function* loadMyOrders({ payload }: ReturnType<typeof fetchMyOrders>) {
 
 export function* findOrder({ payload: { term } }: ReturnType<typeof searchOrder>) {
   const answer = yield* call([service, service.searchOrder], term);
-  yield* put(searchOrderSuccess(requireContent(answer).map(toOrderModel)));
+  yield* put(searchOrderSuccess(requireList(answer?.content, 'orders').map(toOrderModel)));
 }
 
 /** The loyalty area has its own tracking screen, so that "back" leads to where the order was opened. */

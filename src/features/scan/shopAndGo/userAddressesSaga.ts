@@ -1,6 +1,7 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
+import { requireList } from '@/core/http/requireValue';
 import { guarded } from '@/core/saga';
 import { type RootState, select } from '@/core/state';
 import { mapAddressFromApi, type ServerAddress } from '@/features/account/customer/addressRecords';
@@ -27,18 +28,14 @@ async function check(record: ServerAddress, storeId: string | number | undefined
     zipCode: address.zipCode,
     department: ZOVEcomTypeEnum.SHOPGO,
   });
-  if (!answer) throw new Error('no answer whether the store delivers there');
-  const deliveryAvailable = answer.content.deliveryTypes.some(({ storeid }) => String(storeid) === String(storeId));
+  const deliveries = requireList(answer?.content.deliveryTypes, 'deliveries');
+  const deliveryAvailable = deliveries.some(({ storeid }) => String(storeid) === String(storeId));
   return { ...address, deliveryAvailable };
 }
 
 function* loadUserAddresses() {
   const answer = yield* call([addressService, addressService.getAddresses]);
-  if (!answer?.content) {
-    yield* put(fetchUserAddressesFailed());
-    return;
-  }
-  const active = answer.content.filter(({ active: isActive }) => isActive);
+  const active = requireList(answer?.content, 'addresses').filter(({ active: isActive }) => isActive);
   const storeId = yield* select(selectStoreId);
   const checked = yield* call(() => Promise.all(active.map((record) => check(record, storeId))));
   const isServed = ({ deliveryAvailable }: UserAddress) => deliveryAvailable;
