@@ -22,6 +22,7 @@ export const getRefusalCode = (error: unknown) => String(refusalOf(error).status
 export function getRefusalText(error: unknown): TextKey {
   const reason = getRefusalCode(error);
   const general = 'finishorder:errors:general';
-  if (refusalOf(error).code === 400 && reason) return (Object.hasOwn(texts, reason) && texts[reason]) || general;
+  if (Number(refusalOf(error).code) === 400 && reason)
+    return (Object.hasOwn(texts, reason) && texts[reason]) || general;
   return statusOf(error) === 422 && reason === 'paymentForm.number' ? 'finishorder:errors:cardnumber' : general;
 }
