@@ -136,7 +136,7 @@ export const finishPaymentSuccess = (order: FinishedOrder) =>
 export const finishPaymentFailed = (error: unknown = null) =>
   ({ type: FINISH_PAYMENT_FAILED, payload: error }) as const;
 /** Stores the ids of the newest purchases before the payment: a new one must be this cart's. */
-export const setKnownPurchases = (ids: readonly Id[]) => ({ type: SET_KNOWN_PURCHASES, payload: ids }) as const;
+export const setKnownPurchases = (ids: readonly Id[] | null) => ({ type: SET_KNOWN_PURCHASES, payload: ids }) as const;
 /** Dispatched when the payment's response was lost and the purchases couldn't be loaded. */
 export const paymentUnknown = () => ({ type: PAYMENT_UNKNOWN }) as const;
 export const checkPayment = () => ({ type: CHECK_PAYMENT }) as const;

@@ -24,6 +24,7 @@ import {
   finishPaymentSuccess,
   OrderStage,
   paymentUnknown,
+  setKnownPurchases,
   setOrderStage,
 } from '../actions';
 import { paymentMethods } from '../paymentMethods';
@@ -117,7 +118,7 @@ function isPaymentMethodLost(state: RootState, typed: ReturnType<typeof finishPa
 
 /** Pays the cart, at most once. */
 export function* pay({ payload: typed }: ReturnType<typeof finishPayment>) {
-  const { finishedOrder } = yield* select(selectScanPayment);
+  const { finishedOrder, purchasesBefore } = yield* select(selectScanPayment);
   if (finishedOrder.id) {
     yield* put(finishPaymentFailed());
     return;
@@ -147,7 +148,12 @@ export function* pay({ payload: typed }: ReturnType<typeof finishPayment>) {
     yield* handlePlacedOrder(requireValue(content, 'content'));
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
-    if (isSent && !isOrderRejected(error)) yield* findOrder(error);
-    else yield* showPaymentFailed(error);
+    if (isSent && !isOrderRejected(error)) {
+      yield* findOrder(error);
+      return;
+    }
+    // Nothing was ordered: a purchase that appears before the next attempt is another phone's, and may not be paid yet.
+    yield* put(setKnownPurchases(purchasesBefore));
+    yield* showPaymentFailed(error);
   }
 }
