@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { memo, useCallback, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { sortRowsInDom } from '@/components/lists/sortRowsInDom';
@@ -27,6 +27,8 @@ import { getFilteredPromotions } from './visibleOffers';
 
 /** How long the activated card stays in view before the row scrolls on. */
 const ACTIVATED_MS = 700;
+/** How far beyond the screen's edge cards are rendered, in points. */
+const DRAW_DISTANCE = 250;
 
 export interface CategoryProps {
   category: KnownCategory;
@@ -58,6 +60,9 @@ export const Category = memo(function Category({
     () => getFilteredPromotions(promotions, selectedFilter, selectedSort),
     [promotions, selectedFilter, selectedSort],
   );
+
+  // Renders the cards beyond the screen's edge after the first frame, so that the offers show sooner.
+  const drawDistance = useDeferredValue(DRAW_DISTANCE, 0);
 
   const list = useRef<FlashListRef<Offer>>(null);
   const showOffer = useCallback((index: number) => {
@@ -153,6 +158,7 @@ export const Category = memo(function Category({
           {...kinds.listProps}
           ref={list}
           horizontal
+          drawDistance={drawDistance}
           data={offers}
           renderItem={renderOffer}
           keyExtractor={keyOf}
