@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useMemo } from 'react';
+import { memo, type ReactNode, useDeferredValue, useMemo } from 'react';
 import { View } from 'react-native';
 
 import { Bone, Skeleton } from '@/components/layout/Skeleton';
@@ -16,6 +16,8 @@ interface Props {
   readonly externalBlocks?: Readonly<Record<string, ReactNode>>;
 }
 
+/** Number of sections that fill a phone's screen. */
+const FIRST_SECTIONS = 4;
 const noPage: CmsPage = {};
 const noBlocks: Props['externalBlocks'] = {};
 
@@ -49,9 +51,11 @@ export const ZOVOrchestrator = memo(function ZOVOrchestrator({
   screenData = noPage,
   externalBlocks = noBlocks,
 }: Props) {
+  // Renders the sections further down after the first frame, so that the page shows sooner.
+  const count = useDeferredValue(Infinity, FIRST_SECTIONS);
   if (useAppSelector(selectIsLoadingPage)) return <PageSkeleton />;
   const { structure, department } = screenData;
-  return structure?.content?.map((section, at) => {
+  return structure?.content?.slice(0, count).map((section, at) => {
     if (section?.blocktype !== 'section' || !section.content?.length) return null;
     return (
       // A page's sections change only with the page.
