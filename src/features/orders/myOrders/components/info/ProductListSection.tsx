@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { View } from 'react-native';
 
 import { ZOVImage } from '@/components/media/ZOVImage';
@@ -10,31 +11,46 @@ import { Money } from '@/utils/Money';
 
 import { infoStyles } from './infoStyles';
 
-export const ProductListSection = ({ products }: { readonly products: readonly OrderProduct[] }) => (
-  <>
-    <ZOVText v4 semiBold accessibilityRole="header" textKey="order-tracking:product-list" style={infoStyles.heading} />
-    {products.map((product, at) => (
-      <View key={product.id} style={[styles.product, at > 0 && styles.divided]}>
-        <View style={styles.row}>
-          <ZOVImage source={{ uri: `${API.IMAGE}${product.thumbPath}` }} resizeMode="contain" style={styles.picture} />
-          <ZOVText v4 numberOfLines={2} textKey={product.name} style={styles.name} />
-        </View>
-        <View style={[styles.row, styles.sums]}>
-          <View style={styles.quantity}>
-            <ZOVText v4 semiBold textKey={product.quantity} style={styles.price} />
+export function ProductListSection({ products }: { readonly products: readonly OrderProduct[] }) {
+  // A week's shopping has about a hundred products. They stand below the first screen, and are rendered once it is seen.
+  const isFullyRendered = useDeferredValue(true, false);
+  return (
+    <>
+      <ZOVText
+        v4
+        semiBold
+        accessibilityRole="header"
+        textKey="order-tracking:product-list"
+        style={infoStyles.heading}
+      />
+      {isFullyRendered &&
+        products.map((product, at) => (
+          <View key={product.id} style={[styles.product, at > 0 && styles.divided]}>
+            <View style={styles.row}>
+              <ZOVImage
+                source={{ uri: `${API.IMAGE}${product.thumbPath}` }}
+                resizeMode="contain"
+                style={styles.picture}
+              />
+              <ZOVText v4 numberOfLines={2} textKey={product.name} style={styles.name} />
+            </View>
+            <View style={[styles.row, styles.sums]}>
+              <View style={styles.quantity}>
+                <ZOVText v4 semiBold textKey={product.quantity} style={styles.price} />
+              </View>
+              <Prices {...product} />
+              <ZOVText
+                v4
+                textKey="order-tracking:product-list:total"
+                textParams={{ value: Money.reais(product.totalPrice) }}
+                style={infoStyles.text}
+              />
+            </View>
           </View>
-          <Prices {...product} />
-          <ZOVText
-            v4
-            textKey="order-tracking:product-list:total"
-            textParams={{ value: Money.reais(product.totalPrice) }}
-            style={infoStyles.text}
-          />
-        </View>
-      </View>
-    ))}
-  </>
-);
+        ))}
+    </>
+  );
+}
 
 const Prices = ({ unitPrice, unitPricePromotion }: OrderProduct) => (
   <View style={[styles.prices, useHasLargeText() && styles.whole]}>
