@@ -140,18 +140,19 @@ export function BaseOrderTrackingScreenConnected({
             onConfirm={() => setDisregarded(true)}
             onConfirmText="order-tracking:automatically-rescheduled-alert:confirm-button-text"
           />
-          <ProductListSection products={order.productList ?? []} />
-          {renderFooterButton()}
-          {showCancelableButton && (
-            <ZOVButton
-              large
-              secondary
-              color={IS_KE ? '$supportColorNegativeV2Colors' : '$cancelButtonFontColor'}
-              text="order-tracking:button:cancel-purchase"
-              onPress={onCancellationPress}
-              containerStyle={styles.button}
-            />
-          )}
+          <ProductListSection products={order.productList ?? []}>
+            {renderFooterButton()}
+            {showCancelableButton && (
+              <ZOVButton
+                large
+                secondary
+                color={IS_KE ? '$supportColorNegativeV2Colors' : '$cancelButtonFontColor'}
+                text="order-tracking:button:cancel-purchase"
+                onPress={onCancellationPress}
+                containerStyle={styles.button}
+              />
+            )}
+          </ProductListSection>
         </View>
       </ZOVViewShot>
     </ZOVScrollView>

@@ -1,4 +1,4 @@
-import { useDeferredValue } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import { View } from 'react-native';
 
 import { ZOVImage } from '@/components/media/ZOVImage';
@@ -11,9 +11,17 @@ import { Money } from '@/utils/Money';
 
 import { infoStyles } from './infoStyles';
 
-export function ProductListSection({ products }: { readonly products: readonly OrderProduct[] }) {
-  // A week's shopping has about a hundred products. They stand below the first screen, and are rendered once it is seen.
-  const isFullyRendered = useDeferredValue(true, false);
+const FIRST_PRODUCTS = 6;
+
+interface Props {
+  readonly products: readonly OrderProduct[];
+  /** Stands below the products. */
+  readonly children: ReactNode;
+}
+
+export function ProductListSection({ products, children }: Props) {
+  // A week's shopping has about a hundred products: renders the first ones, and the others once the order is seen.
+  const count = useDeferredValue(Infinity, FIRST_PRODUCTS);
   return (
     <>
       <ZOVText
@@ -23,31 +31,31 @@ export function ProductListSection({ products }: { readonly products: readonly O
         textKey="order-tracking:product-list"
         style={infoStyles.heading}
       />
-      {isFullyRendered &&
-        products.map((product, at) => (
-          <View key={product.id} style={[styles.product, at > 0 && styles.divided]}>
-            <View style={styles.row}>
-              <ZOVImage
-                source={{ uri: `${API.IMAGE}${product.thumbPath}` }}
-                resizeMode="contain"
-                style={styles.picture}
-              />
-              <ZOVText v4 numberOfLines={2} textKey={product.name} style={styles.name} />
-            </View>
-            <View style={[styles.row, styles.sums]}>
-              <View style={styles.quantity}>
-                <ZOVText v4 semiBold textKey={product.quantity} style={styles.price} />
-              </View>
-              <Prices {...product} />
-              <ZOVText
-                v4
-                textKey="order-tracking:product-list:total"
-                textParams={{ value: Money.reais(product.totalPrice) }}
-                style={infoStyles.text}
-              />
-            </View>
+      {products.slice(0, count).map((product, at) => (
+        <View key={product.id} style={[styles.product, at > 0 && styles.divided]}>
+          <View style={styles.row}>
+            <ZOVImage
+              source={{ uri: `${API.IMAGE}${product.thumbPath}` }}
+              resizeMode="contain"
+              style={styles.picture}
+            />
+            <ZOVText v4 numberOfLines={2} textKey={product.name} style={styles.name} />
           </View>
-        ))}
+          <View style={[styles.row, styles.sums]}>
+            <View style={styles.quantity}>
+              <ZOVText v4 semiBold textKey={product.quantity} style={styles.price} />
+            </View>
+            <Prices {...product} />
+            <ZOVText
+              v4
+              textKey="order-tracking:product-list:total"
+              textParams={{ value: Money.reais(product.totalPrice) }}
+              style={infoStyles.text}
+            />
+          </View>
+        </View>
+      ))}
+      {products.length <= count && children}
     </>
   );
 }
