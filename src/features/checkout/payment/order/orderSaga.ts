@@ -4,7 +4,7 @@ import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getPaymentProcessErrorTextKey, ZOVPaymentProcessErrors } from '@/core/enums/ZOVPaymentProcessErrors';
 import { HttpError } from '@/core/http/HttpClient';
-import { isNotFound, mayStillRun } from '@/core/http/refusal';
+import { isNotFound, isRefused, mayStillRun } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { resetToAdegaOrderDetail } from '@/core/navigation/adegaStack';
@@ -64,7 +64,9 @@ function* waitsForPix(purchase: string | number | undefined, isFound: boolean) {
       yield* fetchPixPayment(cartId);
       return true;
     } catch (error) {
-      if (error instanceof SessionEnded) throw error;
+      // Without a response the order may wait for its payment: a receipt would say that nothing is left to pay.
+      const isUnknown = error instanceof HttpError && !isRefused(error);
+      if (error instanceof SessionEnded || (isUnknown && !isSelected)) throw error;
       if (!isSelected || !isNotFound(error)) return isSelected;
       // A slow back-end may place the order before it has a code.
       if (!isRecentlySent(sentAt)) return false;
@@ -98,9 +100,10 @@ export function* finishOrder(
   isReported = false,
 ) {
   yield* returnToStoreOfOrder();
+  const isWaiting = yield* waitsForPix(id, paymentExpirationAtMillis === undefined);
   yield* put(setConcludedOrderData({ data: { ...(id !== undefined && { id }), paymentExpirationAtMillis } }));
   if (id !== undefined) yield* put(fetchConcludedOrderResume(id, isReported));
-  if (yield* waitsForPix(id, paymentExpirationAtMillis === undefined)) {
+  if (isWaiting) {
     yield* saveUnfinishedOrder(id, paymentExpirationAtMillis);
     yield* openPixPayment();
   } else yield* concludePurchase();
