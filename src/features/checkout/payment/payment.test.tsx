@@ -11,7 +11,7 @@ import { schedule } from '@/features/checkout/schedule';
 import { creditCard } from '@/features/creditCard';
 
 import { payment } from '.';
-import { readFromText } from '../../../../test/numbersAsText';
+import { numbersAsText, readFromText } from '../../../../test/numbersAsText';
 import { useSandbox } from '../../../../test/sandbox';
 import { testApp } from '../../../../test/testApp';
 import {
@@ -131,6 +131,13 @@ test('a food card and a credit card share the total as entered by the customer',
   await settled();
   expect(sandbox.requests('installmentOptions').at(-1)).toMatch(/installmentOptions\/\d+\/12/);
   expect(slice().installment.installments[0]!.installmentOptions[0]!.totalValue).toBeCloseTo(total() - 12.34, 2);
+
+  // The summary looks for the single payment among the installments, whose numbers may come as text.
+  const baskets = [{ basketId: 1, installmentOptions: [numbersAsText({ id: 2, quantity: 2 })] }];
+  const body = { content: { baskets } };
+  sandbox.fail(`GET ${CHECKOUT}/installmentOptions/:group/:payment`, { status: 200, body });
+  await choose('CartaoVisa');
+  expect(quantities()).toEqual([[2]]);
 });
 
 test('two cards without a maximum amount share the total', async () => {

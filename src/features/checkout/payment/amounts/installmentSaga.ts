@@ -7,6 +7,7 @@ import { selectCurrentRunning } from '@/core/shop/selectors';
 import { select } from '@/core/state';
 import { selectBasketGroup, selectBasketsWithProducts, selectOpenCart } from '@/features/checkout/cart/selectors';
 import { inShop } from '@/features/checkout/cart/shop';
+import { readNumber } from '@/utils/readNumber';
 
 import {
   doFirstInstallmentSuccess,
@@ -84,7 +85,11 @@ function* fetchNALInstallmentsSaga(paymentId: string | number, pairAmount?: numb
     inCart.find((basket) => String(basket.id) === String(given))?.id ?? given;
   return baskets.map(({ basketId, installmentOptions }) => ({
     basketId: idInCart(basketId),
-    installmentOptions: requireValue(installmentOptions, 'installmentOptions'),
+    // Some back-ends send the number of installments as text.
+    installmentOptions: requireValue(installmentOptions, 'installmentOptions').map((option) => ({
+      ...option,
+      quantity: readNumber(option.quantity),
+    })),
   }));
 }
 
