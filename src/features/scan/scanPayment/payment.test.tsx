@@ -308,6 +308,19 @@ test('a customer who left the store without the check at the exit can shop in an
   expect(lines()).toEqual([]);
 });
 
+test('a change of the cart while its payment runs leads to the receipt, not into a new cart', async () => {
+  await checkout(102, [5001]);
+  sandbox.fail(PROCESS, { holdMs: 1500, times: 1 });
+  await payWithVisa();
+  await vi.waitFor(() => expect(payments()).toBe(1));
+  await vi.waitFor(() => expect(purchases()[0]!.lines).toMatchObject([{ product: { id: 5001 }, quantity: 1 }]));
+  pushToCart();
+  app.dispatch(addProductByCode(sandbox.world.products.byId(7001)!.ean));
+  await app.shown(SCREEN.ORDER_SUMMARY);
+  await app.shown(SCREEN.ORDER_DETAIL);
+  expect([lines(), app.alerts]).toEqual([[[5001, 1]], []]);
+});
+
 test('paying works while the list of purchases is down, and charges once', async () => {
   await checkout(102, [5001]);
   const before = purchases().length;

@@ -1,17 +1,20 @@
-import { put, race, take } from 'typed-redux-saga';
+import { call, put, race, take } from 'typed-redux-saga';
 
 import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
 import { isNotFound } from '@/core/http/refusal';
+import { pushToScanOrderSummary } from '@/core/navigation/scanAndGoStack';
 import { select } from '@/core/state';
 import { isCartOrdered } from '@/features/checkout/payment/order/newestOrders';
+import { OrderStage } from '@/features/scan/scanPayment/actions';
+import { selectScanPayment } from '@/features/scan/scanPayment/selectors';
 import { GET_STORE_INFO_FAILED, GET_STORE_INFO_SUCCESS, getStoreInfo } from '@/features/scan/scanStore/actions';
 import { selectScanStore } from '@/features/scan/scanStore/selectors';
 
 import { loadCart } from './cartRequests';
 
 /**
- * If another phone has ordered the cart, opens a new one in the same store. Returns whether it did: the back-end then
- * finds nothing that belongs to the cart, whatever was requested.
+ * If another phone has ordered the cart, opens a new one in the same store. Returns whether the cart is ordered: the
+ * back-end then finds nothing that belongs to it, whatever was requested.
  */
 export function* replaceOrderedCart(error: unknown) {
   const { qrData, currentMode: mode, extensionInfo } = yield* select(selectScanStore);
@@ -21,6 +24,12 @@ export function* replaceOrderedCart(error: unknown) {
     if (!(yield* isCartOrdered({ loadCart }))) return false;
   } catch {
     return false;
+  }
+  // This phone has ordered it, or is about to: the order must stay until its customer has seen the receipt.
+  const { stage } = yield* select(selectScanPayment);
+  if (stage) {
+    if (stage === OrderStage.SENT) yield* call(pushToScanOrderSummary);
+    return true;
   }
   ZOVGlobalAlert.show({
     v4: true,

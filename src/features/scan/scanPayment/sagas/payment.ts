@@ -70,13 +70,13 @@ const isOrderRejected = (error: unknown) => isFinallyRefused(error) && !isNotFou
 function* showPaymentFailed(error: unknown) {
   const isUnreachable = error instanceof HttpError && !error.response;
   notifyOutcome();
+  yield* put(setOrderStage(null));
   // A customer who is told that it failed would pay again.
   if (!(yield* replaceOrderedCart(error))) {
     ToastrService.show(isUnreachable ? 'error:connection' : getRefusalText(error));
   }
   // Loads the new total: the order would be refused again with the old one.
   if (getRefusalCode(error) === CART_CHANGED) yield* put(fetchCart((yield* currentCart()).basketGroupId));
-  yield* put(setOrderStage(null));
   yield* put(finishPaymentFailed(error));
 }
 
