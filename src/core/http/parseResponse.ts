@@ -44,6 +44,7 @@ const numbers = new Set([
   'typeId',
   'typeid',
   'unitPrice',
+  'unitPricePromotion',
   'unit_price',
   'voucherValue',
 ]);

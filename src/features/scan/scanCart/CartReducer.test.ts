@@ -56,8 +56,10 @@ test('neither an outdated response nor one without a basket replaces the cart', 
 test('the back-end may send numbers as text, and null for an empty list', () => {
   const asText = (version: number, productList: object[] | null) =>
     getCartSuccess(readFromText({ id: '7', version, baskets: [{ productList, totalPricePromotion: 24 }] }));
-  const cart = CartReducer(fresh, asText(9, [{ ...line(1), quantity: 2 }]));
-  expect(cart.actual).toMatchObject({ totalPricePromotion: 24, productList: [{ id: 1, quantity: 2 }] });
+  // The old price is shown if it differs from the new one.
+  const numbers = { id: 1, quantity: 2, unitPrice: 12.9, unitPricePromotion: 12.9 };
+  const cart = CartReducer(fresh, asText(9, [{ ...line(1), ...numbers }]));
+  expect(cart.actual).toMatchObject({ totalPricePromotion: 24, productList: [numbers] });
   expect(CartReducer(cart, asText(10, null)).actual?.productList).toEqual([]);
 });
 
