@@ -5,6 +5,7 @@ import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { goBack } from '@/core/navigation/navigate';
 import { pushToBagSelection, pushToCart, SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { StorageService } from '@/core/storage/StorageService';
+import { marketplaceService } from '@/features/checkout/payment/services';
 import { qrReaderStart } from '@/features/scan/qrReader/actions';
 import { addProductByCode } from '@/features/scan/scanCart/actions';
 import { pendingOperations } from '@/platform/storage/pendingOperations';
@@ -19,6 +20,7 @@ import {
   updateBagsAndValidateCheckout,
   validateQrCodePayment,
 } from './actions';
+import { buildOrder } from './sagas/orderRequest';
 // Imported at the start, as in a phone's bundle.
 import './screens/ScanAndGoOrderDetailScreenConnected';
 import './screens/ScanAndGoOrderSummaryScreenConnected';
@@ -337,6 +339,24 @@ test('paying works while the list of purchases is down, and charges once', async
     purchases()[0]!.orderId,
   ]);
 });
+
+test('after a failed payment, an order that another phone has yet to pay by Pix does not become the receipt', async () => {
+  await checkout(102, [5001]);
+  const value = cart().totalPricePromotion;
+  sandbox.fail(PROCESS, { status: 502, times: 1 });
+  await payWithVisa();
+  await vi.waitFor(() => expect(app.toasts).toEqual(['finishorder:errors:general']), { timeout: 8000 });
+  const order = buildOrder(app.state(), undefined);
+  await marketplaceService.finishPayment({
+    ...order,
+    paymentFormList: [{ id: 1, attributes: [], sequence: 1, value }],
+  });
+  await press('Finalizar pagamento');
+  const told = [{ title: 'scan-and-go:cart-ordered:title' }];
+  await vi.waitFor(() => expect(app.alerts).toMatchObject(told), { timeout: 8000 });
+  await app.shown(SCREEN.SCAN_PRODUCT);
+  expect([lines(), payment().finishedOrder]).toEqual([[], {}]);
+}, 30_000);
 
 test('after a response without the list of purchases, an earlier one does not become the receipt', async () => {
   await checkout(102, [5001]);

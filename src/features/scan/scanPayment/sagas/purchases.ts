@@ -1,13 +1,17 @@
-import { put } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
+import { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
+import { isRefused } from '@/core/http/refusal';
 import { requireList } from '@/core/http/requireValue';
 import { select } from '@/core/state';
 import { fetchNewestOrders, findNewOrder, type OrderList } from '@/features/checkout/payment/order/newestOrders';
-import { loadCart } from '@/features/scan/scanCart/sagas/cartRequests';
+import { marketplaceService } from '@/features/checkout/payment/services';
+import { currentCart, loadCart } from '@/features/scan/scanCart/sagas/cartRequests';
 import { ScanGoMyOrdersService } from '@/features/scan/scanOrders/ScanGoMyOrdersService';
 import { isRecentlySent } from '@/platform/storage/pendingOperations';
 
 import { OrderStage, setKnownPurchases } from '../actions';
+import { paymentMethods } from '../paymentMethods';
 import { selectScanPayment } from '../selectors';
 
 const service = new ScanGoMyOrdersService();
@@ -30,9 +34,23 @@ const purchases: OrderList<Purchase> = {
   },
 };
 
-/** Returns the purchase that was added since the payment. */
+/** Returns the status of the cart's Pix payment; undefined if the cart wasn't ordered by Pix. */
+export function* fetchPixStatus() {
+  const { basketGroupId } = yield* currentCart();
+  try {
+    return (yield* call(() => marketplaceService.fetchPixQrCode(basketGroupId))).content?.status;
+  } catch (error) {
+    if (isRefused(error)) return undefined;
+    throw error;
+  }
+}
+
+/** Returns the purchase that was added since the payment. Ignores one that another phone has yet to pay by Pix. */
 export function* findNewPurchase() {
-  return yield* findNewOrder(purchases, yield* select(({ scanPayment }) => scanPayment.purchasesBefore));
+  const { purchasesBefore, sentOptionCode } = yield* select(selectScanPayment);
+  const purchase = yield* findNewOrder(purchases, purchasesBefore);
+  if (!purchase || !sentOptionCode || paymentMethods[sentOptionCode].isPaidLater) return purchase;
+  return (yield* fetchPixStatus()) === ZOVPaymentPixStatusEnum.QRCODE_GENERATED ? undefined : purchase;
 }
 
 /**

@@ -9,7 +9,6 @@ import { SessionEnded } from '@/core/http/SessionEnded';
 import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { select } from '@/core/state';
 import { BRAND } from '@/environments/brand';
-import { marketplaceService } from '@/features/checkout/payment/services';
 import { getCartSuccess, resetCoffeeOrder } from '@/features/scan/scanCart/actions';
 import { currentCart } from '@/features/scan/scanCart/sagas/cartRequests';
 import { fillCart } from '@/features/scan/scanCart/sagas/fillCart';
@@ -21,6 +20,7 @@ import { selectScanStoreId } from '@/features/scan/scanStore/selectors';
 import { concludeOrder, OrderStage, resetPayment, restartOrderFailed, setOrderStage } from '../actions';
 import { paymentMethods } from '../paymentMethods';
 import { selectScanPayment } from '../selectors';
+import { fetchPixStatus } from './purchases';
 
 /** Keeps the button busy until the next screen has opened. */
 const RESET_DELAY_MS = 1000;
@@ -31,14 +31,7 @@ const service = new ScanGoCartService();
 function* isPaid() {
   const { sentOptionCode, finishedOrder } = yield* select(selectScanPayment);
   if (!sentOptionCode || !paymentMethods[sentOptionCode].isPaidLater || !finishedOrder.id) return false;
-  const { basketGroupId } = yield* currentCart();
-  try {
-    const { content } = yield* call(() => marketplaceService.fetchPixQrCode(basketGroupId));
-    return content?.status === ZOVPaymentPixStatusEnum.PAID;
-  } catch (error) {
-    if (isRefused(error)) return false;
-    throw error;
-  }
+  return (yield* fetchPixStatus()) === ZOVPaymentPixStatusEnum.PAID;
 }
 
 function* createNewCart() {
