@@ -52,10 +52,10 @@ export const v4Styles: AlertStyles = createStyles(
     },
     // Together with the buttons' own margin, this aligns them with the text.
     actions: { flexDirection: 'row', justifyContent: 'space-around', paddingHorizontal: 16 },
-    action: { marginBottom: 20 },
+    // Keeps the words of two buttons side by side whole.
+    action: { marginBottom: 20, paddingHorizontal: 8 },
     actionText: {},
     divider: {},
   },
-  // Keeps the words of two buttons side by side whole.
-  { actions: { paddingHorizontal: 12 }, action: { paddingHorizontal: 8 } },
+  { actions: { paddingHorizontal: 12 } },
 );
