@@ -38,7 +38,7 @@ export class AgendaService extends BaseService {
   }
 
   fetchStores() {
-    return this.get<readonly ExpressStoreNumber[]>('stores', vendor);
+    return this.get<readonly ExpressStoreNumber[] | null>('stores', vendor);
   }
 
   /** Returns the free hours of a day, which is given as "YYYY-MM-DD". */

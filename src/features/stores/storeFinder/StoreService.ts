@@ -59,7 +59,7 @@ export class StoreService extends BaseService {
 
   getNearestStores(latitude: number, longitude: number) {
     const address = `${API.STORE}/stores/nearest?lat=${latitude}&lng=${longitude}`;
-    return this.noAuthenticationGet<readonly RawStore[] | undefined>(address, null, raw);
+    return this.noAuthenticationGet<readonly RawStore[] | null>(address, null, raw);
   }
 
   getNearestStoresPageable({

@@ -1,5 +1,6 @@
 import { all, call, put, race, take } from 'typed-redux-saga';
 
+import { requireList } from '@/core/http/requireValue';
 import { select } from '@/core/state';
 import {
   FETCH_NEAREST_STORES_FAILED,
@@ -25,7 +26,7 @@ function* findNearestStores() {
 }
 
 function* fetchExpressStores() {
-  const list = yield* call(() => service.fetchStores());
+  const list = requireList(yield* call(() => service.fetchStores()), 'stores');
   yield* put(fetchExpressCashierStoresSuccess(list));
   return list;
 }
