@@ -132,7 +132,8 @@ export class Offer extends BaseModel {
     this.formattedInitialValue = withComma(initialValue);
     this.value = chosen;
     this.formattedValue = withComma(chosen);
-    this.formattedUnitValue = withComma(unitValue ?? chosen);
+    // Some back-ends send "" for none.
+    this.formattedUnitValue = withComma(unitValue || chosen);
 
     const { promotionId, campaignId, version } = this.externalId ?? {};
     this.code = this.externalId ? String(promotionId || `${campaignId}-${version}`) : '';

@@ -55,8 +55,10 @@ test('numbers that a back-end sends as text count as numbers', () => {
   expect(store).toMatchObject({ number: 101, latitude: -23.56, longitude: -46.65, distance: '1.50' });
 
   const dynamicType = { code: 'DT04', quantityPurchase: 2, quantityWon: 1 };
-  const offer = new Offer(readFromText({ categoryId: 7, price: { initialValue: 12.9, value: 8.6 }, dynamicType }));
+  const price = { initialValue: 12.9, value: 8.6, unitValue: '' };
+  const offer = new Offer(readFromText({ categoryId: 7, price, dynamicType }));
   expect(offer).toMatchObject({ categoryId: 7, value: 8.6, formattedInitialValue: '12,90', promoValues: { take: 3 } });
+  expect(offer.formattedUnitValue).toBe('8,60');
 
   const lines = [{ quantity: 2 }, { quantity: 1 }];
   expect(new BasketGroup(readFromText({ productList: lines })).totalProductsQuantity).toBe(3);
