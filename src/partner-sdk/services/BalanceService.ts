@@ -3,6 +3,7 @@ import { fetchText } from '@/platform/network/fetchText';
 
 import { version } from '../config/environments';
 import { formatToThousand } from '../utils/formatToThousand';
+import { pruneNulls } from '../utils/pruneNulls';
 
 interface BalanceResponse {
   readonly items?: readonly {
@@ -75,7 +76,7 @@ export class BalanceService {
     const { ok, status, text } = await fetchText(url, { headers }, TIMEOUT_MS);
     const read = <T>() => {
       if (!ok) throw new Error(`Request failed with status code ${status}`);
-      return JSON.parse(text) as T;
+      return pruneNulls(JSON.parse(text) as T);
     };
     return { status, read };
   }
