@@ -1,5 +1,6 @@
 import { call, delay, put, takeLatest } from 'typed-redux-saga';
 
+import { requireList } from '@/core/http/requireValue';
 import { DEEP_LINK_GUIDED_PURCHASE_FIDELITY, type deepLinkGuidedPurchaseFidelity } from '@/core/links/actions';
 import { Store } from '@/core/models/Store';
 import { jumpToGuidedPurchaseFidelity } from '@/core/navigation/guidedPurchaseFidelityStack';
@@ -46,7 +47,7 @@ function* loadHighlights({ payload: { storeId } }: ReturnType<typeof fetchCatego
   const isOutdated = storeId !== last.store || hasToUpdateData(last.date, cache?.categoriesSummary);
   if (!isOutdated || isBannerShown(summary)) return;
   yield* put(clearCategoriesSummary());
-  const highlights = yield* call(() => service.getSummary(storeId));
+  const highlights = requireList(yield* call(() => service.getSummary(storeId)), 'highlights');
   // The slice is persisted: an invalid list would crash the home at every start.
   if (!Array.isArray(highlights)) throw new Error('the answer is no list');
   yield* put(fetchCategoriesSummarySuccess(highlights, storeId, getCurrentTime()));
@@ -66,7 +67,7 @@ function* openLink({ payload: { detailUrl = '' } }: ReturnType<typeof deepLinkGu
 
 function* loadMapStores({ payload }: ReturnType<typeof fetchMapNearestStores>) {
   const { content } = yield* call(() => storeService.getNearestStoresPageable({ ...payload, page: 0 }));
-  yield* put(fetchMapNearestStoresResolve(content.map((record) => new Store(record))));
+  yield* put(fetchMapNearestStoresResolve(requireList(content, 'stores').map((record) => new Store(record))));
 }
 
 function* endProductsRequest() {
