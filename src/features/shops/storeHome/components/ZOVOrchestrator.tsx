@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useDeferredValue, useMemo } from 'react';
+import { memo, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
 import { Bone, Skeleton } from '@/components/layout/Skeleton';
@@ -51,8 +51,13 @@ export const ZOVOrchestrator = memo(function ZOVOrchestrator({
   screenData = noPage,
   externalBlocks = noBlocks,
 }: Props) {
-  // Renders the sections further down after the first frame, so that the page shows sooner.
-  const count = useDeferredValue(Infinity, FIRST_SECTIONS);
+  // Renders the sections further down after the first frame, so that the page shows sooner. With `useDeferredValue`
+  // they would wait for placeholders and touches, and customers who scroll at once would find the page's end.
+  const [count, setCount] = useState(FIRST_SECTIONS);
+  useEffect(() => {
+    const timer = setTimeout(() => setCount(Infinity));
+    return () => clearTimeout(timer);
+  }, []);
   if (useAppSelector(selectIsLoadingPage)) return <PageSkeleton />;
   const { structure, department } = screenData;
   return structure?.content?.slice(0, count).map((section, at) => {
