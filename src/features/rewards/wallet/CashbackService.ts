@@ -1,7 +1,6 @@
 import { ZOVCashbackOrderEnum } from '@/core/enums/ZOVCashbackOrderEnum';
 import { API } from '@/core/http/API';
 import { BaseService } from '@/core/http/BaseService';
-import { requireList } from '@/core/http/requireValue';
 import { BRAND } from '@/environments/brand';
 
 import type { CashbackTransaction } from './cashback';
@@ -20,7 +19,8 @@ export class CashbackService extends BaseService {
   async getTransactions(page = 1, status?: string, size = 15, order: ZOVCashbackOrderEnum = ZOVCashbackOrderEnum.ASC) {
     const query = { page, status, size, order };
     const path = 'wallet/balance/transactions-pagination';
-    return requireList(await this.get<readonly CashbackTransaction[] | null>(path, query), 'transactions');
+    // Without any, some back-ends send null or an empty response.
+    return (await this.get<readonly CashbackTransaction[] | '' | null>(path, query)) || [];
   }
 
   requestVoucherRedeem(value: number) {
