@@ -10,7 +10,6 @@ import {
   type FinishedOrder,
   GET_PAYMENT_OPTIONS_FAILED,
   GET_PAYMENT_OPTIONS_SUCCESS,
-  SET_KNOWN_PURCHASES,
   ORDER_RESUMED,
   OrderStage,
   PAYMENT_UNKNOWN,
@@ -24,6 +23,7 @@ import {
   RESTART_ORDER_FAILED,
   type ScanPaymentAction,
   SELECT_PAYMENT_OPTION,
+  SET_ATTEMPT,
   SET_ORDER_STAGE,
   TOGGLE_BLACKLIST_DIALOG_OFF,
   TOGGLE_BLACKLIST_DIALOG_ON,
@@ -52,11 +52,8 @@ export interface ScanPaymentState extends Nullable<Omit<CardType, 'cardFields'>>
   readonly isProcessingOffer: boolean;
   readonly paymentOptionId: Id | null;
   readonly paymentOptionCode: ScanPaymentMethod | null;
-  /**
-   * Payment method of the last order that was sent: the customer may go back and select another one before the response
-   * arrives.
-   */
-  readonly sentOptionCode: ScanPaymentMethod | null;
+  /** Payment methods that were sent for this cart and not refused: the back-end may have carried out any of them. */
+  readonly sentOptionCodes: readonly ScanPaymentMethod[];
   readonly isRestartingOrder: boolean;
   /** Ids of the newest purchases before this cart's first payment. */
   readonly purchasesBefore: readonly Id[] | null;
@@ -93,7 +90,7 @@ const initial: ScanPaymentState = {
   isProcessingOffer: false,
   paymentOptionId: null,
   paymentOptionCode: null,
-  sentOptionCode: null,
+  sentOptionCodes: [],
   isRestartingOrder: false,
   purchasesBefore: null,
   isPaymentUnknown: false,
@@ -114,19 +111,19 @@ export function PaymentReducer(state = initial, action: ScanPaymentAction): Scan
       return { ...state, isProcessingPayment: false, isPaymentUnknown: false };
     case PAYMENT_UNKNOWN:
       return { ...state, isProcessingPayment: false, isPaymentUnknown: true };
-    case SET_KNOWN_PURCHASES:
-      return { ...state, purchasesBefore: action.payload };
+    case SET_ATTEMPT:
+    case SELECT_PAYMENT_OPTION:
+      return { ...state, ...action.payload };
     case SET_ORDER_STAGE: {
-      const sent =
-        action.payload === OrderStage.SENT
-          ? { sentOptionCode: state.paymentOptionCode, sentAt: action.at, isResumed: false }
-          : {};
-      return { ...state, ...sent, stage: action.payload, isPostponed: false };
+      const sent = action.payload === OrderStage.SENT ? { sentAt: action.at, isResumed: false } : {};
+      return { ...state, ...sent, stage: action.payload, isPaymentUnknown: false, isPostponed: false };
     }
     case POSTPONE_ORDER:
       return { ...state, isPostponed: true };
-    case ORDER_RESUMED:
-      return { ...state, ...action.payload.scanPayment, isResumed: true };
+    case ORDER_RESUMED: {
+      const { sentOptionCode: single, sentOptionCodes = single ? [single] : [], ...order } = action.payload.scanPayment;
+      return { ...state, ...order, sentOptionCodes, isResumed: true };
+    }
     case UPDATE_BAGS_AND_VALIDATE_CHECKOUT:
     case VALIDATE_CHECKOUT:
       return { ...state, isValidatingCheckout: true };
@@ -141,8 +138,6 @@ export function PaymentReducer(state = initial, action: ScanPaymentAction): Scan
       return { ...state, isIdentifyingCard: true };
     case FETCH_CARD_TYPE_SUCCESS:
       return { ...state, ...action.payload, isIdentifyingCard: false };
-    case SELECT_PAYMENT_OPTION:
-      return { ...state, ...action.payload };
     case FETCH_CARD_TYPE_FAILED:
       return { ...state, cardType: null, cardTypeLogo: null, isIdentifyingCard: false };
     case TOGGLE_BLACKLIST_DIALOG_ON:

@@ -4,6 +4,7 @@ import type { ScanCartState } from '@/features/scan/scanCart/CartReducer';
 import type { ScanStoreState } from '@/features/scan/scanStore/StoreReducer';
 
 import type { ScanPaymentMethod } from './paymentMethods';
+import type { ScanPaymentState } from './PaymentReducer';
 
 type Id = string | number;
 const typeOf = <Name extends string>(name: Name) => `SCAN_PAYMENT.${name}` as const;
@@ -21,7 +22,7 @@ export const PROCESS_OFFER_FAILED = typeOf('PROCESS_OFFER_FAILED');
 export const FINISH_PAYMENT = typeOf('FINISH_PAYMENT');
 export const FINISH_PAYMENT_SUCCESS = typeOf('FINISH_PAYMENT_SUCCESS');
 export const FINISH_PAYMENT_FAILED = typeOf('FINISH_PAYMENT_FAILED');
-export const SET_KNOWN_PURCHASES = typeOf('NOTE_PURCHASES');
+export const SET_ATTEMPT = typeOf('SET_ATTEMPT');
 export const PAYMENT_UNKNOWN = typeOf('PAYMENT_UNKNOWN');
 export const CHECK_PAYMENT = typeOf('CHECK_PAYMENT');
 export const SET_ORDER_STAGE = typeOf('SET_ORDER_STAGE');
@@ -106,7 +107,9 @@ export interface StoredOrder {
   readonly scanPayment: {
     readonly finishedOrder: FinishedOrder;
     readonly paymentOptionCode: ScanPaymentMethod | null;
-    readonly sentOptionCode: ScanPaymentMethod | null;
+    readonly sentOptionCodes?: readonly ScanPaymentMethod[];
+    /** Stored instead of the list by an earlier version of the app. */
+    readonly sentOptionCode?: ScanPaymentMethod | null;
     readonly purchasesBefore: readonly Id[] | null;
     readonly sentAt?: number;
     readonly stage: OrderStage | null;
@@ -135,8 +138,9 @@ export const finishPaymentSuccess = (order: FinishedOrder) =>
   ({ type: FINISH_PAYMENT_SUCCESS, payload: order }) as const;
 export const finishPaymentFailed = (error: unknown = null) =>
   ({ type: FINISH_PAYMENT_FAILED, payload: error }) as const;
-/** Stores the ids of the newest purchases before the payment: a new one must be this cart's. */
-export const setKnownPurchases = (ids: readonly Id[] | null) => ({ type: SET_KNOWN_PURCHASES, payload: ids }) as const;
+/** Stores what is needed to find the order of a payment whose response was lost. */
+export const setAttempt = (attempt: Partial<Pick<ScanPaymentState, 'sentOptionCodes' | 'purchasesBefore'>>) =>
+  ({ type: SET_ATTEMPT, payload: attempt }) as const;
 /** Dispatched when the payment's response was lost and the purchases couldn't be loaded. */
 export const paymentUnknown = () => ({ type: PAYMENT_UNKNOWN }) as const;
 export const checkPayment = () => ({ type: CHECK_PAYMENT }) as const;

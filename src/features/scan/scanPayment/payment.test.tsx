@@ -5,7 +5,6 @@ import { replaceToHome } from '@/core/navigation/fidelityStack';
 import { goBack } from '@/core/navigation/navigate';
 import { pushToBagSelection, pushToCart, SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { StorageService } from '@/core/storage/StorageService';
-import { marketplaceService } from '@/features/checkout/payment/services';
 import { qrReaderStart } from '@/features/scan/qrReader/actions';
 import { addProductByCode } from '@/features/scan/scanCart/actions';
 import { pendingOperations } from '@/platform/storage/pendingOperations';
@@ -20,7 +19,6 @@ import {
   updateBagsAndValidateCheckout,
   validateQrCodePayment,
 } from './actions';
-import { buildOrder } from './sagas/orderRequest';
 // Imported at the start, as in a phone's bundle.
 import './screens/ScanAndGoOrderDetailScreenConnected';
 import './screens/ScanAndGoOrderSummaryScreenConnected';
@@ -198,7 +196,7 @@ async function storeInterruptedPayment(sentAt: number, stage: OrderStage = Order
     scanPayment: {
       finishedOrder: {},
       paymentOptionCode: 'credit-card',
-      sentOptionCode: 'credit-card',
+      sentOptionCodes: ['credit-card'],
       purchasesBefore: purchases().map(({ orderId }) => orderId),
       sentAt,
       stage,
@@ -340,23 +338,37 @@ test('paying works while the list of purchases is down, and charges once', async
   ]);
 });
 
-test('after a failed payment, an order that another phone has yet to pay by Pix does not become the receipt', async () => {
-  await checkout(102, [5001]);
-  const value = cart().totalPricePromotion;
-  sandbox.fail(PROCESS, { status: 502, times: 1 });
-  await payWithVisa();
-  await vi.waitFor(() => expect(app.toasts).toEqual(['finishorder:errors:general']), { timeout: 8000 });
-  const order = buildOrder(app.state(), undefined);
-  await marketplaceService.finishPayment({
-    ...order,
-    paymentFormList: [{ id: 1, attributes: [], sequence: 1, value }],
-  });
-  await press('Finalizar pagamento');
-  const told = [{ title: 'scan-and-go:cart-ordered:title' }];
-  await vi.waitFor(() => expect(app.alerts).toMatchObject(told), { timeout: 8000 });
-  await app.shown(SCREEN.SCAN_PRODUCT);
-  expect([lines(), payment().finishedOrder]).toEqual([[], {}]);
-}, 30_000);
+const payAgain = () => press('Finalizar pagamento');
+const payWithPix = async () => {
+  await press('Pix');
+  await screen.findByText('Resumo da compra');
+  await finish();
+};
+
+test.each([
+  ['card', 'by Pix, on another phone', payWithVisa, payAgain, SCREEN.SCAN_PRODUCT],
+  ['Pix', 'by card, on another phone', payWithPix, payAgain, SCREEN.SCAN_PRODUCT],
+  ['card', 'by card after all', payWithVisa, () => enter(102), SCREEN.ORDER_DETAIL],
+])(
+  'a cart whose payment failed (%s) and that is then ordered %s',
+  async (_, how, pay, next, end) => {
+    await checkout(102, [5001]);
+    sandbox.fail(PROCESS, { status: 502, times: 1 });
+    await pay();
+    await vi.waitFor(() => expect(app.toasts).toEqual(['finishorder:errors:general']));
+    const { baskets, pix, scanPurchases } = sandbox.world;
+    const group = baskets.groups.get(String(cart().basketGroupId))!;
+    const purchase = scanPurchases.add(group.customer, 102, group.baskets[0]!.lines);
+    if (how.startsWith('by Pix')) pix.expect(group, [purchase], cart().totalPricePromotion);
+    baskets.order(group, String(purchase.orderId));
+    await next();
+    await app.shown(end);
+    const isReceipt = end === SCREEN.ORDER_DETAIL;
+    expect([payment().finishedOrder.id, app.alerts.length]).toEqual(isReceipt ? [purchase.orderId, 0] : [undefined, 1]);
+    expect(lines()).toEqual(isReceipt ? [[5001, 1]] : []);
+  },
+  30_000,
+);
 
 test('after a response without the list of purchases, an earlier one does not become the receipt', async () => {
   await checkout(102, [5001]);
@@ -391,9 +403,7 @@ test('a new card pays without being saved or persisted, also after an unsupporte
 });
 
 async function payByPix() {
-  await press('Pix');
-  await screen.findByText('Resumo da compra');
-  await finish();
+  await payWithPix();
   await app.shown(SCREEN.SCAN_PIX);
 }
 

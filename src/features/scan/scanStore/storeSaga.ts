@@ -10,7 +10,7 @@ import { getCartSuccess, resetCoffeeOrder } from '@/features/scan/scanCart/actio
 import { fillCart } from '@/features/scan/scanCart/sagas/fillCart';
 import { ScanGoCartService } from '@/features/scan/scanCart/ScanGoCartService';
 import { getMenuCoffee } from '@/features/scan/scanMenuCoffee/actions';
-import { setKnownPurchases, resetPayment } from '@/features/scan/scanPayment/actions';
+import { resetPayment } from '@/features/scan/scanPayment/actions';
 
 import { GET_STORE_INFO, type getStoreInfo, getStoreInfoFailed, getStoreInfoSuccess } from './actions';
 import { goToScanAndGo } from './entry/actions';
@@ -23,12 +23,9 @@ function selectUnpaidLines({ scanCart, scanPayment }: RootState, storeId: string
   return isUnpaid && String(scanCart.actual?.storeId) === String(storeId) ? scanCart.actual!.productList : [];
 }
 
-/**
- * Returns the purchases known before the last payment if the cart is still the same: that payment may arrive late, and
- * must not be mistaken for an older one.
- */
-const selectPurchasesBefore = ({ scanCart, scanPayment }: RootState, cartId: string | number) =>
-  String(scanCart.actual?.basketGroupId) === String(cartId) ? scanPayment.purchasesBefore : null;
+/** Whether the cart is still that of the last visit: a payment that seemed to have failed may yet arrive. */
+const selectIsSameCart = ({ scanCart, scanPayment }: RootState, cartId: string | number) =>
+  !scanPayment.stage && !scanPayment.finishedOrder.id && String(scanCart.actual?.basketGroupId) === String(cartId);
 
 function* openCart({ payload }: ReturnType<typeof getStoreInfo>) {
   const { storeId, extensionId } = payload.qrData;
@@ -38,11 +35,9 @@ function* openCart({ payload }: ReturnType<typeof getStoreInfo>) {
   const id = group?.basketGroupId;
   if (!id) throw new Error('the answer holds no cart');
   const unpaidLines = yield* select((state) => selectUnpaidLines(state, storeId));
-  const purchasesBefore = yield* select((state) => selectPurchasesBefore(state, id));
   // Removes the last visit's order.
-  yield* put(resetPayment());
+  if (!(yield* select((state) => selectIsSameCart(state, id)))) yield* put(resetPayment());
   yield* put(resetCoffeeOrder());
-  if (purchasesBefore) yield* put(setKnownPurchases(purchasesBefore));
   yield* put(getCartSuccess({ ...group, id, brand: BRAND, customerId }));
   yield* fillCart(unpaidLines);
   yield* put(getStoreInfoSuccess(new ScanAndGoStore({ ...group, storeId, extensionId }, ScanAndGoStoreMapIn)));

@@ -7,6 +7,7 @@ import { getCustomerId } from '@/core/http/token';
 import { BasketGroup } from '@/core/models/BasketGroup';
 import { ADEGA_STACK, jumpToAdega } from '@/core/navigation/adegaStack';
 import { ECOM_STACK, resetToStoreHome } from '@/core/navigation/ecomStack';
+import { SCAN_AND_GO_STACK } from '@/core/navigation/scanAndGoStack';
 import { setCurrentEcom } from '@/core/shop/actions';
 import { removeLoggedUser } from '@/features/account/customer/actions';
 import { createSuccess } from '@/features/checkout/cart/actions';
@@ -332,9 +333,12 @@ test('at the start of the app a Pix order does not interrupt a purchase in a sto
   const order = { knownOrders, pixAmount: 50, sentAt: 0, id: 7, expiresAt: 0 };
   await app.signIn();
   await kept.save('1', order);
-  await pendingOperations('SCAN_UNFINISHED_ORDER', getCustomerId).save('current', {});
+  await pendingOperations('SCAN_UNFINISHED_ORDER', getCustomerId).save('current', {
+    scanCart: { orderedCurrentCart: {} },
+    scanPayment: { stage: 'exit-check', sentAt: Date.now() },
+  });
   await app.start();
-  await app.shown('Início');
+  await app.shown(SCAN_AND_GO_STACK.SCREEN.PAYMENT_QRCODE_VALIDATION);
   await sandbox.answered();
   expect([slice().isProcessingPayment, sandbox.requests('/qrcode/')]).toEqual([false, []]);
   expect((await kept.restore()).get('1')).toEqual(order);

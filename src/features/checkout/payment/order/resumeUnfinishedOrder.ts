@@ -98,11 +98,10 @@ function* findOrder(order: UnfinishedOrder) {
   yield* openShopOf(order);
 }
 
-/** Purchases in a store whose order isn't over. The screen of a postponed one isn't opened at the start. */
-const purchasesInStores = pendingOperations<{ readonly scanPayment?: { readonly isPostponed?: boolean } }>(
-  ZOVStorageEnum.SCAN_UNFINISHED_ORDER,
-  getCustomerId,
-);
+/** Purchases in a store. At the start, one that is postponed or whose payment has failed (no stage) opens no screen. */
+const purchasesInStores = pendingOperations<{
+  readonly scanPayment: { readonly stage: string | null; readonly isPostponed: boolean };
+}>(ZOVStorageEnum.SCAN_UNFINISHED_ORDER, getCustomerId);
 
 /** Continues the latest unfinished order in its shop. An earlier one waits for a start after the latest has ended. */
 export function* resumeUnfinishedOrder() {
@@ -111,7 +110,7 @@ export function* resumeUnfinishedOrder() {
   const { id, expiresAt } = order;
   const inStores = [...(yield* call(purchasesInStores.restore)).values()];
   // A purchase in a store is shown first: the next start returns to this order.
-  if (id !== undefined && inStores.some(({ scanPayment }) => !scanPayment?.isPostponed)) return;
+  if (id !== undefined && inStores.some(({ scanPayment }) => scanPayment.stage && !scanPayment.isPostponed)) return;
   yield* put(orderResumed(order));
   if (id === undefined) yield* cancelWhen(findOrder, [CHECK_LOST_ORDER, ACTION_REMOVE_LOGGED_USER])(order);
   else yield* openPlacedOrder(order, id, expiresAt && Math.max(1, expiresAt - Date.now()));

@@ -6,6 +6,7 @@ import { pushToScanOrderSummary } from '@/core/navigation/scanAndGoStack';
 import { select } from '@/core/state';
 import { isCartOrdered } from '@/features/checkout/payment/order/newestOrders';
 import { OrderStage } from '@/features/scan/scanPayment/actions';
+import { openOrderIfPlaced } from '@/features/scan/scanPayment/sagas/purchases';
 import { selectScanPayment } from '@/features/scan/scanPayment/selectors';
 import { GET_STORE_INFO_FAILED, GET_STORE_INFO_SUCCESS, getStoreInfo } from '@/features/scan/scanStore/actions';
 import { selectScanStore } from '@/features/scan/scanStore/selectors';
@@ -22,14 +23,12 @@ export function* replaceOrderedCart(error: unknown) {
   if (!isNotFound(error) || storeId === undefined || extensionId === undefined || !mode || !extensionInfo) return false;
   try {
     if (!(yield* isCartOrdered({ loadCart }))) return false;
+    // This phone has ordered it, or is about to: the order must stay until its customer has seen the receipt.
+    const { stage } = yield* select(selectScanPayment);
+    if (stage === OrderStage.SENT) yield* call(pushToScanOrderSummary);
+    if (stage || (yield* openOrderIfPlaced())) return true;
   } catch {
     return false;
-  }
-  // This phone has ordered it, or is about to: the order must stay until its customer has seen the receipt.
-  const { stage } = yield* select(selectScanPayment);
-  if (stage) {
-    if (stage === OrderStage.SENT) yield* call(pushToScanOrderSummary);
-    return true;
   }
   ZOVGlobalAlert.show({
     v4: true,

@@ -2,21 +2,51 @@ import { call, put } from 'typed-redux-saga';
 
 import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
 import { ZOVScanGoModes } from '@/core/enums/ZOVScanGoModes';
-import { pushToQrValidation, pushToScanOrderDetail } from '@/core/navigation/scanAndGoStack';
+import { requireValue } from '@/core/http/requireValue';
+import { pushToQrValidation, pushToScanOrderDetail, pushToScanPix } from '@/core/navigation/scanAndGoStack';
 import { select } from '@/core/state';
 import { sendCoffeeOrder, sendCoffeeOrderFailed } from '@/features/scan/scanCart/actions';
 import { selectHasCoffee } from '@/features/scan/scanCart/selectors';
 import { resetSecurityCode } from '@/features/scan/scanMyCards/actions';
 import { storeHasPaymentValidation } from '@/features/scan/scanStore/actions';
 import { selectExtensionInfo, selectScanStore } from '@/features/scan/scanStore/selectors';
+import { dayjs } from '@/utils/dayjs';
 
-import { OrderStage, setOrderStage, type validateQrCodePayment } from '../actions';
+import { concludeOrder, finishPaymentSuccess, OrderStage, setOrderStage, type validateQrCodePayment } from '../actions';
+import { paymentMethods, type ScanPaymentMethod } from '../paymentMethods';
 import { selectScanPayment } from '../selectors';
 
 const VISIT_MS = 3_600_000;
 
 /** Whether the order was sent so long ago that its customer has left the store, and its cart has expired. */
 export const isVisitOver = (sentAt = 0) => Date.now() > sentAt + VISIT_MS;
+
+interface PlacedOrder {
+  readonly id?: string | number | null;
+  readonly baseId?: string | number | null;
+  readonly soldDate?: string | null;
+  readonly paymentExpirationAtMillis?: number | null;
+}
+
+/** Stores the placed order. A card has already paid it; Pix is paid on the next screen. */
+export function* handlePlacedOrder({ id, baseId, soldDate, ...others }: PlacedOrder, method: ScanPaymentMethod) {
+  const sold = dayjs(soldDate ?? undefined);
+  const expiresInMs = others.paymentExpirationAtMillis;
+  yield* put(
+    finishPaymentSuccess({
+      ...others,
+      ...(expiresInMs && { paymentExpiresAt: Date.now() + expiresInMs }),
+      id: requireValue(id ?? baseId, 'id'),
+      baseId: requireValue(baseId ?? id, 'baseId'),
+      soldDate: sold.format('DD/MM/YYYY'),
+      soldTime: sold.format('HH:mm'),
+    }),
+  );
+  if (paymentMethods[method].isPaidLater) {
+    yield* put(setOrderStage(OrderStage.PIX));
+    yield* call(pushToScanPix);
+  } else yield* put(concludeOrder());
+}
 
 /** `isReopened`: the customer may no longer be in the store. */
 export function* showReceipt(isReopened = false) {

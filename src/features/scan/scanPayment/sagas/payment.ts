@@ -5,7 +5,7 @@ import { HttpError } from '@/core/http/HttpClient';
 import { isFinallyRefused, isNotFound, mayStillRun } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
-import { pushToPaymentMethods, pushToScanPix } from '@/core/navigation/scanAndGoStack';
+import { pushToPaymentMethods } from '@/core/navigation/scanAndGoStack';
 import { type RootState, select } from '@/core/state';
 import { marketplaceService } from '@/features/checkout/payment/services';
 import { empty, fetchCart, showTimeOutDialog } from '@/features/scan/scanCart/actions';
@@ -15,54 +15,24 @@ import { TimeoutService } from '@/features/scan/scanCart/TimeoutService';
 import { selectScanMode } from '@/features/scan/scanStore/selectors';
 import { notifyOutcome } from '@/platform/modal/DoubleTapGuard';
 import { isRecentlySent } from '@/platform/storage/pendingOperations';
-import { dayjs } from '@/utils/dayjs';
 
 import {
-  concludeOrder,
   type finishPayment,
   finishPaymentFailed,
-  finishPaymentSuccess,
   OrderStage,
   paymentUnknown,
-  setKnownPurchases,
+  setAttempt,
   setOrderStage,
 } from '../actions';
 import { paymentMethods } from '../paymentMethods';
 import { selectScanPayment } from '../selectors';
+import { handlePlacedOrder } from './conclusion';
 import { CART_CHANGED, getRefusalCode, getRefusalText } from './getRefusalText';
 import { buildOrder } from './orderRequest';
-import { checkPurchases, findNewPurchase } from './purchases';
+import { openOrderIfPlaced, loadPurchasesBefore } from './purchases';
 
 /** A new purchase may be missing from the list for a moment. */
 const RECHECK_DELAY_MS = 5000;
-
-interface PlacedOrder {
-  readonly id?: string | number | null;
-  readonly baseId?: string | number | null;
-  readonly soldDate?: string | null;
-  readonly paymentExpirationAtMillis?: number | null;
-}
-
-/** Stores the placed order. A card has already paid it; Pix is paid on the next screen. */
-function* handlePlacedOrder({ id, baseId, soldDate, ...others }: PlacedOrder) {
-  const sold = dayjs(soldDate ?? undefined);
-  const expiresInMs = others.paymentExpirationAtMillis;
-  yield* put(
-    finishPaymentSuccess({
-      ...others,
-      ...(expiresInMs && { paymentExpiresAt: Date.now() + expiresInMs }),
-      id: requireValue(id ?? baseId, 'id'),
-      baseId: requireValue(baseId ?? id, 'baseId'),
-      soldDate: sold.format('DD/MM/YYYY'),
-      soldTime: sold.format('HH:mm'),
-    }),
-  );
-  const sent = yield* select(({ scanPayment }) => scanPayment.sentOptionCode);
-  if (sent && paymentMethods[sent].isPaidLater) {
-    yield* put(setOrderStage(OrderStage.PIX));
-    yield* call(pushToScanPix);
-  } else yield* put(concludeOrder());
-}
 
 /** Whether the back-end has definitely refused the order. A 404 may mean that the cart has become an order. */
 const isOrderRejected = (error: unknown) => isFinallyRefused(error) && !isNotFound(error);
@@ -88,13 +58,10 @@ function* findOrder(reason?: unknown) {
   try {
     const { sentAt } = yield* select(selectScanPayment);
     const isTooEarly = (!reason || mayStillRun(reason)) && isRecentlySent(sentAt);
-    let purchase = yield* findNewPurchase();
-    if (!purchase) {
-      yield* delay(RECHECK_DELAY_MS);
-      purchase = yield* findNewPurchase();
-    }
-    if (purchase) yield* handlePlacedOrder({ id: purchase.orderId, soldDate: purchase.soldDate });
-    else if (isTooEarly) yield* put(paymentUnknown());
+    if (yield* openOrderIfPlaced()) return;
+    yield* delay(RECHECK_DELAY_MS);
+    if (yield* openOrderIfPlaced()) return;
+    if (isTooEarly) yield* put(paymentUnknown());
     else yield* showPaymentFailed(reason);
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
@@ -118,7 +85,7 @@ function isPaymentMethodLost(state: RootState, typed: ReturnType<typeof finishPa
 
 /** Pays the cart, at most once. */
 export function* pay({ payload: typed }: ReturnType<typeof finishPayment>) {
-  const { finishedOrder, purchasesBefore } = yield* select(selectScanPayment);
+  const { finishedOrder, purchasesBefore, sentOptionCodes, paymentOptionCode } = yield* select(selectScanPayment);
   if (finishedOrder.id) {
     yield* put(finishPaymentFailed());
     return;
@@ -136,24 +103,23 @@ export function* pay({ payload: typed }: ReturnType<typeof finishPayment>) {
   }
   let isSent = false;
   try {
+    const method = requireValue(paymentOptionCode, 'payment');
     const order = buildOrder(yield* select((state) => state), typed);
-    const purchase = yield* checkPurchases();
-    if (purchase) {
-      yield* handlePlacedOrder({ id: purchase.orderId, soldDate: purchase.soldDate });
-      return;
-    }
+    if (yield* openOrderIfPlaced()) return;
+    yield* loadPurchasesBefore();
+    yield* put(setAttempt({ sentOptionCodes: [...sentOptionCodes, method] }));
     yield* put(setOrderStage(OrderStage.SENT));
     isSent = true;
     const { content } = yield* call(() => marketplaceService.finishPayment(order));
-    yield* handlePlacedOrder(requireValue(content, 'content'));
+    yield* handlePlacedOrder(requireValue(content, 'content'), method);
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     if (isSent && !isOrderRejected(error)) {
       yield* findOrder(error);
       return;
     }
-    // Nothing was ordered: a purchase that appears before the next attempt is another phone's, and may not be paid yet.
-    yield* put(setKnownPurchases(purchasesBefore));
+    // Nothing was ordered: only an earlier payment may still arrive.
+    yield* put(setAttempt({ purchasesBefore, sentOptionCodes }));
     yield* showPaymentFailed(error);
   }
 }

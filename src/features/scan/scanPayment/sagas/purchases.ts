@@ -1,24 +1,32 @@
 import { call, put } from 'typed-redux-saga';
 
-import { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
+import { ZOVPaymentMethodTypeEnum } from '@/core/enums/ZOVPaymentMethodTypeEnum';
 import { isRefused } from '@/core/http/refusal';
 import { requireList } from '@/core/http/requireValue';
 import { select } from '@/core/state';
-import { fetchNewestOrders, findNewOrder, type OrderList } from '@/features/checkout/payment/order/newestOrders';
+import {
+  fetchNewestOrders,
+  findNewOrder,
+  isCartOrdered,
+  type OrderList,
+} from '@/features/checkout/payment/order/newestOrders';
 import { marketplaceService } from '@/features/checkout/payment/services';
 import { currentCart, loadCart } from '@/features/scan/scanCart/sagas/cartRequests';
 import { ScanGoMyOrdersService } from '@/features/scan/scanOrders/ScanGoMyOrdersService';
 import { isRecentlySent } from '@/platform/storage/pendingOperations';
 
-import { OrderStage, setKnownPurchases } from '../actions';
-import { paymentMethods } from '../paymentMethods';
+import { OrderStage, setAttempt } from '../actions';
 import { selectScanPayment } from '../selectors';
+import { handlePlacedOrder } from './conclusion';
+
+const { CREDIT_CARD, PIX } = ZOVPaymentMethodTypeEnum;
 
 const service = new ScanGoMyOrdersService();
 
 interface Purchase {
   readonly orderId: string | number;
   readonly soldDate?: string;
+  readonly totalPricePromotion?: number;
 }
 
 const purchases: OrderList<Purchase> = {
@@ -45,21 +53,33 @@ export function* fetchPixStatus() {
   }
 }
 
-/** Returns the purchase that was added since the payment. Ignores one that another phone has yet to pay by Pix. */
-export function* findNewPurchase() {
-  const { purchasesBefore, sentOptionCode } = yield* select(selectScanPayment);
-  const purchase = yield* findNewOrder(purchases, purchasesBefore);
-  if (!purchase || !sentOptionCode || paymentMethods[sentOptionCode].isPaidLater) return purchase;
-  return (yield* fetchPixStatus()) === ZOVPaymentPixStatusEnum.QRCODE_GENERATED ? undefined : purchase;
+/** Runs before a cart's first payment, so that its purchase can be told from earlier ones. */
+export function* loadPurchasesBefore() {
+  if (yield* select(({ scanPayment }) => scanPayment.purchasesBefore)) return;
+  const newest = yield* fetchNewestOrders(purchases);
+  if (newest) yield* put(setAttempt({ purchasesBefore: newest.map(({ orderId }) => orderId) }));
 }
 
 /**
- * Before a cart's first payment, stores the existing purchases. Before a retry, returns the purchase that the previous
- * attempt made, if any.
+ * Whether the purchase was made from the cart: another phone may have bought something else, in another store. One of
+ * the two signs is enough, since a wrong "no" lets the customer pay twice.
  */
-export function* checkPurchases() {
-  if (yield* select(({ scanPayment }) => scanPayment.purchasesBefore)) return yield* findNewPurchase();
-  const newest = yield* fetchNewestOrders(purchases);
-  if (newest) yield* put(setKnownPurchases(newest.map(({ orderId }) => orderId)));
-  return undefined;
+function* isOfCart({ totalPricePromotion }: Purchase) {
+  return totalPricePromotion === (yield* currentCart()).totalPricePromotion || (yield* isCartOrdered(purchases));
+}
+
+/**
+ * If the cart has become an order since this phone sent a payment, opens the receipt or the Pix code, and returns true.
+ * Another phone may have ordered it instead: with the same payment method that makes no difference, with a different
+ * one the order is left to that phone.
+ */
+export function* openOrderIfPlaced() {
+  const { finishedOrder, sentOptionCodes, purchasesBefore } = yield* select(selectScanPayment);
+  if (sentOptionCodes.length === 0 || finishedOrder.id) return false;
+  const purchase = yield* findNewOrder(purchases, purchasesBefore);
+  if (!purchase || !(yield* isOfCart(purchase))) return false;
+  const method = (yield* fetchPixStatus()) ? PIX : CREDIT_CARD;
+  if (!sentOptionCodes.includes(method)) return false;
+  yield* handlePlacedOrder({ id: purchase.orderId, soldDate: purchase.soldDate }, method);
+  return true;
 }

@@ -18,7 +18,6 @@ import { goToScanAndGo } from '@/features/scan/scanStore/entry/actions';
 import { selectScanStoreId } from '@/features/scan/scanStore/selectors';
 
 import { concludeOrder, OrderStage, resetPayment, restartOrderFailed, setOrderStage } from '../actions';
-import { paymentMethods } from '../paymentMethods';
 import { selectScanPayment } from '../selectors';
 import { fetchPixStatus } from './purchases';
 
@@ -26,13 +25,6 @@ import { fetchPixStatus } from './purchases';
 const RESET_DELAY_MS = 1000;
 
 const service = new ScanGoCartService();
-
-/** Whether a Pix payment has arrived although its message was lost; it can't be refunded. */
-function* isPaid() {
-  const { sentOptionCode, finishedOrder } = yield* select(selectScanPayment);
-  if (!sentOptionCode || !paymentMethods[sentOptionCode].isPaidLater || !finishedOrder.id) return false;
-  return (yield* fetchPixStatus()) === ZOVPaymentPixStatusEnum.PAID;
-}
 
 function* createNewCart() {
   const storeId = requireValue(yield* select(selectScanStoreId), 'store');
@@ -57,7 +49,8 @@ function* resetOrder() {
 /** Opens a new cart after a payment that has failed or was given up. */
 export function* restartUnpaidOrder() {
   try {
-    if (yield* isPaid()) {
+    // The payment may have arrived although its message was lost; it can't be refunded.
+    if ((yield* fetchPixStatus()) === ZOVPaymentPixStatusEnum.PAID) {
       ToastrService.show('pix-payment:payment-validated');
       // Ends the loading state of the screen below the receipt.
       yield* put(restartOrderFailed());

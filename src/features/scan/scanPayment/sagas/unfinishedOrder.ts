@@ -27,6 +27,7 @@ import {
 } from '../actions';
 import { selectScanPayment } from '../selectors';
 import { isVisitOver, showReceipt } from './conclusion';
+import { openOrderIfPlaced } from './purchases';
 
 /**
  * Holds the order in progress. Customers leave the app to pay in their bank's, and Android or iOS may close it
@@ -39,7 +40,8 @@ function toStoredOrder({ scanCart, scanStore, scanPayment }: RootState): StoredO
   const { actual, basketGroupInfo, order, orderedCurrentCart, coffeeProductsId, coffeeOrder } = scanCart;
   const { hasCoffeeOrderFailed, isCoffeeOrderUnknown } = scanCart;
   const { storeInfo, extensionInfo, qrData, currentMode } = scanStore;
-  const { finishedOrder, paymentOptionCode, sentOptionCode, purchasesBefore, sentAt, stage, isPostponed } = scanPayment;
+  const { finishedOrder, paymentOptionCode, sentOptionCodes, purchasesBefore, sentAt, stage, isPostponed } =
+    scanPayment;
   return {
     scanCart: {
       actual,
@@ -52,14 +54,16 @@ function toStoredOrder({ scanCart, scanStore, scanPayment }: RootState): StoredO
       isCoffeeOrderUnknown,
     },
     scanStore: { storeInfo, extensionInfo, qrData, currentMode },
-    scanPayment: { finishedOrder, paymentOptionCode, sentOptionCode, purchasesBefore, sentAt, stage, isPostponed },
+    scanPayment: { finishedOrder, paymentOptionCode, sentOptionCodes, purchasesBefore, sentAt, stage, isPostponed },
   };
 }
 
-/** Persists the order in progress. */
+/** Persists the order in progress, and a payment that seemed to have failed: it may still arrive. */
 export function* saveOrder() {
-  const order = toStoredOrder(yield* select((state) => state));
-  yield* call(() => (order.scanPayment.stage ? orders.save(CURRENT, order) : orders.remove(CURRENT)));
+  const state = yield* select((all) => all);
+  const { stage, sentOptionCodes } = state.scanPayment;
+  const isOpen = !!stage || sentOptionCodes.length > 0;
+  yield* call(() => (isOpen ? orders.save(CURRENT, toStoredOrder(state)) : orders.remove(CURRENT)));
 }
 
 const isPaid = (stage: OrderStage | null) => stage === OrderStage.EXIT_CHECK || stage === OrderStage.RECEIPT;
@@ -86,10 +90,10 @@ const screens = {
 /** Runs when the app starts: continues where the customer was when it was closed. */
 export function* resumeOrder() {
   const order = (yield* call(orders.restore)).get(CURRENT);
-  const { stage, sentAt, isPostponed } = order?.scanPayment ?? {};
-  if (!order || !stage) return;
+  if (!order) return;
+  const { stage, sentAt, isPostponed } = order.scanPayment;
   const isCoffeeMissing = isCoffeeOrderMissing(order);
-  const isOver = isPaid(stage) && isVisitOver(sentAt);
+  const isOver = (!stage || isPaid(stage)) && isVisitOver(sentAt);
   if (isOver && !isCoffeeMissing) {
     yield* call(() => orders.remove(CURRENT));
     return;
@@ -98,7 +102,7 @@ export function* resumeOrder() {
   if (isCoffeeMissing && !order.scanCart.hasCoffeeOrderFailed) {
     yield* put(sendCoffeeOrderFailed(new Error('the app was closed before the response')));
   }
-  if (isPostponed) return;
+  if (!stage || isPostponed) return;
   if (isOver) yield* showReceipt(true);
   else if (stage !== OrderStage.SENT) yield* call(screens[stage], true);
   // On the home a customer would miss the message that the payment has failed.
@@ -145,7 +149,8 @@ export function* isLastOrderOver(storeId: unknown) {
     return false;
   }
   const { stage, sentAt } = yield* select(selectScanPayment);
-  if (stage !== OrderStage.SENT) return true;
+  // A payment that seemed to have failed may have arrived.
+  if (stage !== OrderStage.SENT) return isVisitOver(sentAt) || !(yield* openOrderIfPlaced());
   // An expired cart can't be paid any more, so the next one may be, even if the purchases can't be loaded.
   if (isVisitOver(sentAt)) yield* put(setOrderStage(null));
   else if ((yield* waitForOrderResult()) === PAYMENT_UNKNOWN) yield* call(pushToScanOrderSummary);
