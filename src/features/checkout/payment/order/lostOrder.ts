@@ -13,11 +13,11 @@ import { MyOrdersService, type RawOrder } from '@/features/orders/myOrders/MyOrd
 import { isRecentlySent } from '@/platform/storage/pendingOperations';
 
 import { prepareOrderSuccess } from '../actions';
-import type { KnownOrders } from '../PaymentReducer';
-import { selectConcludedOrder, selectIsProcessingPayment, selectPaymentState } from '../selectors';
+import type { KnownOrders, PaymentState } from '../PaymentReducer';
+import { selectConcludedOrder, selectIsProcessingPayment } from '../selectors';
 import { marketplaceService } from '../services';
 import { openPixPayment, returnToStoreOfOrder } from './navigationSaga';
-import { fetchNewestOrders, findNewOrder, isCartOrdered, type OrderList } from './newestOrders';
+import { fetchNewestOrders, isCartOrdered, type OrderList } from './newestOrders';
 
 const cartService = new CartService();
 const ordersService = new MyOrdersService();
@@ -46,11 +46,13 @@ export async function isPaidByCard(purchase: string | number | undefined) {
   return !!answer?.content?.paymentFormList?.some(({ number }) => number);
 }
 
-/** Whether the purchase holds a basket of the current cart. False as long as its orders can't be loaded. */
-function* isOfCart(purchase: string | number) {
-  const baskets = (yield* select(selectBasketGroup))?.baskets ?? [];
+/** Whether the purchase holds a basket of this cart; undefined if that can't be told. */
+function* isOfCart(purchase: string | number, cartId: KnownOrders['cartId']) {
+  const cart = yield* select(selectBasketGroup);
   const answer = yield* call(() => marketplaceService.getOrderResume(purchase).catch(() => undefined));
-  return !!answer?.content?.some(({ basketId }) => baskets.some(({ id }) => String(id) === String(basketId)));
+  const ordered = new Set(answer?.content?.flatMap(({ basketId }) => (basketId ? String(basketId) : [])));
+  if (cart?.id !== cartId || ordered.size === 0) return undefined;
+  return cart.baskets.some(({ id }) => ordered.has(String(id)));
 }
 
 const orderListOf = ({ store, cartId }: Pick<KnownOrders, 'store' | 'cartId'>): OrderList<RawOrder> => ({
@@ -99,23 +101,26 @@ export function* prepareOrderSaga() {
 }
 
 /**
- * Returns the purchase that the cart has become; undefined if the cart wasn't ordered. If the cart is gone, but the list
- * of orders still fails a minute after the request, returns a purchase without a number: otherwise the customer couldn't
- * order anything else until the list works again.
- *
- * @param mayBeKnown whether the order may be among the known ones: then it is the newest of all
+ * Returns the purchase that the cart has become, on this phone or another one; undefined if it wasn't ordered. If the
+ * cart is gone, but the list of orders still fails a minute after the request, returns a purchase without a number:
+ * otherwise the customer couldn't order anything else until the list works again.
  */
-export function* findNewPurchase(mayBeKnown = false): SagaGenerator<{ readonly id?: string | number } | undefined> {
-  const { knownOrders, sentAt } = yield* select(selectPaymentState);
-  const known = requireValue(knownOrders, 'known orders');
-  const list = orderListOf(known);
+export function* findPurchase({
+  knownOrders,
+  sentAt,
+}: Pick<PaymentState, 'knownOrders' | 'sentAt'>): SagaGenerator<{ readonly id?: string | number } | undefined> {
+  const { ids, ...cart } = requireValue(knownOrders, 'known orders');
+  const list = orderListOf(cart);
   try {
-    const order = yield* findNewOrder(list, mayBeKnown ? undefined : known.ids);
-    if (!order) return undefined;
-    const id = requireValue(order.basketGroupBaseId ?? order.basketGroupId, 'basketGroupBaseId');
-    // The cart may be gone for another reason: the newest order is then an earlier purchase.
-    if (known.ids?.includes(order.id ?? '') && !(yield* isOfCart(id))) return undefined;
-    return { id };
+    for (const order of (yield* fetchNewestOrders(list)) ?? []) {
+      const id = requireValue(order.basketGroupBaseId ?? order.basketGroupId, 'basketGroupBaseId');
+      const isKnown = !!ids?.includes(order.id ?? '');
+      // An order that doesn't tell its baskets is the cart's if it is new and the cart gone.
+      if ((yield* isOfCart(id, cart.cartId)) ?? (!isKnown && (yield* isCartOrdered(list)))) return { id };
+      // The newest known order may be the cart's: another phone may have placed it before this one listed the orders.
+      if (isKnown) return undefined;
+    }
+    return undefined;
   } catch (error) {
     if (error instanceof SessionEnded || hasNoResponse(error) || isRecentlySent(sentAt)) throw error;
     if (yield* isCartOrdered(list)) return {};

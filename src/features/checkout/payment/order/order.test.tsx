@@ -469,11 +469,12 @@ test('an order that never arrived can be placed again, with its voucher', async 
   const data = { paymentOptionCode: 'valeCompras', value: 20 };
   app.dispatch(selectPayment({ identifier: 'valeCompras', paymentMethod: { type: 'valeCompras', data } }));
   await chooseVisa();
-  // An old order that moves up the list isn't mistaken for this one.
+  // Neither an old order that moves up the list is mistaken for this one, nor what another phone has ordered meanwhile.
   app.dispatch(prepareOrder());
   await vi.waitFor(() => expect(slice().knownOrders?.ids).toHaveLength(10));
-  sandbox.world.orders.all.splice(2, 1);
-  before--;
+  const { orders } = sandbox.world;
+  const [old] = orders.all.splice(2, 1);
+  orders.place({ ...old!, shipments: [old!] });
   sandbox.fail(PROCESS, { status: 502, times: 1 });
   app.dispatch(completePayment());
   await vi.waitFor(() => expect(app.toasts).toEqual(['error:connection']));

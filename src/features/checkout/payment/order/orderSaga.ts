@@ -34,7 +34,7 @@ import { selectIsProcessingPayment, selectPaymentState } from '../selectors';
 import { legacyService, nalService } from '../services';
 import { endOrder } from './closingSaga';
 import {
-  findNewPurchase,
+  findPurchase,
   isOrderRefused,
   isPaidByCard,
   rememberKnownOrders,
@@ -123,8 +123,8 @@ function* showOrderRefused(error: unknown) {
 }
 
 /** Looks for the order that the cart has become, and opens it. Returns whether there is one. */
-function* findLostOrder(mayBeKnown = false) {
-  const purchase = yield* findNewPurchase(mayBeKnown);
+function* findLostOrder() {
+  const purchase = yield* findPurchase(yield* select(selectPaymentState));
   if (purchase) yield* finishOrder(purchase.id);
   return !!purchase;
 }
@@ -138,8 +138,7 @@ export function* findLostOrderSaga(reason?: unknown) {
   yield* delay(SECOND_LOOK_MS);
   // The customer has signed out meanwhile: the next one must not see the result.
   if (!(yield* select(selectIsProcessingPayment))) return;
-  // The cart was gone before this order: another phone may have ordered it before this one listed the known orders.
-  if (yield* findLostOrder(isNotFound(reason))) return;
+  if (yield* findLostOrder()) return;
   if (isTooEarly) {
     yield* put(checkLostOrderFailed());
     return;

@@ -31,7 +31,7 @@ import {
   type UnfinishedOrder,
 } from '../actions';
 import { selectPaymentState } from '../selectors';
-import { findNewPurchase } from './lostOrder';
+import { findPurchase } from './lostOrder';
 import { finishOrder, SECOND_LOOK_MS } from './orderSaga';
 import { removeUnfinishedOrder, restoreUnfinishedOrders } from './unfinishedOrder';
 
@@ -79,7 +79,7 @@ function* findOrder(order: UnfinishedOrder) {
   for (let isOver = false; !isOver;) {
     isOver = !isRecentlySent(order.sentAt);
     try {
-      const purchase = yield* findNewPurchase();
+      const purchase = yield* findPurchase(order);
       if (purchase) {
         yield* openPlacedOrder(order, purchase.id);
         return;
