@@ -3,7 +3,7 @@ import { call, delay, fork, put, race, take, takeEvery, takeLatest } from 'typed
 
 import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVPaymentPixStatusEnum } from '@/core/enums/ZOVPaymentPixStatusEnum';
-import { isRefused } from '@/core/http/refusal';
+import { isNotFound, isRefused } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { topicUnsubscription } from '@/core/live/actions';
@@ -37,6 +37,8 @@ const { PAID, QRCODE_GENERATED, CANCELED, ERROR } = ZOVPaymentPixStatusEnum;
 const VALIDATED_MS = 10_000;
 const NOT_VALIDATED_MS = 8000;
 const NEXT_TRY_MS = 5000;
+/** Requests for a code that the back-end doesn't have. */
+const MOST_TRIES = 3;
 
 const notPaid: readonly unknown[] = [QRCODE_GENERATED, ERROR];
 const ended: readonly unknown[] = [PAID, CANCELED, ERROR];
@@ -44,17 +46,19 @@ const statusOf = (message: unknown) => (message as { readonly status?: unknown }
 
 /**
  * Fetches the code, with retries when there is no response or no code in it. The order is placed and its coupon spent,
- * so it may fail only if the back-end refuses or the payment has ended.
+ * so it may fail only if the back-end refuses or the payment has ended. A slow back-end may place the order before it has
+ * a code.
  */
 function* fetchCode(basketId: string | number) {
-  for (;;) {
+  for (let tries = 1; ; tries++) {
     try {
       const payment = yield* fetchPixPayment(basketId);
       // The back-end may drop the code of a payment that has ended.
       const hasEnded = ended.includes(payment.status);
       return { ...payment, code: hasEnded ? (payment.qrCode ?? '') : requireValue(payment.qrCode, 'qrCode') };
     } catch (error) {
-      if (isRefused(error) || error instanceof SessionEnded) throw error;
+      const mayBeLate = isNotFound(error) && tries < MOST_TRIES;
+      if ((isRefused(error) && !mayBeLate) || error instanceof SessionEnded) throw error;
       yield* delay(NEXT_TRY_MS);
     }
   }

@@ -2,7 +2,7 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
 
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getPaymentProcessErrorTextKey } from '@/core/enums/ZOVPaymentProcessErrors';
-import { hasNoResponse, isFinallyRefused, isNotFound, refusalOf } from '@/core/http/refusal';
+import { hasNoResponse, isFinallyRefused, isNotFound, isRefused, refusalOf } from '@/core/http/refusal';
 import { requireList, requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { selectCurrentRunning } from '@/core/shop/selectors';
@@ -39,11 +39,15 @@ export function isOrderRefused(error: unknown) {
   return isKnownReason || isFinallyRefused(error);
 }
 
-/** Whether the placed purchase names a card. False as long as its details can't be loaded. */
-export async function isPaidByCard(purchase: string | number | undefined) {
-  if (purchase === undefined) return false;
-  const answer = await ordersService.getOrder(purchase).catch(() => undefined);
-  return !!answer?.content?.paymentFormList?.some(({ number }) => number);
+/** Returns how the placed purchase is paid; nothing if the back-end doesn't know its details yet. */
+export async function fetchPayments(purchase: string | number | undefined) {
+  if (purchase === undefined) return [];
+  try {
+    return (await ordersService.getOrder(purchase)).content?.paymentFormList ?? [];
+  } catch (error) {
+    if (isRefused(error)) return [];
+    throw error;
+  }
 }
 
 /** Whether the purchase holds a basket of this cart; undefined if that can't be told. */

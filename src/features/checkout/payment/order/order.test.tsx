@@ -224,11 +224,11 @@ test('a cart that another phone has ordered by Pix shows its code after a press 
   app.dispatch(prepareOrder());
   await vi.waitFor(() => expect(slice().knownOrders?.ids).toHaveLength(10));
   await nalService.finishPayment(orderedElsewhere);
-  // Nothing tells yet that the order waits for its payment, and a receipt would be wrong.
-  sandbox.fail('GET /api/ecommerce/:brand/v2/checkout/qrcode/:group', { drop: true, times: 1 });
+  // A receipt would be wrong, although the code's request gets lost, and the code comes late.
+  for (const fault of [{ drop: true }, { status: 404 }]) {
+    sandbox.fail('GET /api/ecommerce/:brand/v2/checkout/qrcode/:group', { ...fault, times: 1 });
+  }
   app.dispatch(completePayment());
-  await vi.waitFor(() => expect(slice().isOrderUnknown).toBe(true));
-  app.dispatch(checkLostOrder());
   await screen.findByText(sandbox.world.pix.payments[0]!.code);
   expect([placed(), app.toasts]).toEqual([2, []]);
   expect([...(await kept.restore()).values()]).toMatchObject([{ pixAmount: 0 }]);

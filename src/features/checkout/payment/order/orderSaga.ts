@@ -4,7 +4,7 @@ import { ToastrService } from '@/core/app/ToastrService';
 import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { getPaymentProcessErrorTextKey, ZOVPaymentProcessErrors } from '@/core/enums/ZOVPaymentProcessErrors';
 import { HttpError } from '@/core/http/HttpClient';
-import { isNotFound, isRefused, mayStillRun } from '@/core/http/refusal';
+import { isRefused, mayStillRun } from '@/core/http/refusal';
 import { requireValue } from '@/core/http/requireValue';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { resetToAdegaOrderDetail } from '@/core/navigation/adegaStack';
@@ -34,9 +34,9 @@ import { selectIsProcessingPayment, selectPaymentState } from '../selectors';
 import { legacyService, nalService } from '../services';
 import { endOrder } from './closingSaga';
 import {
+  fetchPayments,
   findPurchase,
   isOrderRefused,
-  isPaidByCard,
   rememberKnownOrders,
   refusalCodeOf,
   selectKnownBeforeLost,
@@ -49,31 +49,24 @@ import { removeUnfinishedOrder, saveUnfinishedOrder } from './unfinishedOrder';
 export const SECOND_LOOK_MS = 5000;
 
 /**
- * Whether the placed order waits for a Pix payment. The payment of an order that was found may differ from the selected
- * one: another phone has ordered the cart, or this one did so before the customer chose another payment.
+ * Whether the found order waits for a Pix payment. The selected payment doesn't tell: another phone may have ordered the
+ * cart, or this one before the customer chose another payment. Fails while that is unknown: a receipt would say that
+ * nothing is left to pay.
  */
-function* waitsForPix(purchase: string | number | undefined, isFound: boolean) {
-  // The wine store's orders don't wait.
-  if ((yield* select(selectCurrentRunning)) === ZOVEcomTypeEnum.ADEGA) return false;
-  const { knownOrders, pixAmount, sentAt } = yield* select(selectPaymentState);
-  const isSelected = pixAmount !== null;
-  if (!isFound) return isSelected;
-  const { cartId } = requireValue(knownOrders, 'order');
-  while (!(yield* call(isPaidByCard, purchase))) {
-    try {
-      yield* fetchPixPayment(cartId);
-      return true;
-    } catch (error) {
-      // Without a response the order may wait for its payment: a receipt would say that nothing is left to pay.
-      const isUnknown = error instanceof HttpError && !isRefused(error);
-      if (error instanceof SessionEnded || (isUnknown && !isSelected)) throw error;
-      if (!isSelected || !isNotFound(error)) return isSelected;
-      // A slow back-end may place the order before it has a code.
-      if (!isRecentlySent(sentAt)) return false;
-    }
-    yield* delay(SECOND_LOOK_MS);
+function* waitsForPix(purchase: string | number | undefined) {
+  const { knownOrders, sentAt } = yield* select(selectPaymentState);
+  try {
+    yield* fetchPixPayment(requireValue(knownOrders, 'order').cartId);
+    return true;
+  } catch (error) {
+    if (error instanceof SessionEnded) throw error;
+    const payments = yield* call(fetchPayments, purchase);
+    if (payments.some(({ name }) => /pix/i.test(name ?? ''))) return true;
+    if (payments.some(({ number }) => number)) return false;
+    // A slow back-end may place the order before it has a code.
+    if (isRecentlySent(sentAt) || (error instanceof HttpError && !isRefused(error))) throw error;
+    return false;
   }
-  return false;
 }
 
 /** Shows the finished purchase in place of the screens that led to it, and resets the payment. */
@@ -100,7 +93,11 @@ export function* finishOrder(
   isReported = false,
 ) {
   yield* returnToStoreOfOrder();
-  const isWaiting = yield* waitsForPix(id, paymentExpirationAtMillis === undefined);
+  const { pixAmount } = yield* select(selectPaymentState);
+  const isFound = paymentExpirationAtMillis === undefined;
+  // The wine store's orders don't wait for their payment.
+  const isWineStore = (yield* select(selectCurrentRunning)) === ZOVEcomTypeEnum.ADEGA;
+  const isWaiting = !isWineStore && (isFound ? yield* waitsForPix(id) : pixAmount !== null);
   yield* put(setConcludedOrderData({ data: { ...(id !== undefined && { id }), paymentExpirationAtMillis } }));
   if (id !== undefined) yield* put(fetchConcludedOrderResume(id, isReported));
   if (isWaiting) {
