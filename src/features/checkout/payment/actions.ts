@@ -177,6 +177,8 @@ export interface UnfinishedOrder {
   /** In reais, 0 when unknown; null unless the order is paid by Pix. */
   readonly pixAmount: number | null;
   readonly sentAt: number;
+  /** The customer was told that the order failed. */
+  readonly hasFailed?: boolean;
   /** The purchase's number; undefined until the order is placed. */
   readonly id?: BasketInstallments['basketId'];
   /** End of the time to pay by Pix, in milliseconds since 1970; 0 when unknown. */

@@ -1,7 +1,8 @@
 import { takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 
 import { CONTINUE_DEEP_LINK_TYPE_AUTHORIZED } from '@/core/links/actions';
-import { guarded } from '@/core/saga';
+import { cancelWhen, guarded } from '@/core/saga';
+import { CREATE_SUCCESS } from '@/features/checkout/cart/actions';
 import { VALIDATE_PAYMENT_CARD_FORM_INFO } from '@/features/checkout/myCards/actions';
 import { PIX_CLEAN_UP_STATE } from '@/features/checkout/pix/actions';
 
@@ -27,7 +28,7 @@ import { prepareOrderSaga } from './order/lostOrder';
 import * as navigation from './order/navigationSaga';
 import { completePaymentSaga, concludePurchase, findLostOrderSaga } from './order/orderSaga';
 import { fetchConcludedOrderResumeSaga } from './order/resumeSaga';
-import { resumeUnfinishedOrder, returnToClosedPix } from './order/resumeUnfinishedOrder';
+import { openReplacedOrder, resumeUnfinishedOrder, returnToClosedPix } from './order/resumeUnfinishedOrder';
 
 const changes = [actions.SELECT_PAYMENT, actions.UNSELECT_PAYMENT, actions.UPDATE_PAYMENT];
 const valueChanges = [actions.SELECT_PAYMENT_SUCCESS, actions.PROCESS_OFFER_SUCCESS];
@@ -78,6 +79,9 @@ export function* paymentSaga() {
 
   yield* takeLatest(actions.PIX_VALIDATED, guarded(concludePurchase));
   yield* takeLatest(PIX_CLEAN_UP_STATE, guarded(returnToClosedPix));
+  // It must not open while the next order is placed.
+  const nextOrder = [actions.COMPLETE_PAYMENT, actions.CHECK_LOST_ORDER];
+  yield* takeLeading(CREATE_SUCCESS, cancelWhen(guarded(openReplacedOrder), nextOrder));
   yield* takeLatest(actions.ORDER_FAILURE, guarded(orderFailureSaga));
   yield* takeLatest(actions.ORDER_REPLACE, guarded(orderReplaceSaga, failOrderReplace));
   yield* takeLatest(actions.PAYMENT_RESET, guarded(paymentResetSaga));

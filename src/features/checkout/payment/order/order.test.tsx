@@ -276,7 +276,13 @@ async function giveUpLostOrder() {
   await vi.waitFor(() => expect(app.toasts.splice(0)).toEqual(['error:connection']));
 }
 
-test('an order that a slow back-end placed late is not placed again', async () => {
+test.each([
+  ['is not placed again', completePayment()],
+  [
+    'opens once there is a new cart',
+    createSuccess(new BasketGroup({ id: 77, version: 1, storeTypeUrl: ZOVEcomTypeEnum.STORE })),
+  ],
+])('an order that a slow back-end placed late %s', { timeout: 40_000 }, async (_, next) => {
   await openCheckout();
   await chooseVisa();
   sandbox.fail(PROCESS, { drop: true });
@@ -286,10 +292,10 @@ test('an order that a slow back-end placed late is not placed again', async () =
   app.dispatch(completePayment());
   await giveUpLostOrder();
   app.dispatch(prepareOrder());
-  app.dispatch(completePayment());
+  app.dispatch(next);
   await isDone();
   expect(sandbox.requests('/process/')).toHaveLength(1);
-}, 40_000);
+});
 
 test('an app that was closed while placing an order shows its outcome, and places no other until then', async () => {
   const { orders, accounts } = sandbox.world;

@@ -43,7 +43,7 @@ import {
 } from './lostOrder';
 import { openPixPayment, returnToStoreOfOrder } from './navigationSaga';
 import { AmountChanged, buildOrderRequest } from './orderRequest';
-import { removeUnfinishedOrder, saveUnfinishedOrder } from './unfinishedOrder';
+import { removeUnfinishedOrder, saveFailedOrder, saveUnfinishedOrder } from './unfinishedOrder';
 
 /** A purchase may take a moment to appear among the orders. */
 export const SECOND_LOOK_MS = 5000;
@@ -140,7 +140,7 @@ export function* findLostOrderSaga(reason?: unknown) {
     yield* put(checkLostOrderFailed());
     return;
   }
-  yield* call(removeUnfinishedOrder);
+  yield* saveFailedOrder();
   ToastrService.show('error:connection');
   yield* put(completePaymentFailed({ isLost: true }));
 }

@@ -1,6 +1,7 @@
 import { call, delay, put } from 'typed-redux-saga';
 
 import { ZOVGlobalAlert } from '@/components/popups/ZOVGlobalAlert';
+import { ZOVEcomTypeEnum } from '@/core/enums/ZOVEcomTypeEnum';
 import { ZOVStorageEnum } from '@/core/enums/ZOVStorageEnum';
 import { SessionEnded } from '@/core/http/SessionEnded';
 import { getCustomerId } from '@/core/http/token';
@@ -14,10 +15,11 @@ import { jumpToSameHour } from '@/core/navigation/sameHourStack';
 import { waitForRoutes } from '@/core/navigation/waitForRoutes';
 import { cancelWhen } from '@/core/saga';
 import { setCurrentEcom } from '@/core/shop/actions';
+import { selectCurrentRunning } from '@/core/shop/selectors';
 import { withEcom } from '@/core/shop/withEcom';
 import { select } from '@/core/state';
 import { ACTION_REMOVE_LOGGED_USER } from '@/features/account/customer/actions';
-import { openCartIfReady } from '@/features/checkout/cart/actions';
+import { type createSuccess, openCartIfReady } from '@/features/checkout/cart/actions';
 import { selectBasketGroup } from '@/features/checkout/cart/selectors';
 import type { pixCleanUpState } from '@/features/checkout/pix/actions';
 import { isRecentlySent, pendingOperations } from '@/platform/storage/pendingOperations';
@@ -34,6 +36,9 @@ import { selectPaymentState } from '../selectors';
 import { findPurchase } from './lostOrder';
 import { finishOrder, SECOND_LOOK_MS } from './orderSaga';
 import { removeUnfinishedOrder, restoreUnfinishedOrders } from './unfinishedOrder';
+
+/** Customers who return later find the order among their orders. */
+const HOUR_MS = 3_600_000;
 
 const opened = (jumpToShop: () => void) => call(() => navigateToDeepLink(jumpToShop, () => {}));
 
@@ -105,7 +110,7 @@ const purchasesInStores = pendingOperations<{
 
 /** Continues the latest unfinished order in its shop. An earlier one waits for a start after the latest has ended. */
 export function* resumeUnfinishedOrder() {
-  const [order] = yield* call(restoreUnfinishedOrders);
+  const order = (yield* call(restoreUnfinishedOrders)).find(({ hasFailed }) => !hasFailed);
   if (!order) return;
   const { id, expiresAt } = order;
   const inStores = [...(yield* call(purchasesInStores.restore)).values()];
@@ -127,4 +132,28 @@ export function* returnToClosedPix({ payload: { basketId } }: ReturnType<typeof 
   if ((yield* select(selectBasketGroup))?.id === basketId) yield* put(completePaymentSuccess());
   yield* put(paymentReset());
   yield* resumeUnfinishedOrder();
+}
+
+/**
+ * Runs when there is a new cart. A slow back-end may have placed the order of the former one after it seemed to have
+ * failed: opens its receipt or its Pix code.
+ */
+export function* openReplacedOrder({ payload: cart }: ReturnType<typeof createSuccess>) {
+  const { isProcessingPayment, isOrderUnknown, isOrderResumed } = yield* select(selectPaymentState);
+  // Another order waits for its payment, or the app already looks for this one.
+  if (isProcessingPayment && (isOrderResumed || !isOrderUnknown)) return;
+  const store = (yield* select(selectCurrentRunning)) ?? ZOVEcomTypeEnum.STORE;
+  const order = (yield* call(restoreUnfinishedOrders)).find(
+    ({ id, hasFailed, sentAt, knownOrders: known }) =>
+      (isOrderUnknown ? id === undefined : hasFailed) &&
+      Date.now() - sentAt < HOUR_MS &&
+      known.store === store &&
+      known.cartId !== cart.id,
+  );
+  if (!order) return;
+  const purchase = yield* findPurchase(order);
+  // Without a number only the missing cart tells of an order, and a new cart may have replaced it.
+  if (purchase?.id === undefined) return;
+  yield* put(orderResumed(order));
+  yield* openPlacedOrder(order, purchase.id);
 }

@@ -19,6 +19,13 @@ export function* saveUnfinishedOrder(id?: string | number, waitsMs?: number | nu
   yield* call(orders.save, String(knownOrders.cartId), order);
 }
 
+/** Keeps an order that seems to have failed: a slow back-end may still place it, and replace its cart. */
+export function* saveFailedOrder() {
+  const { knownOrders, pixAmount, sentAt } = yield* select(selectPaymentState);
+  if (!knownOrders) return;
+  yield* call(orders.save, String(knownOrders.cartId), { knownOrders, pixAmount, sentAt, hasFailed: true });
+}
+
 /** Returns the orders without an outcome, the latest first. */
 export const restoreUnfinishedOrders = async () => [...(await orders.restore()).values()].toReversed();
 
