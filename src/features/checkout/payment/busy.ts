@@ -60,7 +60,7 @@ export const busy: Readonly<Record<string, PaymentLoading | undefined>> = {
   [COMPLETE_PAYMENT_SUCCESS]: { isPaymentFlowFetching: false, isProcessingPayment: false },
   [COMPLETE_PAYMENT_FAILED]: { isPaymentFlowFetching: false, isProcessingPayment: false, isOrderUnknown: false },
   [CHECK_LOST_ORDER]: { isOrderUnknown: false },
-  [CHECK_LOST_ORDER_FAILED]: { isOrderUnknown: true },
+  [CHECK_LOST_ORDER_FAILED]: { isPaymentFlowFetching: false, isOrderUnknown: true },
   [ORDER_REPLACE]: { isReplacingOrder: true },
   [ORDER_REPLACE_FAILED]: { isReplacingOrder: false },
   [PAYMENT_RESET]: { isProcessingPayment: false, isOrderUnknown: false, isReplacingOrder: false },
