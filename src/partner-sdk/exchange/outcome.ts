@@ -1,13 +1,16 @@
 import { GrantRefused } from '@/platform/openId/openId';
 import { unlessRunning } from '@/platform/storage/otherWindows';
+import { isRecentlySent } from '@/platform/storage/pendingOperations';
 
 import { isStandalone } from '../config/environments';
 import { type ApiResponse, HttpError, isUnclear, RequestFailure, statusOf } from '../services/client';
-import { MemberLeft } from '../services/member';
+import { MemberLeft, readMemberNumber } from '../services/member';
 import { getCurrentVisit } from '../services/navigation';
-import { mayStillRun, sentOperations } from '../services/operations';
+import { sentOperations } from '../services/operations';
 import { report } from '../services/report';
 import type { BagItem } from '../store/bag';
+import { orbyStore } from '../store/orbyStore';
+import { reloadBalance } from './reload';
 
 const UNAUTHORIZED = 401;
 
@@ -84,16 +87,33 @@ async function outcomeOf(send: () => Promise<ApiResponse>, proof: Proof): Promis
   }
 }
 
+const HOUR_MS = 60 * 60 * 1000;
+
+/**
+ * Whether the last request may have been carried out after the member looked for its result: it may still run, or the
+ * points have changed since. The latter is told once; whoever then confirms again wants a further one.
+ */
+async function isLastUnclear(id: string) {
+  const last = (await sentOperations.restore()).get(id);
+  if (!last || Math.abs(Date.now() - last.sentAt) > HOUR_MS) return false;
+  if (isRecentlySent(last.sentAt)) return true;
+  const points = (await reloadBalance(await readMemberNumber()))?.balance;
+  if (points === last.points) return false;
+  await sentOperations.remove(id);
+  return true;
+}
+
 async function submit(id: string, send: () => Promise<ApiResponse>, proof: Proof): Promise<Outcome> {
-  if (await mayStillRun(id)) return { isUnknown: true };
+  if (await isLastUnclear(id)) return { isUnknown: true };
   const visit = getCurrentVisit();
-  await sentOperations.save(id, { sentAt: Date.now() });
+  const { balance: points } = orbyStore.getState().balance;
+  await sentOperations.save(id, { sentAt: Date.now(), points });
   const outcome = await outcomeOf(send, proof);
   const isSeen = !outcome.isUnknown && !(isDone(outcome) && visit.hasEnded());
   if (isSeen) await sentOperations.remove(id);
   // The minute begins anew, since the client may have waited for a response that long. The record of a member who has
   // left stays as it is.
-  else if (!outcome.hasErrorPage) await sentOperations.save(id, { sentAt: Date.now() });
+  else if (!outcome.hasErrorPage) await sentOperations.save(id, { sentAt: Date.now(), points });
   return outcome;
 }
 

@@ -76,24 +76,24 @@ test('exchanges a top-up once, and links to the exchanges', async () => {
   await shown('MyExchanges');
 });
 
-test('after a lost response the same prize can be exchanged again a minute later', async () => {
+test('after a lost response the same prize can be exchanged again once the member was told of the spent points', async () => {
   let laterMs = 0;
   const { now } = Date;
   const clock = vi.spyOn(Date, 'now').mockImplementation(() => now() + laterMs);
   onTestFinished(() => clock.mockRestore());
   sandbox.fail(REDEMPTION, { drop: true, delayMs: 100, times: 1 });
-  for (let i = 0; i < 2; i++) {
+  for (const untilMs of [60_000, 120_000, 120_000]) {
     await confirmPrize('Caixa de bombons');
     await press('Confirmar troca');
     // The client waits for a minute.
     await vi.waitFor(() => expect(sandbox.requests(REDEMPTION)).toHaveLength(1));
-    laterMs = 60_000;
+    if (laterMs === 0) laterMs = untilMs;
     await screen.findByText('Não sabemos se a troca foi concluída');
+    laterMs = untilMs;
     await press('Ir para minhas trocas');
     await shown('MyExchanges');
     expect([points(), sandbox.requests(REDEMPTION).length]).toEqual([11_855, 1]);
   }
-  laterMs = 120_000;
   await confirmPrize('Caixa de bombons');
   await press('Confirmar troca');
   await screen.findByText('Excelente troca!');

@@ -25,8 +25,14 @@ export async function runOperation<T>(run: () => Promise<T>) {
 
 export const BAG_PAYMENT = 'bag';
 
+interface SentOperation {
+  readonly sentAt: number;
+  /** The member's points before the request; undefined in records of earlier versions. */
+  readonly points?: number;
+}
+
 /** Operations that were sent and have no outcome yet. */
-export const sentOperations = pendingOperations<{ readonly sentAt: number }>('partner', readMemberNumber);
+export const sentOperations = pendingOperations<SentOperation>('partner', readMemberNumber);
 
 /** Whether the last request for this operation may still be carried out. */
 export async function mayStillRun(id: string) {
