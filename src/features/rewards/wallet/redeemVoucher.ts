@@ -72,21 +72,22 @@ function* showRedeemFailed() {
 
 /**
  * Looks for a redeem whose response was lost in the movements, since the balance may also change for other reasons.
- * Until it is found or can't come any more, the customer sees no outcome and can't send a second redeem. Returns
- * whether the money was taken.
+ * Until it is found or can't come any more, the customer sees no outcome and can't send a second redeem. After a server
+ * error one lookup is enough to say that it failed, but the next redeem looks again. Returns whether the money was taken.
  */
-function* showRedeemResult({ value, known, sentAt }: SentRedeem) {
+function* showRedeemResult({ value, known, sentAt }: SentRedeem, hasFailed = false) {
   let isOver = false;
   let redeem: CashbackTransaction | undefined;
   while (!redeem && !isOver) {
     // A redeem may appear in the movements a moment after it was made.
     yield* call(delay, LOOKUP_PAUSE_MS);
-    const hasEnded = !isRecentlySent(sentAt);
+    const hasEnded = hasFailed || !isRecentlySent(sentAt);
     const redeems = yield* call(fetchRedeems);
-    redeem = redeems?.find(({ id }) => !known.includes(id));
+    // Another phone may have redeemed another amount meanwhile.
+    redeem = redeems?.find((one) => !known.includes(one.id) && Math.abs(Number(one.value)) === value);
     isOver = !!redeems && hasEnded;
   }
-  yield* call(removeSentRedeem);
+  if (redeem || !isRecentlySent(sentAt)) yield* call(removeSentRedeem);
   if (redeem?.status === STATUS.CANCELLED) yield* showRedeemFailed();
   else if (redeem) yield* completeRedeem({ value }, redeem.status);
   return !!redeem;
@@ -120,7 +121,7 @@ function* send(sent: SentRedeem) {
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     if (isFinallyRefused(error)) yield* call(removeSentRedeem);
-    else if (yield* showRedeemResult({ ...sent, sentAt: mayStillRun(error) ? sent.sentAt : 0 })) return undefined;
+    else if (yield* showRedeemResult(sent, !mayStillRun(error))) return undefined;
     yield* showRedeemFailed();
     return undefined;
   }

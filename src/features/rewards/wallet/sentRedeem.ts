@@ -7,7 +7,7 @@ export interface SentRedeem {
   readonly value: number;
   /** Ids of the newest redeems before this one. */
   readonly known: readonly number[];
-  /** Time of the request in milliseconds; 0 once the back-end can't be working on it any more. */
+  /** Time of the request in milliseconds. */
   readonly sentAt: number;
 }
 

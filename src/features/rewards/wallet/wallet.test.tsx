@@ -114,11 +114,24 @@ test('a redeem carried out long after its response was lost is found, despite ne
   await new Promise((resolve) => setTimeout(resolve, 5000));
   expect(slice()).toMatchObject({ voucherRedeemCurrentStep: STEP.VALUE_SELECTOR, isLoadingVoucherRedeem: true });
   const { balances, movements } = sandbox.world.cashback;
-  movements.get(ANA)!.push({ ...movements.get(ANA)!.find(({ type }) => type === 'DEBIT')!, id: 1, status: 'PENDING' });
+  const redeem = movements.get(ANA)!.find(({ type }) => type === 'DEBIT')!;
+  movements.get(ANA)!.push({ ...redeem, id: 1, status: 'PENDING', value: 20 });
   balances.set(ANA, 96.4);
   await until(STEP.VOUCHER_REDEEM_PENDING);
   await vi.waitFor(() => expect(slice().cashbackResume.balance).toBe(96.4));
   expect(slice().isLoadingVoucherRedeem).toBe(false);
+});
+
+test('a redeem carried out after a server error is found by the next press, not repeated', async () => {
+  await open();
+  sandbox.fail(REDEEM, { status: 502, times: 1 });
+  app.dispatch(requestVoucherRedeem(20));
+  await until(STEP.VOUCHER_REDEEM_FAILED);
+  const movements = sandbox.world.cashback.movements.get(ANA)!;
+  movements.push({ ...movements.find(({ description }) => description === 'Vale compra')!, id: 1 });
+  app.dispatch(requestVoucherRedeem(20));
+  await until(STEP.VOUCHER_REDEEM_SUCCESS);
+  expect(redeems()).toBe(1);
 });
 
 test('the next customer can redeem although the last one left during a redeem', async () => {

@@ -67,7 +67,7 @@ test('an app that was closed during a redeem takes the money once', async () => 
   app.dispatch(requestVoucherRedeem(20));
   await vi.waitFor(() => expect(sandbox.requests('transactions-pagination').length).toBeGreaterThan(2));
   // The back-end carries out the redeem only now.
-  movements.push({ ...redeems[0]!, id: 1, status: 'PENDING' });
+  movements.push({ ...redeems[0]!, id: 1, status: 'PENDING', value: 20 });
   await vi.waitFor(() => expect(app.state().wallet.redeemedVoucher).toEqual({ value: 20 }));
   expect(sandbox.requests('POST /api/cashback/')).toEqual([]);
 });
