@@ -85,7 +85,10 @@ test.each([
   }
   expect(app.toasts).toEqual(['unexpected:error']);
   expect(app.screen()).toBe(PAGE);
-  // Nothing was spent, so the customer may try again.
+  // Nothing was spent, so the customer may try again; after a server error only when it can't come late any more.
+  const later = Date.now() + 60_000;
+  const clock = vi.spyOn(Date, 'now').mockReturnValue(later);
+  onTestFinished(() => clock.mockRestore());
   await redeem();
   await alertShown();
   expect(points()).toBe(10_845);

@@ -34,6 +34,8 @@ interface Answer {
   readonly isLost?: boolean;
   /** Whether the request may still be running. */
   readonly isOpen?: boolean;
+  /** Whether an error came instead of a response. The request has probably failed, but may be carried out late. */
+  readonly hasFailed?: boolean;
 }
 
 async function send(prizeId: string): Promise<Answer> {
@@ -45,7 +47,7 @@ async function send(prizeId: string): Promise<Answer> {
   } catch (error) {
     if (error instanceof SessionEnded) throw error;
     if (isFinallyRefused(error)) return { reason: refusalOf(error).message || 'unexpected:error' };
-    return { isLost: true, isOpen: mayStillRun(error) };
+    return { isLost: true, isOpen: mayStillRun(error), hasFailed: true };
   }
 }
 
@@ -95,14 +97,14 @@ export function* sendRedeem(prize: PrizeDetail, quantity: number): SagaGenerator
     const before = points === null ? null : points - done * price;
     const sent = { points: before, sentAt: Date.now(), isOpen: true };
     if (!isBonus) yield* call(pendingRedeems.save, prizeId, sent);
-    const { reason, isLost, isOpen } = yield* call(send, prizeId);
+    const { reason, isLost, isOpen, hasFailed = false } = yield* call(send, prizeId);
     const isDone = isLost
       ? yield* pollUntilFound(() => (isBonus ? call(isBonusUsed, prizeId) : hasPaid(before, price)))
       : !reason;
     if (isDone === undefined || (!isDone && isOpen && !isBonus)) return { done, ...unknown };
     if (isDone || reason) yield* call(pendingRedeems.remove, prizeId);
     // A failed redeem may still be carried out late.
-    else if (!isBonus) yield* call(pendingRedeems.save, prizeId, { ...sent, isOpen: false });
+    else if (!isBonus) yield* call(pendingRedeems.save, prizeId, { ...sent, isOpen: hasFailed });
     if (!isDone) return { done, reason: reason ?? 'unexpected:error' };
   }
   return { done: quantity };
