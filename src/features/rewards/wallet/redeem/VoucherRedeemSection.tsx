@@ -1,9 +1,12 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { ZOVButton } from '@/components/buttons/ZOVButton';
+import { useSpokenChange } from '@/components/hooks/useSpokenChange';
 import { ZOVFloatingModal } from '@/components/popups/ZOVFloatingModal';
+import { ZOVText } from '@/components/text/ZOVText';
 import { ZOVVoucherRedeemStepEnum as STEP } from '@/core/enums/ZOVVoucherRedeemStepEnum';
+import { getText } from '@/core/getText';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { createStyles } from '@/theme/createStyles';
 
@@ -69,13 +72,29 @@ function RedeemSheet({ step }: { step: STEP }) {
     >
       <View style={styles.step}>
         {outcome ? <outcome.Step /> : <ValueSelectorStep {...{ amount, balance, isValid }} onChange={setAmount} />}
+        {!outcome && isLoadingVoucherRedeem && <LongWait />}
       </View>
     </ZOVFloatingModal>
   );
 }
 
+/** Most vouchers are made sooner. */
+const PATIENCE_MS = 4000;
+
+/** Explains a button that stays busy, in the free room above it. */
+function LongWait() {
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  useSpokenChange(isLong ? getText('wallet:cashback:voucher-redeem:pending-title') : '');
+  return isLong && <ZOVText v4 center textKey="wallet:cashback:voucher-redeem:pending-title" style={styles.wait} />;
+}
+
 const styles = createStyles({
   step: { minHeight: 198 },
+  wait: { marginTop: 'auto', fontSize: 14, lineHeight: 20, color: '$leadV2Colors' },
   foot: { padding: 16 },
   button: { width: '100%', margin: 0 },
 });

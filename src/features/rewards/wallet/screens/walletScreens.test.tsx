@@ -64,8 +64,9 @@ test('an app that was closed during a redeem takes the money once', async () => 
   const redeems = movements.filter(({ type }) => type === 'DEBIT');
   await openWallet();
   await saveSentRedeem({ value: 20, known: redeems.map(({ id }) => id), sentAt: Date.now() });
-  app.dispatch(requestVoucherRedeem(20));
-  await vi.waitFor(() => expect(sandbox.requests('transactions-pagination').length).toBeGreaterThan(2));
+  await press('Resgatar vale compra');
+  act(() => void app.dispatch(requestVoucherRedeem(20)));
+  await seeText('Processando vale compra');
   // The back-end carries out the redeem only now.
   movements.push({ ...redeems[0]!, id: 1, status: 'PENDING', value: 20 });
   await vi.waitFor(() => expect(app.state().wallet.redeemedVoucher).toEqual({ value: 20 }));
