@@ -70,6 +70,17 @@ function* showRedeemFailed() {
   yield* put(updateVoucherRedeemStep(STEP.VOUCHER_REDEEM_FAILED));
 }
 
+const amountOf = (redeem: CashbackTransaction) => Math.abs(Number(redeem.value));
+
+/**
+ * Whether a redeem may be the one of this amount, which the back-end may have rounded. Another phone may have redeemed
+ * another amount meanwhile.
+ */
+function isAbout(value: number, redeem: CashbackTransaction) {
+  const amount = amountOf(redeem);
+  return !amount || Math.abs(amount - value) < 1;
+}
+
 /**
  * Looks for a redeem whose response was lost in the movements, since the balance may also change for other reasons.
  * Until it is found or can't come any more, the customer sees no outcome and can't send a second redeem. After a server
@@ -83,13 +94,12 @@ function* showRedeemResult({ value, known, sentAt }: SentRedeem, hasFailed = fal
     yield* call(delay, LOOKUP_PAUSE_MS);
     const hasEnded = hasFailed || !isRecentlySent(sentAt);
     const redeems = yield* call(fetchRedeems);
-    // Another phone may have redeemed another amount meanwhile.
-    redeem = redeems?.find((one) => !known.includes(one.id) && Math.abs(Number(one.value)) === value);
+    redeem = redeems?.find((one) => !known.includes(one.id) && isAbout(value, one));
     isOver = !!redeems && hasEnded;
   }
   if (redeem || !isRecentlySent(sentAt)) yield* call(removeSentRedeem);
   if (redeem?.status === STATUS.CANCELLED) yield* showRedeemFailed();
-  else if (redeem) yield* completeRedeem({ value }, redeem.status);
+  else if (redeem) yield* completeRedeem({ value: amountOf(redeem) || value }, redeem.status);
   return !!redeem;
 }
 

@@ -106,10 +106,10 @@ test("while the movements can't be read, a lost redeem shows no outcome and bloc
   expect(redeems()).toBe(1);
 });
 
-test('a redeem carried out long after its response was lost is found, despite new cashback', async () => {
+test('a redeem carried out long after its response was lost is found, despite new cashback and a rounded amount', async () => {
   await open();
   sandbox.fail(REDEEM, { status: 409, times: 1 });
-  app.dispatch(requestVoucherRedeem(20));
+  app.dispatch(requestVoucherRedeem(20.5));
   await vi.waitFor(() => expect(redeems()).toBe(1));
   await new Promise((resolve) => setTimeout(resolve, 5000));
   expect(slice()).toMatchObject({ voucherRedeemCurrentStep: STEP.VALUE_SELECTOR, isLoadingVoucherRedeem: true });
@@ -119,7 +119,7 @@ test('a redeem carried out long after its response was lost is found, despite ne
   balances.set(ANA, 96.4);
   await until(STEP.VOUCHER_REDEEM_PENDING);
   await vi.waitFor(() => expect(slice().cashbackResume.balance).toBe(96.4));
-  expect(slice().isLoadingVoucherRedeem).toBe(false);
+  expect(slice()).toMatchObject({ redeemedVoucher: { value: 20 }, isLoadingVoucherRedeem: false });
 });
 
 test('a redeem carried out after a server error is found by the next press, not repeated', async () => {
