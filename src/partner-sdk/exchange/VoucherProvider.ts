@@ -9,7 +9,7 @@ import { type PrizeRecord, skuOf } from '../providers/prizeRecord';
 import { useProductDetail } from '../providers/ProductDetailProvider';
 import { useUser } from '../providers/UserProvider';
 import { apiClient, publicApiClient } from '../services/clients';
-import { BAG_PAYMENT } from '../services/operations';
+import { BAG_PAYMENT, sentOperations } from '../services/operations';
 import type { BagState } from '../store/bag';
 import { orbyStore } from '../store/orbyStore';
 import { skuPrice } from '../utils/skuPrice';
@@ -79,6 +79,8 @@ export const [VoucherProvider, useVoucher] = createProvider(() => {
         const seen = orbyStore.getState().bag;
         const bag = await reloadBag();
         if (!bag) return { obstacle: 'bagUnavailable' };
+        // The last payment has emptied the bag after the member looked for its result.
+        if (bag.data.length === 0 && (await sentOperations.restore()).has(BAG_PAYMENT)) return { isUnknown: true };
         if (getConfirmedContent(bag) !== getConfirmedContent(seen)) return { obstacle: 'bagChanged' };
         const pay = async () => publicApiClient.submit('cart/payment/', { coupons, ...(await buildProof(code)) });
         const paid = await spend(BAG_PAYMENT, bag.cartAmount, pay, MemberNumber, code);

@@ -8,7 +8,7 @@ import { MfaPage } from '../activation/MfaPage';
 import { goBack, navigate } from '../services/navigation';
 import { ErrorStatusPage } from '../status/ErrorStatusPage';
 import { GenericErrorPage } from '../status/GenericErrorPage';
-import { clearCart, loadItemsBag, removeItemFromCart } from '../store/bag';
+import { addItemToCart, clearCart, loadItemsBag, removeItemFromCart } from '../store/bag';
 import { orbyStore } from '../store/orbyStore';
 import { ExchangeMultiItemsPage } from './ExchangeMultiItemsPage';
 import { SuccessExchangeMultiItemsPage } from './SuccessExchangeMultiItemsPage';
@@ -98,6 +98,30 @@ test('keeps the bag as it is while its payment may still run', async () => {
   onTestFinished(() => clock.mockRestore());
   remove();
   await vi.waitFor(() => expect(bag()).toMatchObject({ data: [], refusal: undefined }));
+});
+
+test('links to the exchanges if the bag was paid late, and exchanges the next one at once', async () => {
+  await confirmBag('Caixa de bombons');
+  sandbox.fail(PAYMENT, { status: 504, times: 1 });
+  await press('Confirmar troca');
+  await shown('ErrorStatus');
+  const { now } = Date;
+  const clock = vi.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
+  onTestFinished(() => clock.mockRestore());
+  act(() => navigate('ExchangeMultiItems'));
+  sandbox.world.orby.bags.empty(ANA);
+  sandbox.world.orby.balances.set(ANA, 11_855);
+  await press('Confirmar troca');
+  await press('Ir para minhas trocas');
+  await shown('MyExchanges');
+
+  const { id: productId, offers } = sandbox.world.orby.prizes.find(({ name }) => name === 'Fone de ouvido sem fio')!;
+  orbyStore.dispatch(addItemToCart({ productId, catRefId: offers[0]!.sku, quantity: '1', phone: null }));
+  await vi.waitFor(() => expect(orbyStore.getState().bag.data).toHaveLength(1));
+  act(() => navigate('ExchangeMultiItems'));
+  await press('Confirmar troca');
+  await screen.findByText('Excelente troca!');
+  expect(points()).toBe(7865);
 });
 
 test('treats the outcome as unknown during an outage', async () => {

@@ -47,10 +47,11 @@ async function readBag() {
 
 /** Returns the bag if its payment may still be carried out: it would also take what the member changes now. */
 async function readBagInPayment() {
-  if (!(await mayStillRun(BAG_PAYMENT))) return undefined;
-  const cart = await readBag();
-  if (cart.items?.length) return cart;
-  // The payment has emptied it.
+  if (await mayStillRun(BAG_PAYMENT)) {
+    const cart = await readBag();
+    if (cart.items?.length) return cart;
+  }
+  // The payment has emptied the bag, or was never carried out. The next payment is for another bag.
   await sentOperations.remove(BAG_PAYMENT);
   return undefined;
 }
