@@ -56,15 +56,16 @@ export const [PointsTransferProvider, usePointsTransfer] = createProvider(() => 
   const sendPointsTransfer = useCallback(
     (...code: Code) => {
       const [, MFA_Token, MFA_TransactionID] = code;
+      const recipient = digitsOf(toMemberNumber);
       const send = async () =>
         apiClient.submit('pointsTransfer', {
           MemberNumber: memberNumberContext,
-          ToMemberNumber: digitsOf(toMemberNumber),
+          ToMemberNumber: recipient,
           Points: points,
           OriginRedempPartner_c: partner,
           ...(await buildProof(code)),
         });
-      return runOnce(() => submitOnce('transfer', send, { MFA_Token, MFA_TransactionID }));
+      return runOnce(() => submitOnce(`transfer ${recipient}`, send, { MFA_Token, MFA_TransactionID }));
     },
     [runOnce, memberNumberContext, toMemberNumber, points, partner],
   );
