@@ -91,14 +91,17 @@ const HOUR_MS = 60 * 60 * 1000;
 
 /**
  * Whether the last request may have been carried out after the member looked for its result: it may still run, or the
- * points have changed since. The latter is told once; whoever then confirms again wants a further one.
+ * points have changed since. Changed points are reported once, so that the member can repeat the operation on purpose.
  */
 async function isLastUnclear(id: string) {
   const last = (await sentOperations.restore()).get(id);
   if (!last || Math.abs(Date.now() - last.sentAt) > HOUR_MS) return false;
   if (isRecentlySent(last.sentAt)) return true;
-  const points = (await reloadBalance(await readMemberNumber()))?.balance;
-  if (points === last.points) return false;
+  if (last.points === undefined) return false;
+  const current = await reloadBalance(await readMemberNumber());
+  // The record stays: the next attempt must compare the points.
+  if (!current) return true;
+  if (current.balance === last.points) return false;
   await sentOperations.remove(id);
   return true;
 }
@@ -106,7 +109,8 @@ async function isLastUnclear(id: string) {
 async function submit(id: string, send: () => Promise<ApiResponse>, proof: Proof): Promise<Outcome> {
   if (await isLastUnclear(id)) return { isUnknown: true };
   const visit = getCurrentVisit();
-  const { balance: points } = orbyStore.getState().balance;
+  const { balance, balanceFormated } = orbyStore.getState().balance;
+  const points = balanceFormated ? balance : undefined;
   await sentOperations.save(id, { sentAt: Date.now(), points });
   const outcome = await outcomeOf(send, proof);
   const isSeen = !outcome.isUnknown && !(isDone(outcome) && visit.hasEnded());

@@ -150,6 +150,23 @@ test.each([
   expect(sandbox.requests(SEND)).toHaveLength(1);
 });
 
+test('after a lost response the points aren’t sent again before the balance was compared', async () => {
+  await summarize('200');
+  sandbox.fail(SEND, { drop: true, times: 1 });
+  await press('Confirmar envio');
+  await shown('ErrorStatus');
+  const { now } = Date;
+  const clock = vi.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
+  onTestFinished(() => clock.mockRestore());
+  for (const times of [1, 0]) {
+    act(() => navigate('P2PSummary'));
+    if (times) sandbox.fail('GET /api/orby/app/v3/orby/members/:cpf/pointBalances', { status: 500, times });
+    await press('Confirmar envio');
+    await shown('ErrorStatus');
+  }
+  expect(sandbox.requests(SEND)).toHaveLength(1);
+});
+
 test('offers a retry after a refusal, and another amount if a limit is exceeded', async () => {
   await summarize('9000');
   await press('Confirmar envio');

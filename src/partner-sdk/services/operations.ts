@@ -27,7 +27,7 @@ export const BAG_PAYMENT = 'bag';
 
 interface SentOperation {
   readonly sentAt: number;
-  /** The member's points before the request; undefined in records of earlier versions. */
+  /** The member's points before the request. Undefined if they weren't loaded: cancellations don't need them. */
   readonly points?: number;
 }
 
