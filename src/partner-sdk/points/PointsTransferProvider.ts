@@ -65,7 +65,9 @@ export const [PointsTransferProvider, usePointsTransfer] = createProvider(() => 
           OriginRedempPartner_c: partner,
           ...(await buildProof(code)),
         });
-      return runOnce(() => submitOnce(`transfer ${recipient}`, send, { MFA_Token, MFA_TransactionID }));
+      // Tells recipients apart without their CPFs on the device.
+      const id = `transfer ${recipient.slice(-3)}`;
+      return runOnce(() => submitOnce(id, send, { MFA_Token, MFA_TransactionID }));
     },
     [runOnce, memberNumberContext, toMemberNumber, points, partner],
   );
