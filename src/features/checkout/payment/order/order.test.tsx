@@ -181,6 +181,9 @@ test('an order whose response was lost is found among the orders', async () => {
   await openCheckout();
   await chooseVisa();
   sandbox.fail(PROCESS, { drop: true });
+  // A provisional card has no number.
+  const body = { content: { paymentFormList: [{ name: 'Cartão da loja' }] } };
+  sandbox.fail('GET /api/ecommerce/:brand/order/details/:order', { status: 200, body, times: 1 });
   app.dispatch(completePayment());
   await isDone();
   expect(app.toasts).toEqual([]);

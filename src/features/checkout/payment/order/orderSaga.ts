@@ -62,7 +62,8 @@ function* waitsForPix(purchase: string | number | undefined) {
     if (error instanceof SessionEnded) throw error;
     const payments = yield* call(fetchPayments, purchase);
     if (payments.some(({ name }) => /pix/i.test(name ?? ''))) return true;
-    if (payments.some(({ number }) => number)) return false;
+    // Provisional cards have no number.
+    if (payments.some(({ name, number }) => name || number)) return false;
     // A slow back-end may place the order before it has a code.
     if (isRecentlySent(sentAt) || (error instanceof HttpError && !isRefused(error))) throw error;
     return false;
