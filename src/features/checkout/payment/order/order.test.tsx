@@ -295,6 +295,10 @@ test.each([
   app.dispatch(completePayment());
   await giveUpLostOrder();
   app.dispatch(prepareOrder());
+  // A further attempt that fails must not end the search.
+  sandbox.fail(NEWEST, { drop: true, times: 1 });
+  app.dispatch(completePayment());
+  await vi.waitFor(() => expect(app.toasts.splice(0)).toEqual(['error:connection']));
   app.dispatch(next);
   await isDone();
   expect(sandbox.requests('/process/')).toHaveLength(1);

@@ -109,7 +109,9 @@ export function* finishOrder(
 
 /** Shows why the order failed. The customer stays on the screen, can correct the order and send it again. */
 function* showOrderRefused(error: unknown) {
-  yield* call(removeUnfinishedOrder);
+  // An earlier order of this cart, which seemed to have failed, may still be placed.
+  if (yield* select(selectKnownBeforeLost)) yield* saveFailedOrder();
+  else yield* call(removeUnfinishedOrder);
   const code = error instanceof AmountChanged ? ZOVPaymentProcessErrors.INVALID_BASKET_VERSION : refusalCodeOf(error);
   const isUnreachable = error instanceof HttpError && !isOrderRefused(error);
   ToastrService.show(isUnreachable ? 'error:connection' : getPaymentProcessErrorTextKey(code));
