@@ -192,7 +192,7 @@ async function storeInterruptedPayment(sentAt: number, stage: OrderStage = Order
       coffeeOrder: [],
       orderedCurrentCart: {},
     },
-    scanStore: { storeInfo: { storeId: 102, addressId: 70_102 }, currentMode: 'SCAN_GO' },
+    scanStore: { storeInfo: { storeId: 102, name: 'Pinheiros', addressId: 70_102 }, currentMode: 'SCAN_GO' },
     scanPayment: {
       finishedOrder: {},
       paymentOptionCode: 'credit-card',

@@ -13,6 +13,7 @@ import {
 import { marketplaceService } from '@/features/checkout/payment/services';
 import { currentCart, loadCart } from '@/features/scan/scanCart/sagas/cartRequests';
 import { ScanGoMyOrdersService } from '@/features/scan/scanOrders/ScanGoMyOrdersService';
+import { selectScanStore } from '@/features/scan/scanStore/selectors';
 import { isRecentlySent } from '@/platform/storage/pendingOperations';
 
 import { OrderStage, setAttempt } from '../actions';
@@ -27,6 +28,7 @@ interface Purchase {
   readonly orderId: string | number;
   readonly soldDate?: string;
   readonly totalPricePromotion?: number;
+  readonly store?: { readonly name?: string } | null;
 }
 
 const purchases: OrderList<Purchase> = {
@@ -61,11 +63,13 @@ export function* loadPurchasesBefore() {
 }
 
 /**
- * Whether the purchase was made from the cart: another phone may have bought something else, in another store. One of
- * the two signs is enough, since a wrong "no" lets the customer pay twice.
+ * Whether the purchase was made from the cart: another phone may have bought something else, in another store. Its store
+ * and total are enough, even while the cart still exists, since a wrong "no" lets the customer pay twice.
  */
-function* isOfCart({ totalPricePromotion }: Purchase) {
-  return totalPricePromotion === (yield* currentCart()).totalPricePromotion || (yield* isCartOrdered(purchases));
+function* isOfCart({ totalPricePromotion, store }: Purchase) {
+  const { storeInfo } = yield* select(selectScanStore);
+  const { totalPricePromotion: total } = yield* currentCart();
+  return (totalPricePromotion === total && store?.name === storeInfo.name) || (yield* isCartOrdered(purchases));
 }
 
 /**
