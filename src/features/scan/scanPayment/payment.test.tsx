@@ -179,7 +179,7 @@ test('while the outcome of a payment is unknown, the customer can only check it'
 }, 30_000);
 
 /** Creates what the app leaves on the device when it is closed during a payment. */
-async function storeInterruptedPayment(sentAt: number, stage: OrderStage = OrderStage.SENT) {
+async function storeInterruptedPayment(sentAt: number, stage: OrderStage | null = OrderStage.SENT) {
   const { accounts, baskets } = sandbox.world;
   const group = baskets.openIn(102, accounts.byCpf('52998224725')!);
   baskets.put(group, 5001, undefined, () => 1);
@@ -230,6 +230,20 @@ test('a payment that failed while the app was closed leads to the purchase, whic
   await app.shown(SCREEN.ORDER_SUMMARY);
   await screen.findByRole('button', { name: 'Finalizar pagamento' });
 }, 30_000);
+
+test.each([
+  ['in its store opens the receipt', 102, SCREEN.ORDER_DETAIL],
+  ['for the same amount in another store does not', 101, 'Início'],
+])('at the start after a failed payment, a new purchase %s', async (_, storeId, end) => {
+  const { id, customer, baskets } = await storeInterruptedPayment(Date.now(), null);
+  const { orderId } = sandbox.world.scanPurchases.add(customer, storeId, baskets[0]!.lines);
+  await app.start();
+  const isReceipt = end === SCREEN.ORDER_DETAIL;
+  if (!isReceipt) await vi.waitFor(() => expect(sandbox.requests(`/baskets/${id}`)).toHaveLength(1));
+  await sandbox.answered();
+  await app.shown(end);
+  expect(payment().finishedOrder.id).toBe(isReceipt ? orderId : undefined);
+});
 
 test('while an interrupted payment may still run, it is not reported as failed, and no new cart opens', async () => {
   const group = await storeInterruptedPayment(Date.now());

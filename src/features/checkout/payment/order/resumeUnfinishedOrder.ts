@@ -103,7 +103,10 @@ function* findOrder(order: UnfinishedOrder) {
   yield* openShopOf(order);
 }
 
-/** Purchases in a store. At the start, one that is postponed or whose payment has failed (no stage) opens no screen. */
+/**
+ * Purchases in a store. At the start, one that is postponed opens no screen, and one whose payment seemed to have failed
+ * (no stage) only if it has arrived since.
+ */
 const purchasesInStores = pendingOperations<{
   readonly scanPayment: { readonly stage: string | null; readonly isPostponed: boolean };
 }>(ZOVStorageEnum.SCAN_UNFINISHED_ORDER, getCustomerId);

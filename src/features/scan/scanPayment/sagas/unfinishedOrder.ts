@@ -102,7 +102,12 @@ export function* resumeOrder() {
   if (isCoffeeMissing && !order.scanCart.hasCoffeeOrderFailed) {
     yield* put(sendCoffeeOrderFailed(new Error('the app was closed before the response')));
   }
-  if (!stage || isPostponed) return;
+  if (!stage) {
+    // The payment seemed to have failed, but may have arrived since.
+    yield* openOrderIfPlaced();
+    return;
+  }
+  if (isPostponed) return;
   if (isOver) yield* showReceipt(true);
   else if (stage !== OrderStage.SENT) yield* call(screens[stage], true);
   // On the home a customer would miss the message that the payment has failed.
